@@ -1,0 +1,16 @@
+import Constants from 'expo-constants';
+import type { BuildValues } from './buildValues';
+
+const build: { tags?: BuildValues; accounts?: Partial<Record<string, BuildValues>> } =
+  Constants.expoConfig?.extra ?? {};
+
+/** A build for development serves every sample retailer, each at its own address: "azulao.localhost". */
+function sampleRetailer(): BuildValues {
+  const host = typeof location === 'undefined' ? '' : location.hostname;
+  const account = /^([\w-]+)\.localhost$/.exec(host)?.[1];
+  return account ? { ...build.accounts?.[account], ACCOUNT_ID: account } : {};
+}
+
+const values: BuildValues = { ...build.tags, ...sampleRetailer() };
+
+export const buildValues = (): BuildValues => values;

@@ -1,0 +1,7 @@
+/** Leaves a flow with a message that the snackbar shows. */
+export class AppError extends Error {
+  constructor(message = '') {
+    super(message);
+    this.name = new.target.name;
+  }
+}

@@ -1,0 +1,47 @@
+import { addMonths } from 'date-fns/addMonths';
+import { addYears } from 'date-fns/addYears';
+import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
+import { format as formatDate } from 'date-fns/format';
+import { isSameMonth } from 'date-fns/isSameMonth';
+import { isToday as isDateToday } from 'date-fns/isToday';
+import { isValid } from 'date-fns/isValid';
+import { lastDayOfMonth } from 'date-fns/lastDayOfMonth';
+import { enUS } from 'date-fns/locale/en-US';
+import { ptBR } from 'date-fns/locale/pt-BR';
+import { parse } from 'date-fns/parse';
+import { translate } from '../i18n/translate';
+
+const serverPattern = 'yyyy-MM-dd';
+const screenPattern = 'dd/MM/yyyy';
+
+export const localeDate = translate('lang') === 'pt' ? ptBR : enUS;
+
+/** The language that maps, place search and speech recognition are asked in. */
+export const currentLanguage = () => 'pt-BR';
+
+/** The server's calendar day as local midnight: its time and zone are dropped, so no phone shows the day before. */
+const parseDate = (text: string, pattern = serverPattern) => parse(text.split('T')[0], pattern, new Date());
+
+const isToday = (text: string, pattern?: string) => isDateToday(parseDate(text, pattern));
+
+/** An unreadable date is written as the empty text. */
+const format = (date: Date, pattern = screenPattern) =>
+  isValid(date) ? formatDate(date, pattern, { locale: localeDate }) : '';
+
+export const dateHelper = {
+  parseDate,
+  isToday,
+  format,
+  addMonths,
+  addYears,
+  isEqualMonthYear: isSameMonth,
+  firstDay: (date: Date) => format(date, 'yyyy-MM-01'),
+  lastDay: (date: Date) => format(lastDayOfMonth(date), serverPattern),
+  differenceInDays: differenceInCalendarDays,
+
+  weekday: (text: string, pattern?: string) =>
+    isToday(text, pattern) ? translate('date.today') : translate(`weekdays.${parseDate(text, pattern).getDay()}`),
+
+  convert: (text: string | null | undefined, from = serverPattern, to = screenPattern) =>
+    text ? format(parseDate(text, from), to) : '',
+};

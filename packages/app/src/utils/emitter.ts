@@ -1,0 +1,32 @@
+export const AppEvents = {
+  onStoreChange: 'onStoreChange',
+  onProductChange: 'onProductChange',
+  onCreateAddress: 'onCreateAddress',
+  onConsumerFormSubmit: 'onConsumerFormSubmit',
+  onCartEmpty: 'onCartEmpty',
+  onNavigationSearchChange: 'onNavigationSearchChange',
+  onNavigateMenu: 'onNavigateMenu',
+} as const;
+
+type Handler = (payload: never) => void;
+
+const handlers = new Map<string, Set<Handler>>();
+
+/** The app's one event bus. `on` answers the function that removes the handler again. */
+export const Emitter = {
+  on<Payload = void>(event: string, handler: (payload: Payload) => void): () => void {
+    const registered = handlers.get(event) ?? new Set();
+    handlers.set(event, registered.add(handler));
+    return () => Emitter.off(event, handler);
+  },
+
+  off<Payload = void>(event: string, handler?: (payload: Payload) => void): void {
+    if (handler) handlers.get(event)?.delete(handler);
+    else handlers.delete(event);
+  },
+
+  emit(event: string, payload?: unknown): void {
+    // a copy: a handler may remove itself or others while the event is told
+    for (const handler of [...(handlers.get(event) ?? [])]) handler(payload as never);
+  },
+};

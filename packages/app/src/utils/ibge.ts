@@ -1,0 +1,38 @@
+import municipalities from './municipalities.json';
+import { slugify } from './text';
+
+export interface IbgeCity {
+  /** The official municipality code. */
+  value: number;
+  label: string;
+}
+
+export interface IbgeState {
+  /** The place of the state's first municipality in the national list by code; pickers know the state by it. */
+  value: number;
+  label: string;
+  cities: IbgeCity[];
+}
+
+// state code to municipality code to name; number-like keys are read in ascending order
+const table: Record<string, Record<string, string>> = municipalities;
+
+const states = Object.entries(table).map(([label, names]) => ({
+  label,
+  cities: Object.entries(names).map(([code, name]) => ({ value: Number(code), label: name })),
+}));
+
+const placesBefore = (code: number) =>
+  states.reduce((places, { cities }) => places + (cities[0].value < code ? cities.length : 0), 0);
+
+export const ibgeStatesCities: IbgeState[] = states.map((state) => ({
+  value: 1 + placesBefore(state.cities[0].value),
+  ...state,
+}));
+
+/** The municipality's code as text, or the empty text: case, accents and apostrophes of its name don't count. */
+export function getIdIbge(federativeUnit: string, cityName: string): string {
+  const state = ibgeStatesCities.find(({ label }) => label === federativeUnit.toUpperCase());
+  const slug = slugify(cityName);
+  return String(state?.cities.find(({ label }) => slugify(label) === slug)?.value ?? '');
+}

@@ -1,0 +1,46 @@
+const screenNames: Record<string, string> = {
+  club_home: 'Home',
+  club_offers: 'Sales',
+  offers_product_details: 'SalesDetails',
+  offers_activated: 'SalesActivated',
+  shopping_lists: 'Lists',
+  notifications: 'Notifications',
+  auth: 'Login',
+  register: 'UserRegister',
+  economizer: 'Economizer',
+  config: 'Config',
+  external_site: 'ExternalSite',
+  tutorial: 'ConfigTutorial',
+  how_app_works: 'ConfigTutorial',
+  my_profile: 'ConfigUserData',
+  points_tutorial: 'PointsTutorial',
+  points: 'Points',
+  points_history: 'PointsHistory',
+  voucher_activation: 'PointsVoucher',
+  change_password: 'ConfigPassword',
+  raffle: 'Raffle',
+  raffle_detail: 'RaffleDetail',
+  raffle_rules_web_view: 'RaffleRulesWebViewScreen',
+  cashback: 'Cashback',
+  cashback_tutorial: 'CashbackTutorial',
+  cashback_activation: 'CashbackVoucher',
+  select_unit: 'Units',
+  store_details: 'StoreDetails',
+  select_store_new: 'SelectNewStore',
+  flyer_details: 'FlyerDetails',
+  onboarding_select_unit: 'OnboardingSelectUnit',
+  club_shopping_list_details: 'ClubShoppingListDetails',
+  economizer_details: 'EconomizerDetails',
+  my_addresses: 'MyAddresses',
+  contact_us: 'ContactUs',
+  work_us: 'WorkUs',
+  address_form: 'AddressForm',
+  flyer_screen: 'FlyerScreen',
+  stores: 'Stores',
+};
+
+/** The screen name that the server's visit reports know a route by; other routes go by their own name. */
+export function parseRouteName(route: string): string {
+  const name = route.replace('tab_', '');
+  return Object.hasOwn(screenNames, name) ? screenNames[name] : name;
+}

@@ -1,0 +1,15 @@
+/** A text by which names are compared: "Olho D'Água Grande" is "olho-dagua-grande". */
+export const slugify = (value: unknown): string =>
+  String(value)
+    .normalize('NFKD')
+    .toLowerCase()
+    .trim()
+    .replace(/\s+/g, '-')
+    .replace(/[^a-z0-9_-]/g, '')
+    .replace(/-{2,}/g, '-');
+
+/** The login name that the server is asked about: an e-mail as it stands, a document as its digits. */
+export function normalizeUsername(text = ''): string {
+  const username = text.trim();
+  return username.includes('@') ? username : username.replace(/[^\w\s]/g, '');
+}

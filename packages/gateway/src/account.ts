@@ -1,0 +1,80 @@
+import { randomInt, randomUUID } from 'node:crypto';
+import type { Consumer } from './consumer';
+import { sampleConsumers } from './data/consumers';
+import { retailers, type Brand, type Retailer } from './data/retailers';
+import { sitesOf, type Site } from './data/stores';
+import { Sessions } from './sessions';
+
+/** An e-mail or text message that a real server would send. */
+export interface SentMessage {
+  to: string;
+  subject: string;
+  text: string;
+}
+
+/** A code on its way to a customer who forgot the password. */
+export interface Recovery {
+  id: string;
+  consumer: Consumer;
+  code: string;
+  expiresAt: number;
+}
+
+/** What a test or a developer changes for one account: answers merged over the retailer's own. */
+export interface Changes {
+  company?: Record<string, unknown>;
+  configuration?: Record<string, unknown>;
+  updateCheck?: { status: 'ok' | 'recommended' | 'forced' };
+}
+
+/** A retailer's side of the gateway: its data, and everything that its customers did since the start. */
+export class Account {
+  readonly retailer: Retailer;
+  readonly sites: Site[];
+  readonly consumers: Consumer[];
+  readonly sessions: Sessions;
+  readonly outbox: SentMessage[] = [];
+  readonly recoveries = new Map<string, Recovery>();
+  changes: Changes = {};
+  private records = new Map<unknown, Map<string, unknown>>();
+
+  /**
+   * The header "accountid" names the retailer. Behind a hyphen anything may follow: "pomarim-7" is another
+   * Pomarim with customers and carts of its own, so that tests can run side by side.
+   */
+  constructor(
+    readonly id: string,
+    readonly now: () => Date,
+    tokenLifetime: number,
+  ) {
+    this.retailer = retailers.find((retailer) => retailer.id === id.split('-')[0]) ?? retailers[0];
+    this.sites = sitesOf(this.retailer);
+    this.sessions = new Sessions(now, tokenLifetime);
+    this.consumers = sampleConsumers(this);
+  }
+
+  /** The brand of a retailer flag; the retailer's own, or its first flag's, when none is named. */
+  brand(flagId?: string | null): Brand {
+    return this.retailer.flags.find(({ id }) => id === flagId) ?? this.retailer.flags[0] ?? this.retailer;
+  }
+
+  /** Each domain keeps its own record of a consumer, made when it is first asked for. */
+  recordOf<Record>(consumer: Consumer, make: (account: Account, consumer: Consumer) => Record): Record {
+    const kept = this.records.get(make) ?? new Map<string, unknown>();
+    this.records.set(make, kept);
+    if (!kept.has(consumer.id)) kept.set(consumer.id, make(this, consumer));
+    return kept.get(consumer.id) as Record;
+  }
+
+  send(message: SentMessage) {
+    this.outbox.push(message);
+  }
+
+  startRecovery(consumer: Consumer): Recovery {
+    const tenMinutes = 10 * 60 * 1000;
+    const code = String(randomInt(100_000, 1_000_000));
+    const recovery = { id: randomUUID(), consumer, code, expiresAt: this.now().getTime() + tenMinutes };
+    this.recoveries.set(recovery.id, recovery);
+    return recovery;
+  }
+}

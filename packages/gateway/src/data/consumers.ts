@@ -1,0 +1,91 @@
+import type { Account } from '../account';
+import type { Consumer } from '../consumer';
+import { streets } from './streets';
+import { termsVersions } from './terms';
+
+/**
+ * Sample customers of every retailer. Each logs in with CPF, CNPJ or e-mail:
+ *
+ * | name | CPF or CNPJ | e-mail | password | |
+ * | --- | --- | --- | --- | --- |
+ * | Maria Oliveira | 529.982.247-25 | maria@exemplo.com.br | feira123 | buys every week |
+ * | João Pereira | 111.444.777-35 | joao@exemplo.com.br | feira123 | new here; hasn't accepted the terms |
+ * | Ana Souza | 390.533.447-05 | ana@exemplo.com.br | none yet | signed up at the counter |
+ * | Padaria Ipê Ltda | 11.222.333/0001-81 | compras@padariaipe.com.br | feira123 | a company |
+ */
+export function sampleConsumers({ retailer, sites }: Account): Consumer[] {
+  const nearby = streets.filter(({ city }) => sites.some((site) => site.city.id === city.id));
+  const addresses = (...numbers: string[]): Consumer['addresses'] =>
+    numbers.map((number, index) => {
+      const { postalCode, name, neighborhood, city, coordinates } = nearby[index % nearby.length];
+      return {
+        id: `sample-address-${number}`,
+        postalCode,
+        street: name,
+        neighborhood,
+        number,
+        complement: index ? 'Sala 12' : null,
+        type: index ? 'WORK' : 'HOME',
+        city,
+        coordinates,
+        main: index === 0,
+      };
+    });
+  const person = (
+    consumer: Pick<Consumer, 'id' | 'name' | 'email' | 'documentNo'> & Partial<Consumer>,
+  ): Consumer => ({
+    birthDate: '1988-04-12',
+    gender: 'F',
+    personType: 'NATURAL',
+    phone: '19991550101',
+    landline: null,
+    stateRegistration: null,
+    lastAcceptedTermsVersion: retailer.club ? termsVersions.club : null,
+    lastEcommerceAcceptedTermsVersion: retailer.shop ? termsVersions.shop : null,
+    addresses: [],
+    password: 'feira123',
+    deletionRequested: false,
+    pushTokens: new Set(),
+    messages: [],
+    ...consumer,
+  });
+  return [
+    person({
+      id: 'maria',
+      name: 'Maria Oliveira',
+      email: 'maria@exemplo.com.br',
+      documentNo: '52998224725',
+      addresses: addresses('248', '1020'),
+    }),
+    person({
+      id: 'joao',
+      name: 'João Pereira',
+      email: 'joao@exemplo.com.br',
+      documentNo: '11144477735',
+      gender: 'M',
+      phone: '19991550202',
+      lastAcceptedTermsVersion: null,
+      lastEcommerceAcceptedTermsVersion: null,
+    }),
+    person({
+      id: 'ana',
+      name: 'Ana Souza',
+      email: 'ana@exemplo.com.br',
+      documentNo: '39053344705',
+      phone: '19991550303',
+      password: null,
+    }),
+    person({
+      id: 'padaria-ipe',
+      name: 'Padaria Ipê Ltda',
+      email: 'compras@padariaipe.com.br',
+      documentNo: '11222333000181',
+      personType: 'LEGAL',
+      gender: 'U',
+      birthDate: null,
+      landline: '1932550404',
+      stateRegistration: '110042490114',
+      addresses: addresses('35'),
+    }),
+  ];
+}

@@ -1,0 +1,40 @@
+interface MenuEntry {
+  id: string;
+  title: string;
+  icon: string;
+  half: 'shop' | 'club' | 'both';
+  /** An address outside the app; without one the entry opens the route that bears its id. */
+  address?: string;
+  partner?: 'CARRINHO_CERTO' | 'TALVERO' | 'VIP_COMMERCE';
+}
+
+type Row = [id: string, title: string, icon: string, more?: Partial<MenuEntry>];
+
+const rowsOf = (half: MenuEntry['half'], rows: Row[]): MenuEntry[] =>
+  rows.map(([id, title, icon, more]) => ({ id, title, icon, half, ...more }));
+
+/** In the order of the menus; an app with one half puts the first two of them into its bottom bar. */
+export const menuEntries: MenuEntry[] = [
+  ...rowsOf('shop', [
+    ['orders', 'Compras', 'order'],
+    ['shopping_lists', 'Listas', 'shopping-list'],
+    ['department', 'Departamentos', 'category'],
+  ]),
+  ...rowsOf('club', [
+    ['club_offers', 'Ofertas', 'offer'],
+    ['coupons_wallet', 'Cupons', 'coupon'],
+    ['points', 'Pontos', 'points_ticket'],
+    ['cashback', 'Cashback', 'cashback'],
+    ['raffle', 'Sorteios', 'clover'],
+    ['FlyersScreen', 'Encartes', 'newspaper'],
+    ['economizer', 'Quanto economizei', 'piggy-bank'],
+    ['green_coupon', 'Cupom verde', 'scroll'],
+  ]),
+  ...rowsOf('both', [
+    ['stores', 'Nossas lojas', 'shopping-basket'],
+    ['recipes', 'Receitas', 'book-open', { address: '/pages/receitas' }],
+    ['coffee', 'Clube do café', 'ticket-alt', { address: '/pages/clube-do-cafe', partner: 'TALVERO' }],
+    ['contact_us', 'Fale conosco', 'contact_us'],
+    ['work_us', 'Trabalhe conosco', 'mail'],
+  ]),
+];

@@ -1,0 +1,149 @@
+import azulao from '../../../app/accounts/azulao.json';
+import fechado from '../../../app/accounts/fechado.json';
+import girassol from '../../../app/accounts/girassol.json';
+import pomarim from '../../../app/accounts/pomarim.json';
+import tresbandeiras from '../../../app/accounts/tresbandeiras.json';
+
+export interface Palette {
+  primary: string;
+  primaryText: string;
+  primaryLight: string;
+  primaryTextLight: string;
+  primaryDark: string;
+  primaryTextDark: string;
+  secondary: string;
+  secondaryText: string;
+  secondaryLight: string;
+  secondaryTextLight: string;
+  secondaryDark: string;
+  secondaryTextDark: string;
+}
+
+export type EmblemShape = 'apple' | 'bird' | 'sunflower' | 'flag' | 'sun';
+
+/** A brand is what customers see: a name, a mark and colours. A retailer has one, or one for each of its flags. */
+export interface Brand {
+  id: string;
+  name: string;
+  emblem: EmblemShape;
+  palette: Palette;
+}
+
+export interface Retailer extends Brand {
+  /** The two halves of the app that this retailer runs. */
+  shop: boolean;
+  club: boolean;
+  domain: string;
+  phone: string;
+  whatsapp: string;
+  flags: Brand[];
+}
+
+type BuildValues = typeof pomarim;
+
+const paletteOf = (tags: BuildValues): Palette => ({
+  primary: tags.PRIMARY_COLOR,
+  primaryText: tags.PRIMARY_COLOR_TEXT,
+  primaryLight: tags.PRIMARY_COLOR_LIGHT,
+  primaryTextLight: tags.PRIMARY_COLOR_TEXT_LIGHT,
+  primaryDark: tags.PRIMARY_COLOR_DARK,
+  primaryTextDark: tags.PRIMARY_COLOR_TEXT_DARK,
+  secondary: tags.SECONDARY_COLOR,
+  secondaryText: tags.SECONDARY_COLOR_TEXT,
+  secondaryLight: tags.SECONDARY_COLOR_LIGHT,
+  secondaryTextLight: tags.SECONDARY_COLOR_TEXT_LIGHT,
+  secondaryDark: tags.SECONDARY_COLOR_DARK,
+  secondaryTextDark: tags.SECONDARY_COLOR_TEXT_DARK,
+});
+
+const brandOf = (tags: BuildValues, emblem: EmblemShape): Brand => ({
+  id: tags.ACCOUNT_ID,
+  name: tags.APP_NAME,
+  emblem,
+  palette: paletteOf(tags),
+});
+
+const colours = (primary: string[], secondary: string[]): Palette => ({
+  primary: primary[0],
+  primaryText: primary[1],
+  primaryLight: primary[2],
+  primaryTextLight: primary[3],
+  primaryDark: primary[4],
+  primaryTextDark: '#FFFFFF',
+  secondary: secondary[0],
+  secondaryText: secondary[1],
+  secondaryLight: secondary[2],
+  secondaryTextLight: secondary[3],
+  secondaryDark: secondary[4],
+  secondaryTextDark: '#FFFFFF',
+});
+
+const threeFlags: Brand[] = [
+  { id: 'hiper', name: 'Hiper Bandeira', emblem: 'flag', palette: paletteOf(tresbandeiras) },
+  {
+    id: 'bairro',
+    name: 'Bandeira do Bairro',
+    emblem: 'flag',
+    palette: colours(
+      ['#00727A', '#FFFFFF', '#DCF2F2', '#00545A', '#004B50'],
+      ['#FFB52E', '#2B1C00', '#FFF0D1', '#6B4500', '#7A5200'],
+    ),
+  },
+  {
+    id: 'atacado',
+    name: 'Bandeira Atacado',
+    emblem: 'flag',
+    palette: colours(
+      ['#C43A1E', '#FFFFFF', '#FCE6E0', '#8F2410', '#7A1F0D'],
+      ['#26324D', '#FFFFFF', '#E5E9F2', '#26324D', '#161E30'],
+    ),
+  },
+];
+
+export const retailers: Retailer[] = [
+  {
+    ...brandOf(pomarim, 'apple'),
+    shop: true,
+    club: true,
+    domain: 'pomarim.example',
+    phone: '(19) 3255-0140',
+    whatsapp: '(19) 99155-0140',
+    flags: [],
+  },
+  {
+    ...brandOf(azulao, 'bird'),
+    shop: true,
+    club: false,
+    domain: 'azulao.example',
+    phone: '(41) 3322-0180',
+    whatsapp: '(41) 99122-0180',
+    flags: [],
+  },
+  {
+    ...brandOf(girassol, 'sunflower'),
+    shop: false,
+    club: true,
+    domain: 'girassol.example',
+    phone: '(62) 3224-0160',
+    whatsapp: '(62) 99124-0160',
+    flags: [],
+  },
+  {
+    ...brandOf(tresbandeiras, 'flag'),
+    shop: false,
+    club: true,
+    domain: 'tresbandeiras.example',
+    phone: '(71) 3330-0130',
+    whatsapp: '(71) 99130-0130',
+    flags: threeFlags,
+  },
+  {
+    ...brandOf(fechado, 'sun'),
+    shop: false,
+    club: false,
+    domain: 'aurora.example',
+    phone: '(11) 3077-0110',
+    whatsapp: '(11) 99177-0110',
+    flags: [],
+  },
+];

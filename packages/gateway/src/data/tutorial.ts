@@ -1,0 +1,40 @@
+import type { Retailer } from './retailers';
+
+interface Slide {
+  title: string;
+  text: string;
+  picture: string;
+}
+
+const basket: Slide = {
+  title: 'A feira vai até você',
+  text: 'Escolha frutas, verduras e tudo da despensa. A gente separa com cuidado e entrega no horário que você marcar.',
+  picture: 'tutorial-cesta',
+};
+const pickUp: Slide = {
+  title: 'Ou passe e retire',
+  text: 'Prefere buscar? Compre pelo aplicativo, escolha a loja e a hora, e encontre tudo pronto na chegada.',
+  picture: 'tutorial-retirada',
+};
+const club: Slide = {
+  title: 'Ofertas só para você',
+  text: 'No clube, cada compra rende descontos, pontos e dinheiro de volta. Basta informar o CPF no caixa.',
+  picture: 'tutorial-clube',
+};
+const savings: Slide = {
+  title: 'Veja quanto economizou',
+  text: 'Cupons, sorteios e encartes ficam reunidos aqui, com o total que você poupou em cada compra.',
+  picture: 'tutorial-economia',
+};
+const start: Slide = {
+  title: 'Por onde começamos?',
+  text: 'Você pode mudar de ideia quando quiser: está tudo no menu.',
+  picture: 'tutorial-inicio',
+};
+
+/** The last slide carries the app's own choice of how to start. */
+export function tutorialOf({ shop, club: hasClub }: Retailer): Slide[] {
+  if (shop && hasClub) return [basket, pickUp, club, start];
+  if (shop) return [basket, pickUp, start];
+  return [club, savings, start];
+}

@@ -1,0 +1,128 @@
+import { setTimeout as wait } from 'node:timers/promises';
+import { GraphQLError } from 'graphql';
+import { Account } from './account';
+import { Control } from './control';
+import { run, type Operation } from './operations';
+import { answerPage, type Reply } from './pages';
+
+export interface GatewayOptions {
+  now?: () => Date;
+  /** Milliseconds after which an access token expires. */
+  tokenLifetime?: number;
+}
+
+export interface IncomingRequest {
+  /** The whole address, as the caller wrote it. */
+  url: string;
+  method?: string;
+  headers?: Record<string, string | string[] | undefined>;
+  body?: string;
+}
+
+/** The work was done, and the connection drops instead of carrying the answer. */
+export class AnswerLost extends TypeError {
+  constructor() {
+    super('Network request failed');
+  }
+}
+
+const json = (value: unknown, status = 200): Reply => ({
+  status,
+  type: 'application/json; charset=utf-8',
+  body: JSON.stringify(value),
+});
+
+const lowerCased = (headers: IncomingRequest['headers'] = {}) =>
+  Object.fromEntries(
+    Object.entries(headers).map(([name, value]) => [name.toLowerCase(), String(value ?? '')]),
+  );
+
+function readOperation(body = ''): Operation | null {
+  try {
+    const operation = JSON.parse(body) as Operation;
+    if (typeof operation.query !== 'string') return null;
+    const [, name] = operation.query.match(/^\s*(?:query|mutation)\s+(\w+)/) ?? [];
+    return { ...operation, operationName: operation.operationName ?? name };
+  } catch {
+    return null;
+  }
+}
+
+/** The retailers' server with a memory of its own: as many as a test needs can live side by side. */
+export function createGateway({
+  now = () => new Date(),
+  tokenLifetime = 60 * 60 * 1000,
+}: GatewayOptions = {}) {
+  const accounts = new Map<string, Account>();
+  const control = new Control(accounts);
+
+  function accountOf(id: string): Account {
+    const account = accounts.get(id) ?? new Account(id, now, tokenLifetime);
+    accounts.set(id, account);
+    return account;
+  }
+
+  async function planned(request: Parameters<Control['receive']>[0], work: () => Reply | Promise<Reply>) {
+    const plan = control.receive(request);
+    if (plan?.delay) await wait(plan.delay);
+    if (plan?.status) return json({ message: `Answered with ${plan.status} on request` }, plan.status);
+    if (plan?.error) {
+      const { message, ...extensions } = plan.error;
+      return json({ data: null, errors: [new GraphQLError(message, { extensions })] });
+    }
+    const reply = await work();
+    if (plan?.lose) throw new AnswerLost();
+    return reply;
+  }
+
+  /** Answers whatever the app asks for, at any of the gateway's addresses. */
+  async function handle({ url, method = 'GET', headers: sent, body }: IncomingRequest): Promise<Reply> {
+    const { origin, pathname, searchParams } = new URL(url);
+    const headers = lowerCased(sent);
+    const account = headers.accountid || 'pomarim';
+    const sessionId = headers['session-id'] ?? '';
+
+    if (pathname === '/graphql') {
+      const operation = method === 'POST' ? readOperation(body) : null;
+      if (!operation) return json({ errors: [{ message: 'Send an operation as JSON with POST' }] }, 400);
+      const { operationName = '', variables = {} } = operation;
+      const token = (headers.authorization ?? '').replace(/^Bearer\s*/i, '');
+      return planned({ operation: operationName, variables, headers, account, sessionId }, async () =>
+        json(await run(operation, { account: accountOf(account), token, sessionId, address: origin })),
+      );
+    }
+    const query = Object.fromEntries(searchParams);
+    return planned({ operation: pathname, variables: query, headers, account, sessionId }, () =>
+      answerPage(pathname, query),
+    );
+  }
+
+  return {
+    control,
+    handle,
+    account: accountOf,
+
+    /** Answers one operation: what a test needs that has no link chain of its own. */
+    async answer({ headers, ...operation }: Operation & { headers?: Record<string, string> }) {
+      const request = { url: 'http://localhost:4000/graphql', method: 'POST', headers };
+      const { body } = await handle({ ...request, body: JSON.stringify(operation) });
+      return JSON.parse(String(body)) as {
+        data?: Record<string, unknown> | null;
+        errors?: { message: string; extensions?: Record<string, unknown> }[];
+      };
+    },
+
+    /** Takes the place of the platform's `fetch`: the whole app can run on it without a network. */
+    async fetch(url: string | URL | Request, init: RequestInit = {}): Promise<Response> {
+      const { status, type, body } = await handle({
+        url: String(url),
+        method: init.method,
+        headers: Object.fromEntries(new Headers(init.headers)),
+        body: init.body ? String(init.body) : undefined,
+      });
+      return new Response(body, { status, headers: { 'content-type': type } });
+    },
+  };
+}
+
+export type Gateway = ReturnType<typeof createGateway>;

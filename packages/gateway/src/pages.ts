@@ -1,0 +1,41 @@
+import { readPicture } from './pictures';
+import { geocode, suggestPlaces } from './places/maps';
+import { lookUpPostalCode } from './places/postalCode';
+
+export interface Reply {
+  status: number;
+  type: string;
+  body: string | Buffer;
+}
+
+type Query = Record<string, string>;
+
+const json = (value: unknown): Reply => ({
+  status: 200,
+  type: 'application/json; charset=utf-8',
+  body: JSON.stringify(value),
+});
+
+const nothingHere: Reply = { status: 404, type: 'text/plain; charset=utf-8', body: 'Não encontrado' };
+
+/** What the gateway serves beside the API: pictures, sample pages, and stand-ins for outside services. */
+const pages: [path: RegExp, answer: (part: string, query: Query) => Reply][] = [
+  [
+    /^\/pictures\/(.+)$/,
+    (path) => {
+      const picture = readPicture(path);
+      return picture ? { status: 200, ...picture } : nothingHere;
+    },
+  ],
+  [/^\/ws\/(\d+)\/json\/?$/, (digits) => json(lookUpPostalCode(digits))],
+  [/^\/maps\/api\/place\/autocomplete\/json$/, (_, { input = '' }) => json(suggestPlaces(input))],
+  [/^\/maps\/api\/geocode\/json$/, (_, query) => json(geocode(query))],
+];
+
+export function answerPage(pathname: string, query: Query): Reply {
+  for (const [path, answer] of pages) {
+    const match = decodeURI(pathname).match(path);
+    if (match) return answer(match[1], query);
+  }
+  return nothingHere;
+}

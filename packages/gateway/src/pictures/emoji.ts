@@ -1,0 +1,26 @@
+import { existsSync, readFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+
+const folder = () => join(dirname(require.resolve('@lobehub/fluent-emoji-3d/package.json')), 'assets');
+
+/** An emoji's picture is named by its code points: 🍌 is "1f34c". */
+export const emojiCode = (emoji: string) =>
+  [...emoji].map((character) => character.codePointAt(0)!.toString(16)).join('-');
+
+export const emojiPath = (emoji: string) => `/pictures/emoji/${emojiCode(emoji)}.webp`;
+
+export function readEmoji(code: string): Buffer | null {
+  if (!/^[0-9a-f-]+$/.test(code)) return null;
+  const plainCode = code.replace(/-fe0f$/, '');
+  const file = [plainCode, `${plainCode}-fe0f`]
+    .map((name) => join(folder(), `${name}.webp`))
+    .find((path) => existsSync(path));
+  return file ? readFileSync(file) : null;
+}
+
+/** For use inside another picture, which can't load anything by itself. */
+export function embeddedEmoji(emoji: string): string {
+  const picture = readEmoji(emojiCode(emoji));
+  if (!picture) throw new Error(`There is no picture of ${emoji}`);
+  return `data:image/webp;base64,${picture.toString('base64')}`;
+}

@@ -1,0 +1,115 @@
+import { randomUUID } from 'node:crypto';
+import { ibgeStatesCities } from '../../../app/src/utils/ibge';
+import { requireConsumer, type Resolvers } from '../call';
+import type { Address, Consumer } from '../consumer';
+import { cities, type City, type Place } from '../data/stores';
+import { refuse } from '../errors';
+import { findStreet, houseAt, streetAt } from '../places/search';
+
+export interface AddressInput {
+  postalCode: string;
+  street: string;
+  neighborhood: string;
+  number: string;
+  complement?: string | null;
+  type: Address['type'];
+  cityId: string;
+  federativeUnit: string;
+  coordinates?: Place | null;
+}
+
+const mostAddresses = 10;
+
+function cityOf(id: string, federativeUnit: string): City {
+  const sample = Object.values(cities).find((city) => city.id === id);
+  if (sample) return sample;
+  const { cities: names = [] } = ibgeStatesCities.find(({ label }) => label === federativeUnit) ?? {};
+  const name = names.find(({ value }) => String(value) === id)?.label;
+  if (!name) throw refuse('Cidade não encontrada');
+  return { id, name, state: { id: federativeUnit, name: federativeUnit, federativeUnit } };
+}
+
+export const newAddress = (
+  { cityId, federativeUnit, complement, coordinates, ...rest }: AddressInput,
+  main: boolean,
+): Address => ({
+  ...rest,
+  id: randomUUID(),
+  postalCode: rest.postalCode.replace(/\D/g, ''),
+  complement: complement ?? null,
+  // 0, 0 is how the app says that the address was never placed on the map
+  coordinates: coordinates?.lat ? coordinates : null,
+  city: cityOf(cityId, federativeUnit),
+  main,
+});
+
+function makeMain(consumer: Consumer, id: string) {
+  for (const address of consumer.addresses) address.main = address.id === id;
+}
+
+interface GeocodeInput {
+  address: { street: string; number: string; city: string; postalCode: string };
+}
+
+/** The point of an address typed by hand: by its postal code, else by its street. */
+function geocode({ address }: GeocodeInput) {
+  const street = streetAt(address.postalCode) ?? findStreet(`${address.street}, ${address.city}`);
+  if (!street)
+    return { address: null, errors: { errorType: 'Total', providerErrors: [], message: 'Not found' } };
+  const { lat, lng } = houseAt(street, address.number);
+  const { city, neighborhood, name, postalCode } = street;
+  return {
+    address: {
+      street: name,
+      number: address.number,
+      neighborhood,
+      city: city.name,
+      cityId: city.id,
+      state: city.state.name,
+      stateCode: city.state.federativeUnit,
+      country: 'Brasil',
+      countryCode: 'BR',
+      postalCode,
+      lat: String(lat),
+      lng: String(lng),
+      formattedAddress: `${name}, ${address.number} - ${neighborhood}, ${city.name} - ${city.state.federativeUnit}`,
+    },
+    errors: { errorType: 'None', providerErrors: [] },
+    metaInformation: { origin: 'provider', providerName: 'GoogleMapsProvider' },
+    hashId: postalCode,
+  };
+}
+
+export const addressResolvers: Resolvers = {
+  createConsumerAddress({ data }: { data: AddressInput }, call) {
+    const consumer = requireConsumer(call);
+    if (consumer.addresses.length >= mostAddresses) throw refuse(`Você já tem ${mostAddresses} endereços`);
+    consumer.addresses.push(newAddress(data, consumer.addresses.length === 0));
+    return consumer;
+  },
+
+  updateConsumerAddress({ data }: { data: Partial<AddressInput> & { id: string; main?: boolean } }, call) {
+    const consumer = requireConsumer(call);
+    const address = consumer.addresses.find(({ id }) => id === data.id);
+    if (!address) throw refuse('Endereço não encontrado', { exception: { status: 404 } });
+    const { cityId, federativeUnit, main, ...fields } = data;
+    Object.assign(address, fields);
+    address.postalCode = address.postalCode.replace(/\D/g, '');
+    if (cityId) address.city = cityOf(String(cityId), federativeUnit ?? address.city.state.federativeUnit);
+    if (main) makeMain(consumer, address.id);
+    return { message: 'updated' };
+  },
+
+  deleteConsumerAddress({ addressId }: { addressId: string }, call) {
+    const consumer = requireConsumer(call);
+    if (consumer.addresses.length < 2)
+      throw refuse('Você precisa de pelo menos um endereço', {
+        exception: { name: 'InvalidDeletionAddressError' },
+      });
+    consumer.addresses = consumer.addresses.filter(({ id }) => id !== addressId);
+    if (!consumer.addresses.some(({ main }) => main)) makeMain(consumer, consumer.addresses[0].id);
+    return { message: 'deleted' };
+  },
+
+  appGeocode: ({ appGeocodeInput }: { appGeocodeInput: GeocodeInput }) => geocode(appGeocodeInput),
+};

@@ -1,0 +1,67 @@
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import type { ExpoConfig } from 'expo/config';
+
+// A retailer is one file of build values and one folder of pictures; BUILD_ACCOUNT chooses it.
+const folder = `${__dirname}/accounts`;
+function readAccount(id: string): Record<string, string> {
+  const values = JSON.parse(readFileSync(`${folder}/${id}.json`, 'utf8'));
+  for (const [key, file] of [['LOGO', 'logo.svg'], ['SPLASH', 'splash.svg']]) {
+    const drawing = `${folder}/${id}/${file}`;
+    if (existsSync(drawing)) values[key] = readFileSync(drawing, 'utf8');
+  }
+  return values;
+}
+
+const chosen = process.env.BUILD_ACCOUNT;
+const account = chosen ?? 'pomarim';
+const tags = { ...readAccount(account), ...addressesFor(process.env.GATEWAY_HOST) };
+
+/** A phone reaches the sample gateway by the computer's name in the network, not by "localhost". */
+function addressesFor(host: string | undefined): Record<string, string> {
+  if (!host) return {};
+  const values = Object.entries(readAccount(account)).filter(([, value]) => value.includes('//localhost:'));
+  return Object.fromEntries(values.map(([key, value]) => [key, value.replace('//localhost:', `//${host}:`)]));
+}
+
+/** Without a chosen retailer the browser build serves every sample retailer, each at its own address. */
+const samples = () =>
+  Object.fromEntries(
+    readdirSync(folder)
+      .filter((file) => file.endsWith('.json'))
+      .map((file) => [file.slice(0, -5), readAccount(file.slice(0, -5))]),
+  );
+
+const picture = (name: string) => {
+  const own = `./accounts/${account}/${name}`;
+  return existsSync(`${__dirname}/${own}`) ? own : undefined;
+};
+
+const config: ExpoConfig = {
+  name: tags.APP_NAME,
+  slug: 'customer-app',
+  version: tags.APP_VERSION_CODE_ANDROID,
+  scheme: account,
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  icon: picture('icon.png'),
+  ios: {
+    bundleIdentifier: tags.APP_BUNDLE_ID_IOS,
+    buildNumber: tags.APP_BUILD_CODE_IOS,
+    infoPlist: { NSFaceIDUsageDescription: 'Para entrar com biometria' },
+  },
+  android: { package: tags.APP_BUNDLE_ID_ANDROID, versionCode: Number(tags.APP_BUILD_CODE_ANDROID) },
+  web: { bundler: 'metro', output: 'single', name: tags.APP_NAME, lang: 'pt-BR', favicon: picture('icon.png') },
+  updates: { url: tags.UPDATE_URL, requestHeaders: { 'expo-channel-name': account } },
+  runtimeVersion: { policy: 'appVersion' },
+  plugins: [
+    './plugins/withAppName.js',
+    ['expo-splash-screen', { backgroundColor: tags.SPLASH_COLOR, image: picture('splash.png') }],
+    'expo-notifications',
+    'expo-font',
+    ['expo-location', { locationWhenInUsePermission: 'Para encontrar lojas perto de você' }],
+    ['expo-camera', { cameraPermission: 'Para ler códigos de barras' }],
+    'expo-speech-recognition',
+  ],
+  extra: { tags, accounts: chosen ? undefined : samples() },
+};
+export default config;

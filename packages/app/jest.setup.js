@@ -1,0 +1,83 @@
+// What a test renderer hasn't: native modules and measured layout.
+window.navigator ??= { userAgent: 'jest', product: 'ReactNative' }; // Apollo Client reads it
+
+jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
+jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
+jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock'));
+jest.mock('@gorhom/bottom-sheet', () => require('@gorhom/bottom-sheet/mock'));
+
+const mockHost = (name) => {
+  const { createElement } = require('react');
+  const { View } = require('react-native');
+  return (props) => createElement(View, { testID: name, ...props });
+};
+jest.mock('react-native-maps', () => ({
+  __esModule: true,
+  default: mockHost('map'),
+  Marker: mockHost('marker'),
+  Circle: mockHost('circle'),
+}));
+jest.mock('react-native-webview', () => ({ WebView: mockHost('webview') }));
+jest.mock('react-native-pdf', () => ({ __esModule: true, default: mockHost('pdf') }));
+
+jest.mock('react-native-keychain', () => {
+  const slots = new Map();
+  const key = (o) => o?.service ?? '';
+  return {
+    ACCESS_CONTROL: { BIOMETRY_CURRENT_SET: 'BiometryCurrentSet' },
+    getSupportedBiometryType: async () => null,
+    setGenericPassword: async (username, password, o) => (
+      slots.set(key(o), { username, password }),
+      { service: key(o) }
+    ),
+    getGenericPassword: async (o) => slots.get(key(o)) ?? false,
+    hasGenericPassword: async (o) => slots.has(key(o)),
+    resetGenericPassword: async (o) => slots.delete(key(o)),
+  };
+});
+
+// FlashList draws nothing before its native layout is measured
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
+  const box = { x: 0, y: 0, width: 400, height: 900 };
+  return {
+    ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
+    measureParentSize: () => box,
+    measureFirstChildLayout: () => box,
+    measureItemLayout: () => ({ ...box, height: 100 }),
+  };
+});
+
+jest.mock('react-native-mmkv', () => ({
+  createMMKV: () => {
+    const m = new Map();
+    return {
+      set: (k, v) => void m.set(k, v),
+      getString: (k) => m.get(k),
+      getBoolean: (k) => m.get(k),
+      getNumber: (k) => m.get(k),
+      contains: (k) => m.has(k),
+      remove: (k) => m.delete(k),
+      getAllKeys: () => [...m.keys()],
+      clearAll: () => m.clear(),
+    };
+  },
+}));
+jest.mock('mixpanel-react-native', () => ({
+  Mixpanel: jest.fn(() => ({ init: async () => {}, track: jest.fn(), identify: jest.fn() })),
+}));
+jest.mock('expo-speech-recognition', () => ({
+  ExpoSpeechRecognitionModule: { isRecognitionAvailable: () => true, start: jest.fn(), stop: jest.fn() },
+  useSpeechRecognitionEvent: jest.fn(),
+}));
+// jest-expo's automatic mocks answer undefined; a fresh phone has decided nothing yet
+const mockUndecided = async () => ({ status: 'undetermined', granted: false, canAskAgain: true });
+jest.mock('expo-location', () => ({
+  ...jest.requireActual('expo-location'),
+  getForegroundPermissionsAsync: mockUndecided,
+  requestForegroundPermissionsAsync: mockUndecided,
+}));
+jest.mock('expo-notifications', () => ({
+  ...jest.requireActual('expo-notifications'),
+  getPermissionsAsync: mockUndecided,
+  requestPermissionsAsync: mockUndecided,
+}));

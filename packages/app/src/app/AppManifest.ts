@@ -1,0 +1,1 @@
+export const AppManifest = { name: 'mobile', displayName: 'mobile' };

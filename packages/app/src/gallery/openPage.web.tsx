@@ -1,0 +1,16 @@
+import Constants from 'expo-constants';
+import { lazy, Suspense, type ComponentType } from 'react';
+import { pages } from './pages';
+
+/** The component page that the address names; a build made for one retailer shows none. */
+export function openPage(): ComponentType | null {
+  const name = location.pathname.match(/^\/kit\/([a-z-]+)/)?.[1];
+  const load = name && Constants.expoConfig?.extra?.accounts ? pages[name] : undefined;
+  if (!load) return null;
+  const Page = lazy(load);
+  return () => (
+    <Suspense fallback={null}>
+      <Page />
+    </Suspense>
+  );
+}

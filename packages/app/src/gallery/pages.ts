@@ -1,0 +1,7 @@
+import type { ComponentType } from 'react';
+
+/** Pages that show components in their states: open /kit/<name> in the browser build. */
+export const pages: Record<string, () => Promise<{ default: ComponentType }>> = {
+  core: () => import('./core'),
+  pictures: () => import('./pictures'),
+};

@@ -1,0 +1,69 @@
+// Packages written for React Native: compiled with the extensions and aliases below.
+// (Turbopack applies `resolveExtensions` inside node_modules only to packages listed in it.)
+const nativePackages = [
+  '@quorvel/app',
+  'expo',
+  'expo-asset',
+  'expo-camera',
+  'expo-clipboard',
+  'expo-constants',
+  'expo-document-picker',
+  'expo-font',
+  'expo-image',
+  'expo-linear-gradient',
+  'expo-linking',
+  'expo-location',
+  'expo-modules-core',
+  'expo-speech-recognition',
+  '@expo/vector-icons',
+  '@gorhom/bottom-sheet',
+  '@gorhom/portal',
+  '@react-native-community/netinfo',
+  '@react-native-picker/picker',
+  '@react-navigation/core',
+  '@react-navigation/elements',
+  '@react-navigation/native',
+  '@shopify/flash-list',
+  'react-native-gesture-handler',
+  'react-native-keyboard-controller',
+  'react-native-mmkv',
+  'react-native-reanimated',
+  'react-native-reanimated-carousel',
+  'react-native-render-html',
+  'react-native-safe-area-context',
+  'react-native-screens',
+  'react-native-svg',
+  'react-native-worklets',
+];
+
+/** @type {import('next').NextConfig} */
+export default {
+  reactStrictMode: true,
+  allowedDevOrigins: ['127.0.0.1'],
+  bundlePagesRouterDependencies: true, // React Native packages can't be loaded by Node as they are
+  images: { disableStaticImages: true }, // an imported picture is its address, as React Native's Image takes it
+  transpilePackages: nativePackages,
+  compiler: { define: { __DEV__: process.env.NODE_ENV !== 'production', 'process.env.EXPO_OS': 'web' } },
+  turbopack: {
+    root: new URL('../..', import.meta.url).pathname,
+    resolveAlias: {
+      'react-native': './src/rn.js',
+      'react-native/Libraries/*': './src/empty.js',
+      'react-native/src/*': './src/empty.js',
+    },
+    resolveExtensions: ['.web.tsx', '.web.ts', '.web.jsx', '.web.js', '.tsx', '.ts', '.jsx', '.js', '.mjs', '.json'],
+    rules: { '*.ttf': { type: 'asset' }, '*.png': { type: 'asset' }, '*.jpg': { type: 'asset' } },
+  },
+  async rewrites() {
+    // the host is the tenant: /centro on loja.example is /_tenants/loja.example/centro
+    return {
+      beforeFiles: [
+        {
+          source: '/:store((?!_next|_tenants|api|kit)[^/.]+)/:path*',
+          has: [{ type: 'host', value: '(?<tenant>[^:]+)' }],
+          destination: '/_tenants/:tenant/:store/:path*',
+        },
+      ],
+    };
+  },
+};

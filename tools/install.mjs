@@ -1,0 +1,32 @@
+// Installs the packages when the lock file has changed since the last time, so that a fresh clone just works.
+import { spawnSync } from 'node:child_process';
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { createHash } from 'node:crypto';
+import { fileURLToPath } from 'node:url';
+
+export const root = fileURLToPath(new URL('..', import.meta.url));
+const stamp = `${root}node_modules/.installed-lock`;
+const needed = [20, 19, 4];
+
+export function ensureInstalled() {
+  const running = process.versions.node.split('.').map(Number);
+  const older = needed.findIndex((part, i) => running[i] !== part);
+  if (older >= 0 && running[older] < needed[older]) {
+    fail(`This project needs Node ${needed.join('.')} or newer; this is Node ${process.versions.node}.`);
+  }
+  const lock = createHash('sha256').update(readFileSync(`${root}package-lock.json`)).digest('hex');
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === lock) return;
+  console.log('Installing packages …');
+  const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
+    cwd: root,
+    stdio: 'inherit',
+    shell: process.platform === 'win32',
+  });
+  if (status !== 0) fail('The packages could not be installed; npm says why above.');
+  writeFileSync(stamp, lock);
+}
+
+export function fail(message) {
+  console.error(`\n${message}\n`);
+  process.exit(1);
+}

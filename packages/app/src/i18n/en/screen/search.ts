@@ -1,0 +1,50 @@
+export const search = {
+  title: 'Search',
+  breadcrumbs: 'Home/{{path}}',
+  not_found_title: 'No results were found for “{{ term }}”.',
+  not_found_subtitle: 'Check the spelling or try another search.',
+  error_search: "We couldn't search for products. Please try again.",
+  error_get_more_products: "We couldn't load more products. Please try again.",
+  search_placeholder: 'Search for products',
+  filter: {
+    title: 'No products found',
+    subtitle: 'Change the filters or look in another department.',
+    orderBy: 'Sort by',
+    prices: 'Price',
+    brands: 'Brands',
+    apply_button: 'Apply',
+    clear_button: 'Clear',
+    order_by_options: {
+      relevance: 'Relevance',
+      lower_price: 'Lowest price',
+      higher_price: 'Highest price',
+      smaller_price: 'Lowest price',
+      bigger_discount: 'Biggest discount',
+      alphabetical_desc: 'Z to A',
+      alphabetical_asc: 'A to Z',
+      alphabetically_desc: 'Z to A',
+      alphabetically_asc: 'A to Z',
+    },
+  },
+  voice: {
+    not_found_title: "We didn't catch that",
+    not_found_subtitle: "Tap the microphone and say the product's name again.",
+  },
+};
+
+export const barcodeScanner = {
+  title: 'Barcode',
+  manual_type_title: 'Search by code',
+  not_found: 'No barcode was read. Move the camera closer or type the code.',
+  info_title: 'How to scan the code',
+  info_description:
+    "Point the camera at the product's barcode in a well-lit place. If it can't be read, type the code.",
+  manual_type: 'Type the code',
+  search_rules: 'Type all the digits of the barcode',
+  search_rules_empty: 'Type the barcode',
+  error_scan: 'It was not possible to search by the barcode {{code}}',
+  not_found_scan: 'No products found with the barcode {{code}}',
+  search_product: 'Search for product',
+  inactive_camera: 'Camera turned off',
+  inactive_camera_message: "To scan the barcode, allow the use of the camera in your device's settings.",
+};

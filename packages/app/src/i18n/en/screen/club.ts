@@ -1,0 +1,29 @@
+export const clubHome = {
+  title: 'Club',
+  social_media: 'SOCIAL MEDIA',
+  your_store: 'Your store: {{store}}',
+};
+
+export const clubSales = {
+  titles: {
+    none: 'Offers',
+    general: 'General offers',
+    personalized: 'Offers for you',
+    unrestricted: 'Club offers',
+  },
+  results: '**{{value}}** results found',
+};
+
+export const clubOffersActivatable = {
+  title: 'Activate offers',
+  activate_discount: 'Activate discount',
+  activated_discount: 'Activated',
+};
+
+export const flyers = {
+  title: 'Flyers',
+  empty_list: {
+    title: 'No digital flyers yet',
+    subtitle: 'There are no flyers at the moment, but do take a look at the offers in the store.',
+  },
+};

@@ -9,7 +9,7 @@ export const pointsTutorial = {
   works: {
     title: 'HOW TO USE\nA VOUCHER?',
     description: 'To use one, collect the points you need and tap',
-    end: ' “EXCHANGE”.',
+    end: ' “REDEEM”.',
   },
   desc: 'After choosing the store where you want the discount, just give your CPF as you pay.',
   valid: {

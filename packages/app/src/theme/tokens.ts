@@ -1,0 +1,96 @@
+import type { TextStyle } from 'react-native';
+
+/** Four pixels a step; the halves are for what must sit closer. */
+export const space = {
+  t0: 0,
+  't1/2': 2,
+  t1: 4,
+  't3/2': 6,
+  t2: 8,
+  't5/2': 10,
+  t3: 12,
+  't7/2': 14,
+  t4: 16,
+  t5: 20,
+  t6: 24,
+  t7: 28,
+  t8: 32,
+  t9: 36,
+  t10: 40,
+  t12: 48,
+  t14: 56,
+  t16: 64,
+  t20: 80,
+} as const;
+
+/** The window width from which each applies, smallest first. */
+export const breakpoint = { sm: 480, md: 768 } as const;
+
+export const input = { borderColor: '#CBD5E0', borderErrorColor: '#D03111' } as const;
+
+export const fontSizes = {
+  xs: 12,
+  sm: 14,
+  md: 16,
+  lg: 18,
+  xl: 20,
+  '2xl': 24,
+  '3xl': 30,
+  '4xl': 36,
+  '5xl': 48,
+  '6xl': 60,
+  '8xl': 96,
+} as const;
+
+/** Each weight is a font file of its own: a `fontWeight` beside it would embolden it a second time. */
+export const fontWeights = {
+  '400': { fontFamily: 'Figtree_400Regular' },
+  '500': { fontFamily: 'Figtree_500Medium' },
+  '600': { fontFamily: 'Figtree_600SemiBold' },
+  '700': { fontFamily: 'Figtree_700Bold' },
+} as const satisfies Record<string, TextStyle>;
+
+export const fontStyles = {
+  normal: {},
+  italic: { fontFamily: 'Figtree_400Regular_Italic' },
+} as const satisfies Record<string, TextStyle>;
+
+export const radius = { card: 5, control: 8, panel: 16, hero: 36, full: 999 } as const;
+
+export const shadows = {
+  card: { boxShadow: '0 1px 2px rgba(0, 0, 0, 0.2)' },
+  floating: { boxShadow: '0 6px 16px rgba(23, 25, 35, 0.18)' },
+  sheet: { boxShadow: '0 -8px 32px rgba(23, 25, 35, 0.16)' },
+} as const;
+
+/** Milliseconds. */
+export const duration = { press: 100, open: 200, sheet: 250, slide: 300, tab: 400, shimmer: 1400 } as const;
+
+/** The smallest side of anything that a finger has to hit. */
+export const touchSize = 44;
+
+const lineHeights: Record<number, number> = {
+  12: 16,
+  14: 20,
+  16: 22,
+  18: 24,
+  20: 26,
+  24: 30,
+  30: 36,
+  36: 42,
+};
+
+const letterSpacing = (size: number) => (size >= 48 ? -0.8 : size >= 36 ? -0.5 : size >= 30 ? -0.3 : 0);
+
+/** A font size with the line height and letter spacing that belong to it. */
+export const typeSize = (size: number) => ({
+  fontSize: size,
+  lineHeight: lineHeights[size] ?? Math.round(size * 1.17),
+  letterSpacing: letterSpacing(size),
+});
+
+export type SpaceToken = keyof typeof space;
+export type FontSize = keyof typeof fontSizes;
+export type FontWeight = keyof typeof fontWeights;
+export type FontStyle = keyof typeof fontStyles;
+export type Breakpoint = keyof typeof breakpoint;

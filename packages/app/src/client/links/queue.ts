@@ -1,0 +1,22 @@
+import { ApolloLink } from '@apollo/client';
+import { BehaviorSubject, first, mergeMap } from 'rxjs';
+
+/** While closed it holds every operation; opened, it lets them go on in the order they came. */
+export class QueueLink extends ApolloLink {
+  private readonly isOpen = new BehaviorSubject(true);
+
+  open() {
+    this.isOpen.next(true);
+  }
+
+  close() {
+    this.isOpen.next(false);
+  }
+
+  override request(operation: ApolloLink.Operation, forward: ApolloLink.ForwardFunction) {
+    return this.isOpen.pipe(
+      first((isOpen) => isOpen),
+      mergeMap(() => forward(operation)),
+    );
+  }
+}

@@ -1,0 +1,183 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+
+/** Which half of the app was open last. */
+export enum ScreenOpenTypes {
+  InPlace = 'in_place',
+  Ecommerce = 'ecommerce',
+}
+
+/** How the customer said to shop, at the end of the first start's tutorial. */
+export enum ShopTypes {
+  InPlace = 'in_place',
+  Ecommerce = 'ecommerce',
+}
+
+export enum EOfferOrders {
+  RELEVANCE = 'RELEVANCE',
+  SMALLER_PRICE = 'SMALLER_PRICE',
+  BIGGER_DISCOUNT = 'BIGGER_DISCOUNT',
+  ALPHABETICALLY_ASC = 'ALPHABETICALLY_ASC',
+  ALPHABETICALLY_DESC = 'ALPHABETICALLY_DESC',
+}
+
+export interface DeliveryAddress {
+  id: string;
+  postalCode: string;
+  neighborhood: string | null;
+  street: string | null;
+  number: string | null;
+  complement: string | null;
+  city: { id: string; name: string; state: { federativeUnit: string } } | null;
+  type: string | null;
+  coordinates: { lat: number; lng: number } | null;
+  main: boolean | null;
+}
+
+export interface TypedCard {
+  cardNumber: string;
+  holderName: string;
+  /** "yyyy-MM-dd" */
+  holderBirthDate: string;
+  holderDocument: string;
+  securityCode: string;
+  expiryMonth: string;
+  /** four digits */
+  expiryYear: string;
+}
+
+/** State that lives beside the server's records in the cache and never goes to the gateway. */
+export interface LocalFields {
+  token: string | null;
+  refreshToken: string | null;
+  chatbot: null;
+  chatbotToken: string | null;
+  fcmToken: string | null;
+
+  address: DeliveryAddress | null;
+  deliveryType: 'DELIVERY' | 'PICK_UP' | null;
+  /** A store or a unit that an earlier version of the app chose and saved. */
+  store: { id: string } | null;
+  unit: { _id: string } | null;
+  screenOpen: ScreenOpenTypes;
+
+  tutorialDone: boolean;
+  shopType: ShopTypes;
+  tutorialPointsDone: boolean;
+  tutorialCashbackDone: boolean;
+  addressDone: boolean;
+
+  cardResponse: { card: TypedCard; installments: number } | null;
+  tokenizedCard: { id: string; installments: number; securityCode: string } | null;
+  cartSummaryRemark: string | null;
+
+  /** Newest first, at most five. */
+  searchTerms: string[];
+  currentScreen: string;
+}
+
+type NoVariables = Record<string, never>;
+type LocalDocument<Name extends keyof LocalFields> = TypedDocumentNode<Pick<LocalFields, Name>, NoVariables>;
+
+const localField = <Name extends keyof LocalFields>(name: Name): LocalDocument<Name> =>
+  gql(`{ ${name} @client }`);
+
+export const TOKEN_QUERY = localField('token');
+export const REFRESH_TOKEN_QUERY = localField('refreshToken');
+export const CHATBOT_TOKEN_QUERY = localField('chatbotToken');
+export const FCM_TOKEN: LocalDocument<'fcmToken'> = gql`
+  query @client {
+    fcmToken @client
+  }
+`;
+
+export const DELIVERY_TYPE_QUERY = localField('deliveryType');
+export const STORE_QUERY = localField('store');
+export const UNIT_QUERY = localField('unit');
+export const SCREEN_OPEN = localField('screenOpen');
+export const CURRENT_SCREEN = localField('currentScreen');
+export const RECENT_SEARCHES = localField('searchTerms');
+
+export const TUTORIAL_DONE_QUERY = localField('tutorialDone');
+export const TUTORIAL_POINTS_DONE_QUERY = localField('tutorialPointsDone');
+export const TUTORIAL_CASHBACK_DONE_QUERY = localField('tutorialCashbackDone');
+export const ADDRESS_DONE_QUERY = localField('addressDone');
+export const SHOP_TYPE_QUERY = localField('shopType');
+export const CART_SUMMARY_REMARK_QUERY = localField('cartSummaryRemark');
+
+// The documents below carry no @client: read them from the cache, or watch them with "cache-only".
+
+export const ADDRESS_QUERY: LocalDocument<'address'> = gql`
+  {
+    address {
+      id
+      postalCode
+      neighborhood
+      street
+      number
+      complement
+      city {
+        id
+        name
+        state {
+          federativeUnit
+        }
+      }
+      type
+      coordinates
+      main
+    }
+  }
+`;
+
+export const GET_CARD_QUERY: LocalDocument<'cardResponse'> = gql`
+  {
+    cardResponse {
+      card
+      installments
+    }
+  }
+`;
+
+export const GET_TOKENIZED_CARD: LocalDocument<'tokenizedCard'> = gql`
+  {
+    tokenizedCard {
+      id
+      installments
+      securityCode
+    }
+  }
+`;
+
+/** What each field holds on the first start, and until an earlier run has saved it. */
+export const initialData = {
+  steps: [],
+  renderedSteps: [],
+  currentUserStep: null,
+  dialogMessage: false,
+  currentStoreId: '',
+  currentStoreIdErp: '',
+  search: '',
+  filters: [],
+  page: 1,
+  token: null,
+  address: null,
+  chatbot: null,
+  tutorialDone: false,
+  addressDone: false,
+  tutorialPointsDone: false,
+  tutorialCashbackDone: false,
+  unitSelected: false,
+  notification: null,
+  terms: [],
+  store: null,
+  unit: null,
+  deliveryType: null,
+  cartSummaryRemark: null,
+  cardResponse: null,
+  tokenizedCard: null,
+};
+
+export const INITIAL_DATA_QUERY: TypedDocumentNode<
+  Record<keyof typeof initialData, unknown>,
+  NoVariables
+> = gql(`{ ${Object.keys(initialData).join(' ')} }`);

@@ -1,0 +1,92 @@
+import {
+  isReference,
+  type FieldPolicy,
+  type Reference,
+  type StoreObject,
+  type TypePolicies,
+} from '@apollo/client';
+import type { FieldReadFunction } from '@apollo/client/cache';
+
+type KeyArguments = FieldPolicy['keyArgs'];
+type Page = StoreObject | null;
+
+/**
+ * A list that is fetched page by page: the first page replaces it, a later one is appended. Most fields go by
+ * the page that was asked for, some by the one that the answer says it is.
+ */
+const paged = (
+  list: string,
+  keyArgs: KeyArguments,
+  pageFrom: 'question' | 'answer' = 'question',
+): FieldPolicy<Page> => ({
+  keyArgs,
+  merge(stored, incoming, { args }) {
+    const page = (pageFrom === 'answer' && incoming?.page) || (args?.page ?? 1);
+    if (page === 1) return incoming;
+    if (!incoming) return stored ?? null;
+    return { ...incoming, [list]: [...itemsOf(stored, list), ...itemsOf(incoming, list)] };
+  },
+});
+
+const itemsOf = (page: Readonly<Page> | undefined, list: string): readonly unknown[] => {
+  const items = page?.[list];
+  return Array.isArray(items) ? items : [];
+};
+
+export const pagedFields = {
+  ecommerceProducts: paged('products', givenArgumentsBut('page')),
+  orders: paged('results', false),
+  shoppingListItems: paged('items', ['id']),
+  getPointsHistory: paged('items', false),
+  appSales: paged(
+    'appSales',
+    ['personalized', 'types', 'search', 'unit', 'departmentId', 'categoryId', 'activatable', 'sortBy'],
+    'answer',
+  ),
+  walletBenefits: paged('items', ['expired', 'consumed'], 'answer'),
+  economizometerItems: paged('items', ['purchase_id'], 'answer'),
+};
+
+/** A field asked for without arguments is stored under its bare name, even if its document knows some. */
+function givenArgumentsBut(left?: string): KeyArguments {
+  return (args) => {
+    const given = Object.keys(args ?? {}).filter((name) => name !== left && args?.[name] !== undefined);
+    return given.length > 0 && given.sort();
+  };
+}
+
+/** Finds a record in the list that was fetched without arguments. */
+const findIn =
+  (list: string, idField: string, argument: string): FieldReadFunction =>
+  (_, { args, readField }) =>
+    readField<readonly Reference[]>(list)?.find((record) => readField(idField, record) === args?.[argument]);
+
+const keepWhenNull: FieldPolicy<readonly unknown[] | null> = {
+  merge: (stored, incoming) => incoming ?? stored ?? null,
+};
+
+export const cacheTypePolicies: TypePolicies = {
+  Query: {
+    fields: {
+      ...pagedFields,
+      pushMessages: { keyArgs: false, merge: (stored, incoming) => incoming ?? stored ?? null },
+      units: { keyArgs: givenArgumentsBut() },
+      stores: { keyArgs: givenArgumentsBut() },
+      readUnitById: findIn('units', '_id', 'unitId'),
+      readEcommerceStoreById: findIn('stores', 'id', 'storeId'),
+    },
+  },
+  Cart: {
+    keyFields: ({ storeId, consumerId }) => (storeId && consumerId ? ['storeId', 'consumerId'] : false),
+    // Some documents leave out the cart's store: it is the one that they asked for.
+    merge(_, incoming, { args, toReference }) {
+      if (!incoming || isReference(incoming)) return incoming;
+      const cart = { ...incoming, storeId: incoming.storeId || args?.storeId || '' };
+      return toReference(cart, true) ?? cart;
+    },
+    fields: { cartItems: keepWhenNull, changedCartItems: keepWhenNull },
+  },
+  ClubShoppingList: { merge: false },
+  Company: { keyFields: [] },
+  ConsumerState: { keyFields: ['federativeUnit'] },
+};

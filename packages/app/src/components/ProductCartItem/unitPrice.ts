@@ -1,0 +1,43 @@
+export interface PricedProduct {
+  price: number;
+  priceWithDiscount?: number | null;
+  wholesale?: { price: number; minimunQuantity: number }[] | null;
+  clubSale?: {
+    price?: number | null;
+    priceWithDiscount?: number | null;
+    minimunQuantity?: number | null;
+    maximunQuantity?: number | null;
+  } | null;
+}
+
+/** Takes off the crumbs of binary fractions, which would turn 57.5 into 57.499… and round it down. */
+const exact = (value: number) => Number(value.toFixed(6));
+
+/** Beyond the club price's limit the rest costs the regular price; the customer sees the average. */
+function clubPrice({ clubSale }: PricedProduct, quantity: number): number | null {
+  if (!clubSale) return null;
+  const { priceWithDiscount: club, price: regular } = clubSale;
+  const minimum = clubSale.minimunQuantity || 0;
+  const maximum = clubSale.maximunQuantity || Infinity;
+  if (quantity >= minimum && quantity <= maximum) return club ?? 0;
+  if (quantity < maximum) return null;
+  const total = maximum * (club ?? 0) + (quantity - maximum) * (regular ?? 0);
+  return Math.ceil(exact((total / quantity) * 100)) / 100;
+}
+
+/** The last tier reached counts, in the server's order. */
+const wholesalePrice = ({ wholesale }: PricedProduct, quantity: number) =>
+  wholesale?.findLast((tier) => tier.minimunQuantity <= quantity)?.price;
+
+/**
+ * What one unit costs in a cart that holds `quantity` of them. Wholesale tiers put the club price out of force,
+ * even below the first of them. `percentage` is the chosen variant's share of the price.
+ */
+export function unitPrice(product: PricedProduct | null | undefined, quantity = 0, percentage = 100): number {
+  if (!product) return 0;
+  const listed = product.clubSale?.price || product.priceWithDiscount || product.price;
+  const special = product.wholesale?.length
+    ? wholesalePrice(product, quantity)
+    : clubPrice(product, quantity);
+  return Math.round(exact((special ?? listed) * percentage)) / 100;
+}

@@ -1,0 +1,41 @@
+export interface CartLine {
+  quantity: number;
+  price: number;
+  discount?: number | null;
+  product: { initialWeight?: number | null };
+}
+
+export interface CartCharges {
+  /** Service charge in percent of the items. */
+  ecommerceFee?: number;
+  /** A coupon takes off a share of the items or an amount. */
+  couponPercentage?: number;
+  couponAmount?: number;
+}
+
+export const roundToCents = (value: number) => Math.round(Number((value * 100).toFixed(6))) / 100;
+
+export const lineTotal = ({ price, discount, quantity }: CartLine) =>
+  roundToCents((price - (discount ?? 0)) * quantity);
+
+/** Units; a product sold by weight counts once, whatever it weighs. */
+export const countItems = (lines: CartLine[]) =>
+  lines.reduce((count, { quantity, product }) => count + (product.initialWeight ? 1 : quantity), 0);
+
+/** The sums under a cart. A coupon never takes off more than the items cost. */
+export function cartTotals(
+  lines: CartLine[],
+  { ecommerceFee = 0, couponPercentage = 0, couponAmount = 0 }: CartCharges = {},
+) {
+  const cartTotalValue = roundToCents(lines.reduce((sum, line) => sum + lineTotal(line), 0));
+  const ecommerceFeeValue = roundToCents((cartTotalValue * ecommerceFee) / 100);
+  const discount = couponPercentage ? (cartTotalValue * couponPercentage) / 100 : couponAmount;
+  const couponDiscountValue = roundToCents(Math.min(discount, cartTotalValue));
+  return {
+    quantityOfItems: countItems(lines),
+    cartTotalValue,
+    ecommerceFeeValue,
+    couponDiscountValue,
+    subTotal: roundToCents(cartTotalValue + ecommerceFeeValue - couponDiscountValue),
+  };
+}

@@ -1,24 +1,21 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 
 /** Which half of the app was open last. */
-export enum ScreenOpenTypes {
-  InPlace = 'in_place',
-  Ecommerce = 'ecommerce',
-}
+export const ScreenOpenTypes = { InPlace: 'in_place', Ecommerce: 'ecommerce' } as const;
+export type ScreenOpenTypes = (typeof ScreenOpenTypes)[keyof typeof ScreenOpenTypes];
 
 /** How the customer said to shop, at the end of the first start's tutorial. */
-export enum ShopTypes {
-  InPlace = 'in_place',
-  Ecommerce = 'ecommerce',
-}
+export const ShopTypes = { InPlace: 'in_place', Ecommerce: 'ecommerce' } as const;
+export type ShopTypes = (typeof ShopTypes)[keyof typeof ShopTypes];
 
-export enum EOfferOrders {
-  RELEVANCE = 'RELEVANCE',
-  SMALLER_PRICE = 'SMALLER_PRICE',
-  BIGGER_DISCOUNT = 'BIGGER_DISCOUNT',
-  ALPHABETICALLY_ASC = 'ALPHABETICALLY_ASC',
-  ALPHABETICALLY_DESC = 'ALPHABETICALLY_DESC',
-}
+export const EOfferOrders = {
+  RELEVANCE: 'RELEVANCE',
+  SMALLER_PRICE: 'SMALLER_PRICE',
+  BIGGER_DISCOUNT: 'BIGGER_DISCOUNT',
+  ALPHABETICALLY_ASC: 'ALPHABETICALLY_ASC',
+  ALPHABETICALLY_DESC: 'ALPHABETICALLY_DESC',
+} as const;
+export type EOfferOrders = keyof typeof EOfferOrders;
 
 export interface DeliveryAddress {
   id: string;

@@ -23,6 +23,7 @@ export const device: DeviceInfo = {
   systemName: isAndroid ? 'Android' : 'iOS',
   systemVersion: Device.osVersion ?? String(Platform.Version),
   appVersion: Application.nativeApplicationVersion ?? '',
-  uniqueId: async () => (isAndroid ? Application.getAndroidId() : await Application.getIosIdForVendorAsync()) ?? '',
+  uniqueId: async () =>
+    (isAndroid ? Application.getAndroidId() : await Application.getIosIdForVendorAsync()) ?? '',
   width: () => Dimensions.get('window').width,
 };

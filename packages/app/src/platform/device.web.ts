@@ -1,6 +1,7 @@
 import Constants from 'expo-constants';
 import { Dimensions } from 'react-native';
 import type { DeviceInfo } from './device';
+import { storage } from './storage';
 import { randomUuid } from './uuid';
 
 const idKey = 'device-id';
@@ -11,10 +12,9 @@ export const device: DeviceInfo = {
   systemName: 'Web',
   systemVersion: '',
   appVersion: Constants.expoConfig?.version ?? '',
-  // eslint-disable-next-line require-await
   async uniqueId() {
-    const id = localStorage.getItem(idKey) ?? randomUuid();
-    localStorage.setItem(idKey, id);
+    const id = storage.read(idKey) ?? randomUuid();
+    storage.write(idKey, id);
     return id;
   },
   width: () => Dimensions.get('window').width,

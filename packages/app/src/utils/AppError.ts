@@ -2,6 +2,5 @@
 export class AppError extends Error {
   constructor(message = '') {
     super(message);
-    this.name = new.target.name;
   }
 }

@@ -39,8 +39,11 @@ export const dateHelper = {
   lastDay: (date: Date) => format(lastDayOfMonth(date), serverPattern),
   differenceInDays: differenceInCalendarDays,
 
-  weekday: (text: string, pattern?: string) =>
-    isToday(text, pattern) ? translate('date.today') : translate(`weekdays.${parseDate(text, pattern).getDay()}`),
+  weekday(text: string, pattern?: string): string {
+    const date = parseDate(text, pattern);
+    if (!isValid(date)) return '';
+    return isDateToday(date) ? translate('date.today') : translate(`weekdays.${date.getDay()}`);
+  },
 
   convert: (text: string | null | undefined, from = serverPattern, to = screenPattern) =>
     text ? format(parseDate(text, from), to) : '',

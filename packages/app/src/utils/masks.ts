@@ -45,7 +45,9 @@ function username(text: Text, acceptsEmail = true): string {
 function phone(text: Text): string {
   const typed = (text ?? '').trim();
   // only a pasted or stored number can bring its country code: a typed one starts with the mask's "("
-  const digits = typed.startsWith('(') ? onlyNumbers(typed) : onlyNumbers(typed).replace(/^55(?=\d{10,11}$)/, '');
+  const digits = typed.startsWith('(')
+    ? onlyNumbers(typed)
+    : onlyNumbers(typed).replace(/^55(?=\d{10,11}$)/, '');
   const isMobile = digits[2] === '9' || digits.length > 10;
   return fill(isMobile ? '(00) 00000-0000' : '(00) 0000-0000', digits);
 }

@@ -1,0 +1,42 @@
+import { runInThisContext } from 'node:vm';
+import { dateHelper } from './dates';
+
+const { addMonths, convert, differenceInDays, firstDay, format, isToday, lastDay, parseDate, weekday } =
+  dateHelper;
+
+const zone = process.env.TZ;
+/** Only the real process, outside the test's own sandbox, moves the clocks. */
+const moveTo = (place = '') => runInThisContext(`process.env.TZ = ${JSON.stringify(place)}`);
+
+afterEach(() => {
+  jest.useRealTimers();
+  moveTo(zone);
+});
+
+test.each(['America/Sao_Paulo', 'Asia/Tokyo', 'Pacific/Honolulu'])(
+  'the same day stands on a phone in %s',
+  (place) => {
+    moveTo(place);
+    expect(convert('2024-03-05T23:30:00Z')).toBe('05/03/2024');
+    expect(convert('2024-03-05', undefined, 'dd MMM')).toBe('05 mar');
+    expect(convert('2018-11-04')).toBe('04/11/2018'); // this day has no midnight in São Paulo
+
+    jest.useFakeTimers({ now: new Date(2024, 2, 5, 23, 59) });
+    expect(isToday('2024-03-05')).toBe(true);
+    expect(weekday('2024-03-05')).toBe('Hoje');
+    expect(weekday('2024-03-10')).toBe('Domingo');
+    expect(differenceInDays(parseDate('2024-03-06'), new Date())).toBe(1);
+  },
+);
+
+test('months end where they end', () => {
+  expect(firstDay(new Date(2024, 2, 31))).toBe('2024-03-01');
+  expect(lastDay(new Date(2024, 1, 10))).toBe('2024-02-29');
+  expect(lastDay(new Date(2023, 1, 10))).toBe('2023-02-28');
+  expect(format(addMonths(new Date(2024, 0, 31), 1))).toBe('29/02/2024');
+  expect(format(new Date(2024, 2, 1), 'MMMM / yyyy')).toBe('março / 2024');
+});
+
+test('what is no date is written as nothing', () => {
+  expect([convert(''), convert(null), convert('amanhã'), weekday('amanhã')]).toEqual(['', '', '', '']);
+});

@@ -1,9 +1,12 @@
 // What a test renderer hasn't: native modules and measured layout.
 window.navigator ??= { userAgent: 'jest', product: 'ReactNative' }; // Apollo Client reads it
 
+jest.mock('./src/platform/language', () => ({ deviceLanguage: () => 'pt-BR' }));
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
-jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock'));
+jest.mock('@react-native-community/netinfo', () =>
+  require('@react-native-community/netinfo/jest/netinfo-mock'),
+);
 jest.mock('@gorhom/bottom-sheet', () => require('@gorhom/bottom-sheet/mock'));
 
 const mockHost = (name) => {
@@ -81,3 +84,5 @@ jest.mock('expo-notifications', () => ({
   getPermissionsAsync: mockUndecided,
   requestPermissionsAsync: mockUndecided,
 }));
+// tests run as the default sample retailer's build
+jest.mock('./src/platform/buildValues', () => ({ buildValues: () => require('./accounts/pomarim.json') }));

@@ -1,0 +1,74 @@
+import { translatorFor } from './translate';
+
+const portuguese = translatorFor('pt-BR');
+const english = translatorFor('en-US');
+
+test.each([
+  ['pt-BR', 'pt', 'Hoje'],
+  ['en-US', 'en', 'Today'],
+  ['en', 'en', 'Today'],
+  ['de-DE', 'pt', 'Hoje'],
+])('a phone set to %s reads the %s table', (language, code, today) => {
+  const translate = translatorFor(language);
+  expect(translate('lang')).toBe(code);
+  expect(translate('date.today')).toBe(today);
+});
+
+test.each([
+  'Leite integral 1 L',
+  'R$ 1.234,56',
+  'Obs.: sem lactose. Obrigada!',
+  'Arroz {{tipo}} 1',
+  'screen.no_such_screen.title',
+  'date.',
+  'date.weekdays.8',
+  'lang.0',
+  // words that every object, array or part of the table answers to
+  'constructor',
+  'errors.toString',
+  'date.weekdays.length',
+  'date',
+])('"%s" is no key and comes back unchanged', (text) => {
+  expect(portuguese(text, { tipo: 'branco' })).toBe(text);
+  expect(english(text)).toBe(text);
+});
+
+test('no key reads as an empty text', () => {
+  expect([portuguese(undefined), portuguese(null), portuguese('')]).toEqual(['', '', '']);
+});
+
+test.each([
+  [0, '0 cupom', '0 coupons'],
+  [1, '1 cupom', '1 coupon'],
+  [2, '2 cupons', '2 coupons'],
+])('%i coupons are counted as each language counts', (count, inPortuguese, inEnglish) => {
+  expect(portuguese('screen.green_coupon.coupons', { count })).toBe(inPortuguese);
+  expect(english('screen.green_coupon.coupons', { count })).toBe(inEnglish);
+});
+
+test('what English lacks is read, and counted, in Portuguese', () => {
+  expect(english('screen.club_sales.titles.club')).toBe(portuguese('screen.club_sales.titles.club'));
+  expect(english('screen.coupons_wallet.section_title.available_coupon', { count: 0 })).toBe(
+    '0 CUPOM DISPONÍVEL',
+  );
+});
+
+test('parameters are put in as they are, and a missing one leaves nothing', () => {
+  expect(portuguese('component.web_header.header_middle.hello_message', { name: 'Zé & <b>$&</b>' })).toBe(
+    'Olá, Zé & <b>$&</b>',
+  );
+  expect(portuguese('component.product_expiration_tag.tag', { date: '{{date}}' })).toBe('VAL {{date}}');
+  expect(portuguese('component.club.offer.header.discount_percentage', { value: 10 })).toBe('Desconto');
+  expect(portuguese('screen.auth.confirm_token_form.button_label')).toBe('Reenviar código ');
+});
+
+test('groups and arrays come whole, with their parameters', () => {
+  expect(portuguese('component.club.unit_selected')).toEqual({
+    store_title: 'Sua Loja:',
+    offers: 'produto(s) em oferta na loja ',
+  });
+  expect(
+    portuguese('screen.cashback_main.header.disclaimer_activated.messages', { value: 'R$ 5,00' })[1],
+  ).toContain('**R$ 5,00**');
+  expect(portuguese('date.weekdays.7')).toBe('Feriados');
+});

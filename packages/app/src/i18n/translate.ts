@@ -1,0 +1,69 @@
+import { deviceLanguage } from '../platform/language';
+import * as languages from '.';
+import type { pt } from './pt';
+
+type Entry = string | Entry[] | { [name: string]: Entry };
+
+type Parameters = { count?: number; [name: string]: string | number | null | undefined };
+
+type EntryAt<Group, Path> = Path extends `${infer Name}.${infer Rest}`
+  ? EntryAt<Name extends keyof Group ? Group[Name] : unknown, Rest>
+  : Path extends keyof Group
+    ? Group[Path]
+    : string;
+
+/** A text, but for a written-out path that names a group or an array. */
+type Translation<Key> = Key extends `${string}.${string}` ? EntryAt<typeof pt, Key> : string;
+
+const tables: Partial<Record<string, Entry>> = languages;
+
+const isPlural: Record<string, (count: number) => boolean> = {
+  en: (count) => count !== 1,
+  pt: (count) => count > 1,
+};
+
+function entryAt(table: Entry | undefined, path: string): Entry | undefined {
+  let entry = table;
+  for (const name of path.split('.')) {
+    // leaves out what every object and array has, such as "constructor" and "length"
+    if (typeof entry !== 'object' || !Object.prototype.propertyIsEnumerable.call(entry, name))
+      return undefined;
+    entry = (entry as Record<string, Entry>)[name];
+  }
+  // a list that the customer calls "web" or "date" is no call for that whole part of the table
+  return typeof entry === 'object' && !path.includes('.') ? undefined : entry;
+}
+
+function fill(entry: Entry, parameters: Parameters): Entry {
+  if (typeof entry === 'string') {
+    return entry.replace(/{{\s*(\w+)\s*}}/g, (_, name: string) => String(parameters[name] ?? ''));
+  }
+  if (Array.isArray(entry)) return entry.map((element) => fill(element, parameters));
+  return Object.fromEntries(Object.entries(entry).map(([name, member]) => [name, fill(member, parameters)]));
+}
+
+/** The lookup in one language; what its table lacks is read in Portuguese. */
+export function translatorFor(language: string) {
+  const [code = 'pt'] = language.toLowerCase().split(/[-_]/);
+  const readingOrder = code === 'pt' ? ['pt'] : [code, 'pt'];
+
+  /**
+   * The text of a key path; a text that is no key comes back as it is.
+   * With a `count`, the key's "_plural" text is chosen where the language asks for it.
+   */
+  return function translate<Key extends string>(
+    key: Key | null | undefined,
+    parameters: Parameters = {},
+  ): Translation<Key> {
+    const { count } = parameters;
+    for (const table of readingOrder) {
+      const plural = count !== undefined && isPlural[table]?.(count);
+      const entry =
+        (plural ? entryAt(tables[table], `${key}_plural`) : undefined) ?? entryAt(tables[table], key ?? '');
+      if (entry !== undefined) return fill(entry, parameters) as Translation<Key>;
+    }
+    return (key ?? '') as Translation<Key>;
+  };
+}
+
+export const translate = translatorFor(deviceLanguage());

@@ -1,0 +1,93 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+import { en, pt } from '.';
+import { translatorFor } from './translate';
+
+type Entry = string | Entry[] | { [name: string]: Entry };
+
+/** Every key path with its text; an array's texts stand under their positions. */
+const textsOf = (entry: Entry, path: string[] = []): [string, string][] =>
+  typeof entry === 'string'
+    ? [[path.join('.'), entry]]
+    : Object.entries(entry).flatMap(([name, member]) => textsOf(member, [...path, name]));
+
+const portuguese = new Map(textsOf(pt));
+const english = new Map(textsOf(en));
+const keys = [...new Set([...portuguese.keys(), ...english.keys()])];
+const parametersOf = (text = '') =>
+  new Set(Array.from(text.matchAll(/{{\s*(\w+)\s*}}/g), ([, name]) => name));
+
+test('English lacks only the coupon screens, the registration in the browser and five more texts', () => {
+  const readInPortuguese =
+    /^screen\.coupon(s_wallet|_details|_register|s_history)\.|^component\.web\.forms\.auth\.register\./;
+  const lacking = [...portuguese.keys()].filter((key) => !english.has(key) && !readInPortuguese.test(key));
+  expect(lacking.sort()).toEqual([
+    'screen.address_form.validation.street',
+    'screen.checkout.payment_method.total_order',
+    'screen.club_sales.titles.club',
+    'screen.club_sales.titles.exclusive',
+    'screen.product_details.club_sale.subtotal_text',
+  ]);
+});
+
+test('a text names the same parameters in both languages', () => {
+  // Portuguese says only "Desconto" and "Leve e Pague" on an offer's header
+  const differing = keys.filter((key) => {
+    if (!english.has(key) || !portuguese.has(key) || key.startsWith('component.club.offer.header.'))
+      return false;
+    const names = [english, portuguese].map((table) => [...parametersOf(table.get(key))].sort().join());
+    return names[0] !== names[1];
+  });
+  expect(differing).toEqual([]);
+});
+
+test.each([
+  ['Portuguese', portuguese, translatorFor('pt')],
+  ['English', english, translatorFor('en')],
+])('%s texts are whole', (_, table, translate) => {
+  const faults = [...table].filter(
+    ([key, text]) =>
+      // the kit translates what it is given, so a translated text passes the lookup twice
+      translate(text) !== text ||
+      // bold pieces stand between two markers
+      text.split('**').length % 2 === 0 ||
+      !table.has(key.replace(/_plural$/, '')),
+  );
+  expect(faults).toEqual([]);
+});
+
+test('texts that callers take apart have their pieces', () => {
+  for (const { date, weekdays, component } of [pt, en]) {
+    expect(date.months.split(',')).toHaveLength(12);
+    expect(date.weekdays).toHaveLength(8);
+    expect(Object.keys(weekdays)).toEqual(['0', '1', '2', '3', '4', '5', '6']);
+    const { title } = component.club.sales_board.activated;
+    expect(`${title[1]}${title[2]}`).toMatch(/^\w+ \w+$/);
+  }
+});
+
+test('every key that the code asks for has a text', () => {
+  const source = join(__dirname, '..');
+  const files = readdirSync(source, { recursive: true, encoding: 'utf8' }).filter(
+    (file) => /\.tsx?$/.test(file) && !/\.test\.|\.d\.ts$|^i18n/.test(file),
+  );
+  const parts = Object.keys(pt).join('|');
+  // 'screen.cart.title', 'screen.address.' + type, and `screen.address.${type}`
+  const literal = new RegExp(
+    `(['"])((?:${parts})\\.[\\w.]+)\\1|\`((?:${parts})\\.[^\`]*\\$\\{[^\`]*)\``,
+    'g',
+  );
+  const all = keys.join('\n');
+
+  const missing = files.flatMap((file) =>
+    Array.from(readFileSync(join(source, file), 'utf8').matchAll(literal))
+      .filter(([, , written = '', template = '']) => {
+        const path = (written || template).replaceAll('.', '\\.').replace(/\$\{[^}]*\}/g, '[\\w.]+');
+        const end = /[._]$/.test(written) ? '' : '(\\.|$)';
+        return !new RegExp(`^${path}${end}`, 'm').test(all);
+      })
+      .map(([text]) => `${text} in ${file}`),
+  );
+  expect(missing).toEqual([]);
+});

@@ -1,4 +1,5 @@
 import type { TextStyle } from 'react-native';
+import { fontFamily } from './fontFamily';
 
 /** Four pixels a step; the halves are for what must sit closer. */
 export const space = {
@@ -44,15 +45,15 @@ export const fontSizes = {
 
 /** Each weight is a font file of its own: a `fontWeight` beside it would embolden it a second time. */
 export const fontWeights = {
-  '400': { fontFamily: 'Figtree_400Regular' },
-  '500': { fontFamily: 'Figtree_500Medium' },
-  '600': { fontFamily: 'Figtree_600SemiBold' },
-  '700': { fontFamily: 'Figtree_700Bold' },
+  '400': { fontFamily: fontFamily('Figtree_400Regular') },
+  '500': { fontFamily: fontFamily('Figtree_500Medium') },
+  '600': { fontFamily: fontFamily('Figtree_600SemiBold') },
+  '700': { fontFamily: fontFamily('Figtree_700Bold') },
 } as const satisfies Record<string, TextStyle>;
 
 export const fontStyles = {
   normal: {},
-  italic: { fontFamily: 'Figtree_400Regular_Italic' },
+  italic: { fontFamily: fontFamily('Figtree_400Regular_Italic') },
 } as const satisfies Record<string, TextStyle>;
 
 export const radius = { card: 5, control: 8, panel: 16, hero: 36, full: 999 } as const;

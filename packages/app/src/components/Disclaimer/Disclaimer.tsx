@@ -1,0 +1,53 @@
+import type { ColorValue } from '../../theme/colors';
+import { AwesomeIcon } from '../AwesomeIcon/AwesomeIcon';
+import { Container, type ContainerProps } from '../Container/Container';
+import { Text } from '../Text/Text';
+
+type DisclaimerProps = Omit<ContainerProps, 'children'> & {
+  title?: string;
+  messages: readonly string[];
+  /** For a white ground: the default colour is for the retailer's own. */
+  negative?: boolean;
+  bold?: boolean;
+  color?: ColorValue;
+};
+
+export function Disclaimer({ title, messages, negative, bold, color: given, ...props }: DisclaimerProps) {
+  const color = negative ? 'client.primary.backgroundColor' : (given ?? 'client.primary.color');
+  return (
+    <Container
+      flexDirection="row"
+      alignItems="center"
+      justifyContent="center"
+      my="t2"
+      mx="t4"
+      py="t2"
+      px="t3"
+      borderRadius={5}
+      borderWidth={1}
+      borderColor={color}
+      {...props}
+    >
+      <Container mr="t4">
+        <AwesomeIcon icon="circle-exclamation" size="2xl" color={color} />
+      </Container>
+      <Container flex={1} alignItems="flex-start" justifyContent="center">
+        {title ? (
+          <Text fontSize="md" fontWeight="700" color={color} mb="t2">
+            {title}
+          </Text>
+        ) : null}
+        {messages.map((message, index) => (
+          <Text
+            key={index}
+            fontWeight={bold ? '700' : '400'}
+            color={color}
+            mb={index < messages.length - 1 ? 't2' : 't0'}
+          >
+            {message}
+          </Text>
+        ))}
+      </Container>
+    </Container>
+  );
+}

@@ -1,0 +1,22 @@
+import { AwesomeIcon } from '../AwesomeIcon/AwesomeIcon';
+import { Container } from '../Container/Container';
+import { Text } from '../Text/Text';
+
+export const Warning = ({ text }: { text?: string }) => (
+  <Container
+    flexDirection="row"
+    justifyContent="space-between"
+    alignItems="center"
+    bg="warning.backgroundColor"
+    borderRadius={8}
+    p="t2"
+    mt="t4"
+  >
+    <Container flex={1} alignItems="center">
+      <AwesomeIcon icon="circle-exclamation" size="lg" />
+    </Container>
+    <Text flex={12} fontSize="xs">
+      {text}
+    </Text>
+  </Container>
+);

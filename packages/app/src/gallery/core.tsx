@@ -1,0 +1,151 @@
+import { Accordion } from '../components/Accordion/Accordion';
+import { AwesomeIcon } from '../components/AwesomeIcon/AwesomeIcon';
+import { Button } from '../components/Button/Button';
+import { Card } from '../components/Card/Card';
+import { ContactItem } from '../components/ContactItem/ContactItem';
+import { Container } from '../components/Container/Container';
+import { Disclaimer } from '../components/Disclaimer/Disclaimer';
+import { Header } from '../components/Header/Header';
+import { IconButton } from '../components/IconButton/IconButton';
+import { Separator } from '../components/Separator/Separator';
+import { Tag } from '../components/Tag/Tag';
+import { Text } from '../components/Text/Text';
+import { Warning } from '../components/Warning/Warning';
+import { fontSizes, type FontSize } from '../theme/tokens';
+import { Gallery, Row, Section } from './Gallery';
+
+const nothing = () => {};
+
+export default function Core() {
+  return (
+    <Gallery title="Peças">
+      <Section title="Botões">
+        <Row>
+          <Button flex={1} size="lg" variant="primary" onPress={nothing}>
+            Próximo
+          </Button>
+          <Button flex={1} size="lg" onPress={nothing}>
+            Avançar
+          </Button>
+        </Row>
+        <Row>
+          <Button flex={1} variant="primary" onPress={nothing}>
+            Confirmar
+          </Button>
+          <Button flex={1} onPress={nothing}>
+            Adicionar
+          </Button>
+        </Row>
+        <Row>
+          <Button flex={1} size="sm" onPress={nothing}>
+            Aplicar
+          </Button>
+          <Button flex={1} size="sm" variant="cancel" onPress={nothing}>
+            Cancelar
+          </Button>
+        </Row>
+        <Row>
+          <Button flex={1} loading onPress={nothing}>
+            Salvando
+          </Button>
+          <Button flex={1} disabled onPress={nothing}>
+            Avançar
+          </Button>
+        </Row>
+        <Row>
+          <Button flex={1} outline bgColor="gray.600" color="gray.600" size="sm" onPress={nothing}>
+            Ver mais
+          </Button>
+          <Button size="xs" width={80} onPress={nothing}>
+            Editar
+          </Button>
+          <Button size="xs" width={80} variant="primary" onPress={nothing}>
+            Usar
+          </Button>
+        </Row>
+        <Button variant="cancel" accessibilityLabel="Adicionar à lista" onPress={nothing}>
+          <Row>
+            <AwesomeIcon icon="list-ul" color="gray.500" size="md" />
+            <Text raw fontSize="md" fontWeight="500" color="gray.500">
+              Adicionar à lista
+            </Text>
+          </Row>
+        </Button>
+      </Section>
+
+      <Section title="Botões com ícone">
+        <Row>
+          <IconButton iconName="xmark" iconSize="lg" iconColor="gray.600" accessibilityLabel="Fechar" />
+          <IconButton iconName="filter" label="Filtrar" />
+          <IconButton variant="form" iconName="home" label="Casa" />
+          <IconButton variant="form" iconName="briefcase" label="Trabalho" active />
+        </Row>
+      </Section>
+
+      <Section title="Etiquetas">
+        <Row>
+          <Tag variant="secondary">Novo</Tag>
+          <Tag size="sm" variant="primary">
+            Inteiro
+          </Tag>
+          <Tag size="sm">500 g</Tag>
+          <Tag size="xs" variant="secondary">
+            20%
+          </Tag>
+          <Tag size="xs" bgColor="danger.color" color="white">
+            VAL 26/12/26
+          </Tag>
+        </Row>
+      </Section>
+
+      <Section title="Textos">
+        {(Object.keys(fontSizes) as FontSize[]).slice(0, 9).map((size) => (
+          <Text key={size} fontSize={size} fontWeight="600">
+            R$ 11,14
+          </Text>
+        ))}
+        <Text i18nProps={{ name: 'Marina' }}>Entre ou **cadastre-se** para usar o app.</Text>
+        <Text fontStyle="italic">Preço sujeito a alteração</Text>
+        <Text textDecoration="line-through" color="gray.600">
+          R$ 15,90
+        </Text>
+      </Section>
+
+      <Section title="Ícones">
+        <Row>
+          <AwesomeIcon icon="shopping-cart" />
+          <AwesomeIcon icon="search" size="xl" color="gray.600" />
+          <AwesomeIcon icon="clock" type="regular" size="2xl" />
+          <AwesomeIcon icon="whatsapp" type="brands" size={30} color="success.color" />
+          <AwesomeIcon icon="whatsapp" size={30} />
+        </Row>
+      </Section>
+
+      <Section title="Cartão">
+        <Card gap="t3">
+          <Text fontSize="lg" fontWeight="600">
+            Loja Estação
+          </Text>
+          <Separator />
+          <ContactItem icon="phone" text="(19) 3232-0000" />
+          <Warning text="Faltam somente R$ 12,40 para o valor mínimo" />
+        </Card>
+        <Container>
+          <Accordion roundTop title={<Text fontWeight="600">Preços alterados</Text>}>
+            <Text>Morango bandeja 250 g</Text>
+          </Accordion>
+          <Accordion roundBottom title={<Text fontWeight="600">Sem estoque</Text>}>
+            <Text>Abacate avocado bandeja 4 un.</Text>
+          </Accordion>
+        </Container>
+        <Disclaimer
+          mx="t0"
+          negative
+          title="Atenção"
+          messages={['Venda pausada nesta loja', 'Volte amanhã']}
+        />
+        <Header title="Meus pontos" subtitle="Atualizado hoje" />
+      </Section>
+    </Gallery>
+  );
+}

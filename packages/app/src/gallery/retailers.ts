@@ -1,0 +1,47 @@
+import type { ServerColors } from '../theme/colors';
+
+/** The sample retailers' colours: a dark, a red-on-blue and a yellow surface show most that can go wrong. */
+export const retailers: Record<string, ServerColors> = {
+  Pomarim: {
+    primary: '#0B6B43',
+    primaryText: '#FFFFFF',
+    primaryLight: '#DDF1E2',
+    primaryTextLight: '#0A5235',
+    primaryDark: '#07472C',
+    primaryTextDark: '#FFFFFF',
+    secondary: '#FFC233',
+    secondaryText: '#2B1C00',
+    secondaryLight: '#FFF0C7',
+    secondaryTextLight: '#654300',
+    secondaryDark: '#7A5200',
+    secondaryTextDark: '#FFFFFF',
+  },
+  Azulão: {
+    primary: '#1749A0',
+    primaryText: '#FFFFFF',
+    primaryLight: '#E2EBFB',
+    primaryTextLight: '#123B82',
+    primaryDark: '#0D2C63',
+    primaryTextDark: '#FFFFFF',
+    secondary: '#C8203A',
+    secondaryText: '#FFFFFF',
+    secondaryLight: '#FCE4E7',
+    secondaryTextLight: '#8E1327',
+    secondaryDark: '#8E1327',
+    secondaryTextDark: '#FFFFFF',
+  },
+  Girassol: {
+    primary: '#FFD21F',
+    primaryText: '#221A00',
+    primaryLight: '#FFF5CC',
+    primaryTextLight: '#5C4700',
+    primaryDark: '#E0AE00',
+    primaryTextDark: '#221A00',
+    secondary: '#2A2138',
+    secondaryText: '#FFFFFF',
+    secondaryLight: '#EAE6F1',
+    secondaryTextLight: '#2A2138',
+    secondaryDark: '#17111F',
+    secondaryTextDark: '#FFFFFF',
+  },
+};

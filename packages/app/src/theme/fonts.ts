@@ -1,0 +1,10 @@
+import { useFonts } from 'expo-font';
+import { iconFonts, textFonts } from './fontFiles';
+
+const fonts = { ...textFonts, ...iconFonts };
+
+/** Whether texts can be drawn. The files are part of the app, so that takes a moment under the splash screen. */
+export function useFontsReady() {
+  const [loaded, error] = useFonts(fonts);
+  return loaded || error !== null;
+}

@@ -1,0 +1,39 @@
+import { Asset } from 'expo-asset';
+import { iconFonts, textFonts } from './fontFiles';
+import { standIn } from './fontFamily.web';
+
+const fontFace = (members: Record<string, string>) =>
+  `@font-face{${Object.entries(members)
+    .map(([name, value]) => `${name}:${value}`)
+    .join(';')}}`;
+
+const url = (file: number) => `url("${Asset.fromModule(file).uri}")`;
+
+/** Until a text's font has come, one that every device has stands in for it, stretched to the same width. */
+function textFace([name, file]: [string, number]) {
+  const bold = /600|700/.test(name);
+  const [arial, liberation, roboto] = bold
+    ? ['Arial Bold', 'Liberation Sans Bold', 'Roboto Bold']
+    : ['Arial', 'Liberation Sans', 'Roboto'];
+  return (
+    fontFace({ 'font-family': name, src: url(file), 'font-display': 'swap' }) +
+    fontFace({
+      'font-family': standIn(name),
+      src: `local("${arial}"),local("${liberation}"),local("${roboto}")`,
+      'size-adjust': bold ? '95%' : '100%',
+    })
+  );
+}
+
+const iconFace = ([name, file]: [string, number]) =>
+  fontFace({ 'font-family': name, src: url(file), 'font-display': 'block' });
+
+const sheet = document.createElement('style');
+sheet.textContent = [
+  ...Object.entries(textFonts).map(textFace),
+  ...Object.entries(iconFonts).map(iconFace),
+].join('');
+document.head.append(sheet);
+
+/** A browser draws at once, and fetches each font when a text first asks for it. */
+export const useFontsReady = () => true;

@@ -1,20 +1,34 @@
-import { execFileSync } from 'node:child_process';
 import { defineConfig } from '@playwright/test';
+import { findChromium } from './tools/chromium.mjs';
 
-const chromium = process.env.CHROMIUM_PATH ?? execFileSync('which', ['chromium'], { encoding: 'utf8' }).trim();
-const offline = ['--disable-quic', '--disable-background-networking', '--disable-component-update', '--disable-sync'];
+const { GATEWAY_PORT = '4100', APP_PORT = '8181', STOREFRONT_PORT = '8182' } = process.env;
+const quiet = ['--disable-quic', '--disable-background-networking', '--disable-component-update', '--disable-sync'];
+
 export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
+  workers: 4,
   reporter: 'line',
-  use: { viewport: { width: 412, height: 800 }, launchOptions: { executablePath: chromium, args: offline } },
+  expect: { timeout: 10_000 },
+  use: {
+    baseURL: `http://localhost:${APP_PORT}`,
+    viewport: { width: 390, height: 844 },
+    locale: 'pt-BR',
+    timezoneId: 'America/Sao_Paulo',
+    launchOptions: { executablePath: findChromium(), args: quiet },
+  },
   webServer: [
-    { command: 'node packages/gateway/src/plain.mjs', port: 4000 },
-    { command: 'node tools/serve.mjs packages/app/dist 8110', port: 8110 },
     {
-      command: 'node ../../node_modules/next/dist/bin/next start -H 127.0.0.1 -p 8111',
+      command: 'node --import tsx src/main.ts',
+      cwd: 'packages/gateway',
+      port: Number(GATEWAY_PORT),
+      env: { GATEWAY_PORT },
+    },
+    { command: `node tools/serve.mjs packages/app/dist/web ${APP_PORT}`, port: Number(APP_PORT) },
+    {
+      command: `node ../../node_modules/next/dist/bin/next start -p ${STOREFRONT_PORT}`,
       cwd: 'packages/web',
-      port: 8111,
+      port: Number(STOREFRONT_PORT),
       env: { NEXT_TELEMETRY_DISABLED: '1' },
     },
   ],

@@ -1,6 +1,6 @@
 // Installs the packages when the lock file has changed since the last time, so that a fresh clone just works.
 import { spawnSync } from 'node:child_process';
-import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { createHash } from 'node:crypto';
 import { fileURLToPath } from 'node:url';
 
@@ -16,6 +16,10 @@ export function ensureInstalled() {
   }
   const lock = createHash('sha256').update(readFileSync(`${root}package-lock.json`)).digest('hex');
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === lock) return;
+  // somebody ran npm by hand since the lock file changed
+  if (modified(`${root}node_modules/.package-lock.json`) > modified(`${root}package-lock.json`)) {
+    return writeFileSync(stamp, lock);
+  }
   console.log('Installing packages …');
   const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
     cwd: root,
@@ -25,6 +29,8 @@ export function ensureInstalled() {
   if (status !== 0) fail('The packages could not be installed; npm says why above.');
   writeFileSync(stamp, lock);
 }
+
+const modified = (file) => (existsSync(file) ? statSync(file).mtimeMs : 0);
 
 export function fail(message) {
   console.error(`\n${message}\n`);

@@ -1,12 +1,11 @@
 import { existsSync } from 'node:fs';
-import { ensureInstalled, root } from './install.mjs';
+import { root } from './install.mjs';
 import { step } from './run.mjs';
 
-ensureInstalled();
 const tsc = (project) =>
   step(`types: ${project}`, process.execPath, [`${root}node_modules/typescript7/bin/tsc`, '--noEmit', '-p', project]);
 
-if (!existsSync(`${root}packages/app/src/graphql/graphql-env.d.ts`) || process.argv.includes('--schema')) {
+if (!existsSync(`${root}packages/app/src/graphql/graphql-env.d.ts`)) {
   await step('types of the schema', 'npm', ['run', '-s', 'gql']);
 }
 const results = await Promise.all(['packages/app', 'packages/gateway', 'packages/web', 'e2e'].map(tsc));

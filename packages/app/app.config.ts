@@ -3,9 +3,18 @@ import type { ExpoConfig } from 'expo/config';
 
 // A retailer is one file of build values and one folder of pictures; BUILD_ACCOUNT chooses it.
 const folder = `${__dirname}/accounts`;
+
+/** The samples name the gateway on this computer; a phone reaches it by the computer's own address. */
+const gateway = `//${process.env.GATEWAY_HOST ?? 'localhost'}:${process.env.GATEWAY_PORT ?? 4000}`;
+
+/** The drawings that stand in the app itself travel with the values. */
+const drawings = { LOGO: 'logo.svg', SPLASH: 'splash.svg' };
+
 function readAccount(id: string): Record<string, string> {
-  const values = JSON.parse(readFileSync(`${folder}/${id}.json`, 'utf8'));
-  for (const [key, file] of [['LOGO', 'logo.svg'], ['SPLASH', 'splash.svg']]) {
+  const values = JSON.parse(
+    readFileSync(`${folder}/${id}.json`, 'utf8').replaceAll('//localhost:4000', gateway),
+  );
+  for (const [key, file] of Object.entries(drawings)) {
     const drawing = `${folder}/${id}/${file}`;
     if (existsSync(drawing)) values[key] = readFileSync(drawing, 'utf8');
   }
@@ -14,14 +23,7 @@ function readAccount(id: string): Record<string, string> {
 
 const chosen = process.env.BUILD_ACCOUNT;
 const account = chosen ?? 'pomarim';
-const tags = { ...readAccount(account), ...addressesFor(process.env.GATEWAY_HOST) };
-
-/** A phone reaches the sample gateway by the computer's name in the network, not by "localhost". */
-function addressesFor(host: string | undefined): Record<string, string> {
-  if (!host) return {};
-  const values = Object.entries(readAccount(account)).filter(([, value]) => value.includes('//localhost:'));
-  return Object.fromEntries(values.map(([key, value]) => [key, value.replace('//localhost:', `//${host}:`)]));
-}
+const tags = readAccount(account);
 
 /** Without a chosen retailer the browser build serves every sample retailer, each at its own address. */
 const samples = () =>
@@ -47,10 +49,21 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: tags.APP_BUNDLE_ID_IOS,
     buildNumber: tags.APP_BUILD_CODE_IOS,
-    infoPlist: { NSFaceIDUsageDescription: 'Para entrar com biometria' },
+    infoPlist: {
+      NSFaceIDUsageDescription: 'Para entrar com biometria',
+      // without these a Portuguese iPhone tells the app that its language is English
+      CFBundleDevelopmentRegion: 'pt-BR',
+      CFBundleLocalizations: ['pt-BR', 'en'],
+    },
   },
   android: { package: tags.APP_BUNDLE_ID_ANDROID, versionCode: Number(tags.APP_BUILD_CODE_ANDROID) },
-  web: { bundler: 'metro', output: 'single', name: tags.APP_NAME, lang: 'pt-BR', favicon: picture('icon.png') },
+  web: {
+    bundler: 'metro',
+    output: 'single',
+    name: tags.APP_NAME,
+    lang: 'pt-BR',
+    favicon: picture('icon.png'),
+  },
   updates: { url: tags.UPDATE_URL, requestHeaders: { 'expo-channel-name': account } },
   runtimeVersion: { policy: 'appVersion' },
   plugins: [

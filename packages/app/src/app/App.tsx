@@ -1,9 +1,10 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
+import { openPage } from '../gallery/openPage';
+import { UpdateRoot } from './UpdateRoot';
 
-export function App() {
-  return (
-    <View>
-      <Text>Olá</Text>
-    </View>
-  );
-}
+const GalleryPage = openPage();
+
+/** The outermost frame; black behind everything, as a phone is. */
+export const App = () => (
+  <View style={{ flex: 1, backgroundColor: 'black' }}>{GalleryPage ? <GalleryPage /> : <UpdateRoot />}</View>
+);

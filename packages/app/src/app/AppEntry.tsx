@@ -1,5 +1,5 @@
 import 'react-native-gesture-handler';
-import 'expo/src/Expo.fx';
+import 'expo';
 import { AppRegistry, LogBox } from 'react-native';
 import { startInBrowser } from '../platform/startInBrowser';
 import { App } from './App';

@@ -1,0 +1,30 @@
+// Exports the app's bundles: node tools/build.mjs web|android|ios
+import { readFileSync } from 'node:fs';
+import { gzipSync } from 'node:zlib';
+import { ensureInstalled, root } from './install.mjs';
+import { step } from './run.mjs';
+
+const outputs = { web: 'dist', android: 'dist/android', ios: 'dist/ios' };
+
+export function exportApp(platform, { env, output = outputs[platform] } = {}) {
+  const expo = `${root}node_modules/expo/bin/cli`;
+  return step(
+    { web: 'browser build', android: 'Android bundle', ios: 'iOS bundle' }[platform],
+    process.execPath,
+    [expo, 'export', '--platform', platform, '--output-dir', output],
+    { cwd: `${root}packages/app`, env, show: () => platform === 'web' && firstPage(`${root}packages/app/${output}`) },
+  );
+}
+
+/** What a customer's phone loads before the first page shows. */
+function firstPage(folder) {
+  const page = readFileSync(`${folder}/index.html`, 'utf8');
+  const scripts = [...page.matchAll(/<script[^>]+src="([^"]+)"/g)].map(([, path]) => readFileSync(folder + path));
+  const size = scripts.reduce((sum, script) => sum + gzipSync(script).length, 0);
+  return `JavaScript of the first page: ${Math.round(size / 1024)} KB compressed`;
+}
+
+if (process.argv[1] === `${root}tools/build.mjs`) {
+  ensureInstalled();
+  process.exit((await exportApp(process.argv[2] ?? 'web')) ? 0 : 1);
+}

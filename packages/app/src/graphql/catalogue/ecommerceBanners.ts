@@ -1,0 +1,52 @@
+import { graphql, lazyQueryHook, queryHook, queryRunner } from '../graphql';
+
+export const ECOMMERCE_BANNERS_QUERY = graphql(`
+  query EcommerceBanners($storeId: String!) {
+    store(id: $storeId) {
+      id
+      banners {
+        id
+        name
+        device
+        type
+        media {
+          type
+          path
+        }
+        action {
+          __typename
+          ... on ActionViewDepartment {
+            departmentId
+            slug
+            brandIds
+            search
+            sortBy
+            minimumPrice
+            maximumPrice
+          }
+          ... on ActionExternalLink {
+            to
+          }
+          ... on ActionInternalPage {
+            to
+          }
+          ... on ActionViewProduct {
+            productId
+            slug
+          }
+          ... on ActionSearch {
+            brandIds
+            search
+            sortBy
+            minimumPrice
+            maximumPrice
+          }
+        }
+      }
+    }
+  }
+`);
+
+export const useEcommerceBannersQuery = queryHook(ECOMMERCE_BANNERS_QUERY);
+export const useEcommerceBannersLazyQuery = lazyQueryHook(ECOMMERCE_BANNERS_QUERY);
+export const ssrEcommerceBannersQuery = queryRunner(ECOMMERCE_BANNERS_QUERY);

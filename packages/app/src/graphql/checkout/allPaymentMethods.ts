@@ -1,0 +1,34 @@
+import { graphql, lazyQueryHook, queryHook } from '../graphql';
+
+export const ALL_PAYMENT_METHODS_QUERY = graphql(`
+  query AllPaymentMethods($storeId: ID!) {
+    cartOnlinePaymentMethods(storeId: $storeId) {
+      paymentMethods {
+        id
+        installments
+        name
+        paymentBeforeOrder
+        saveCardEnabled
+      }
+      savedCards {
+        id
+        brand
+        expirationDate
+        cardNumber
+        image
+      }
+    }
+    cartOfflinePaymentMethods(storeId: $storeId) {
+      paymentMethods {
+        id
+        name
+        image
+        message
+        acceptChange
+      }
+    }
+  }
+`);
+
+export const useAllPaymentMethodsQuery = queryHook(ALL_PAYMENT_METHODS_QUERY);
+export const useAllPaymentMethodsLazyQuery = lazyQueryHook(ALL_PAYMENT_METHODS_QUERY);

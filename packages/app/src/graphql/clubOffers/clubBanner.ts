@@ -1,0 +1,15 @@
+import { graphql, queryHook } from '../graphql';
+
+export const CLUB_BANNER_QUERY = graphql(`
+  query ClubBanner($unit: String!) {
+    banners(unit: $unit) {
+      _id
+      image_url
+      type
+      link
+      fetch_custom_url
+    }
+  }
+`);
+
+export const useClubBannerQuery = queryHook(CLUB_BANNER_QUERY);

@@ -1,0 +1,31 @@
+import { graphql, mutationHook } from '../graphql';
+
+export const SEND_EMAIL_TO_COMPANY_MUTATION = graphql(`
+  mutation SendEmailToTheCompany(
+    $name: String!
+    $email: String!
+    $subject: String!
+    $message: String!
+    $storeId: String!
+    $documentNo: String
+    $fileName: String
+    $fileBase64: String
+    $typeMessage: TypeMessage
+  ) {
+    sendEmailToTheCompany(
+      name: $name
+      email: $email
+      subject: $subject
+      message: $message
+      storeId: $storeId
+      documentNo: $documentNo
+      fileName: $fileName
+      fileBase64: $fileBase64
+      typeMessage: $typeMessage
+    ) {
+      message
+    }
+  }
+`);
+
+export const useSendEmailMutation = mutationHook(SEND_EMAIL_TO_COMPANY_MUTATION);

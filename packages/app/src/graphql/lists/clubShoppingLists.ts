@@ -1,0 +1,17 @@
+import { graphql, queryHook } from '../graphql';
+
+export const CLUB_SHOPPING_LISTS_QUERY = graphql(`
+  query ClubShoppingLists {
+    clubShoppingLists {
+      __typename
+      id
+      name
+      items {
+        name
+        checked
+      }
+    }
+  }
+`);
+
+export const useClubShoppingListsQuery = queryHook(CLUB_SHOPPING_LISTS_QUERY);

@@ -1,0 +1,23 @@
+import { graphql, queryHook } from '../graphql';
+
+export const ECONOMIZOMETER_QUERY = graphql(`
+  query Economizometer {
+    economizometer {
+      total_spend
+      total_discount
+      num_purchases
+      last_update
+      purchases {
+        purchase_id
+        total_spend
+        total_discount
+        date
+        unit {
+          name
+        }
+      }
+    }
+  }
+`);
+
+export const useEconomizometerQuery = queryHook(ECONOMIZOMETER_QUERY);

@@ -34,6 +34,8 @@ export class Account {
   readonly consumers: Consumer[];
   readonly sessions: Sessions;
   readonly outbox: SentMessage[] = [];
+  /** How much of each product went out with orders. */
+  readonly sold = new Map<string, number>();
   readonly recoveries = new Map<string, Recovery>();
   changes: Changes = {};
   private records = new Map<unknown, Map<string, unknown>>();

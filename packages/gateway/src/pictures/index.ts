@@ -1,16 +1,26 @@
+import { comboPictures, tallBanners, wideBanners } from '../data/banners';
 import { retailers, type Brand } from '../data/retailers';
+import { drawCombo, drawDepartment, drawTallBanner, drawWideBanner } from './banners';
 import { drawBadge, drawFlagTile, drawLogo } from './brand';
 import { readEmoji } from './emoji';
+import { drawTutorial } from './tutorial';
 
 const brands = new Map<string, Brand>(
   retailers.flatMap((retailer) => [retailer, ...retailer.flags]).map((brand) => [brand.id, brand]),
 );
 
-const drawings: Record<string, (brand: Brand) => string> = {
-  logo: drawLogo,
-  badge: drawBadge,
-  flag: drawFlagTile,
-};
+function draw(brand: Brand, name: string): string | null {
+  if (name === 'logo') return drawLogo(brand);
+  if (name === 'badge') return drawBadge(brand);
+  if (name === 'flag') return drawFlagTile(brand);
+  if (name in comboPictures) return drawCombo(name);
+  const [kind, key] = name.split(/-(.*)/s);
+  if (kind === 'department') return drawDepartment(key);
+  if (kind === 'tutorial') return drawTutorial(key, brand);
+  if (kind === 'banner' && key in wideBanners) return drawWideBanner(key, brand);
+  if (kind === 'banner' && key in tallBanners) return drawTallBanner(key, brand);
+  return null;
+}
 
 const drawn = new Map<string, string>();
 
@@ -25,9 +35,8 @@ export function readPicture(path: string): { type: string; body: string | Buffer
     return body && { type: 'image/webp', body };
   }
   const brand = brands.get(folder);
-  const draw = drawings[name];
-  if (!brand || !draw) return null;
-  const body = drawn.get(path) ?? draw(brand);
+  const body = drawn.get(path) ?? (brand ? draw(brand, name) : null);
+  if (!body) return null;
   drawn.set(path, body);
   return { type: 'image/svg+xml', body };
 }

@@ -1,5 +1,6 @@
 import type { Resolvers } from '../call';
 import { addressResolvers } from './addresses';
+import { catalogueResolvers } from './catalogue';
 import { consumerResolvers } from './consumer';
 import { passwordResolvers } from './password';
 import { retailerResolvers } from './retailer';
@@ -12,4 +13,5 @@ export const resolvers: Resolvers = {
   ...consumerResolvers,
   ...passwordResolvers,
   ...addressResolvers,
+  ...catalogueResolvers,
 };

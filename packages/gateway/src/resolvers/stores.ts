@@ -2,9 +2,11 @@ import { slugify } from '../../../app/src/utils/text';
 import type { Account } from '../account';
 import type { Call, Resolvers } from '../call';
 import { notFound } from '../errors';
+import { findSite, findUnit, siteIds } from '../sites';
 import type { Place, Site } from '../data/stores';
 import { picturePath } from '../pictures';
 import { distance, plain, streetAt } from '../places/search';
+import { catalogueOf } from './catalogue';
 
 const address = ({ postalCode, street, houseNumber, neighborhood, city }: Site) => ({
   postalCode,
@@ -14,28 +16,8 @@ const address = ({ postalCode, street, houseNumber, neighborhood, city }: Site) 
   city,
 });
 
-/** A site bears an id of its own for each side of the business, and no two of them are alike. */
-export const siteIds = ({ number }: Site) => ({
-  store: String(100 + number),
-  shop: String(7000 + number),
-  unit: `64f0c1a2b3d4e5f6000000${String(number).padStart(2, '0')}`,
-  backOffice: String(number).padStart(4, '0'),
-});
-
-/** The store of either of its ids. */
-export const findSite = ({ sites }: Account, id: string) =>
-  sites.find((site) => siteIds(site).store === id || siteIds(site).shop === id);
-
-export function requireSite(account: Account, id: string): Site {
-  const site = findSite(account, id);
-  if (!site) throw notFound('Loja não encontrada');
-  return site;
-}
-
-export const findUnit = ({ sites }: Account, id: string) =>
-  sites.find((site) => siteIds(site).unit === id || siteIds(site).backOffice === id);
-
-function store(site: Site, { retailer }: Account) {
+function store(site: Site, account: Account) {
+  const { retailer } = account;
   const ids = siteIds(site);
   return {
     id: ids.store,
@@ -70,6 +52,7 @@ function store(site: Site, { retailer }: Account) {
     logisticType: site.logistic,
     coordinates: site.coordinates,
     address: address(site),
+    ...catalogueOf(account, site),
   };
 }
 

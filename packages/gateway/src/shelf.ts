@@ -1,0 +1,136 @@
+import { roundToCents } from '../../app/src/contexts/cart/cartTotals';
+import { slugify } from '../../app/src/utils/text';
+import type { Account } from './account';
+import { dayFrom } from './clock';
+import { models, type Model } from './data/models';
+import type { More } from './data/products/row';
+import type { Site } from './data/stores';
+import { notFound } from './errors';
+import { emojiPath } from './pictures/emoji';
+
+type Variant = [name: string, percentage: number];
+
+/** The first one is chosen unless the customer says otherwise. */
+const cuts: Record<NonNullable<More['cut']>, Variant[]> = {
+  meat: [
+    ['Peça', 100],
+    ['Em bifes', 100],
+    ['Em cubos', 100],
+    ['Moída', 100],
+  ],
+  half: [
+    ['Inteiro', 100],
+    ['Metade', 50],
+  ],
+  ripeness: [
+    ['Madura', 100],
+    ['Verde', 100],
+  ],
+  slices: [
+    ['Em fatias', 100],
+    ['Em pedaço', 100],
+  ],
+};
+
+const plentyOfStock = 60;
+
+/** Every other store is a little dearer, and all but the first lack a few products. */
+const priceAt = (site: Site, price: number) =>
+  site.number % 2 ? price : roundToCents(Math.round(price * 10.3) / 10 - 0.01);
+const sells = (site: Site, model: Model) =>
+  site.number === 1 || (Number(model.id) + site.number * 7) % 23 !== 0;
+
+const descriptions: Record<string, string> = {
+  Hortifrúti: 'Selecionado no ponto certo e separado com cuidado no dia da entrega. Guarde em lugar fresco.',
+  Padaria: 'Assado na loja. Para voltar a ficar crocante, aqueça por cinco minutos em forno médio.',
+  Açougue: 'Cortado na hora pelos nossos açougueiros e embalado a vácuo. Conserve refrigerado.',
+};
+const otherDescription =
+  'Conserve em lugar seco e fresco. Depois de aberto, siga as instruções da embalagem.';
+
+export const productId = (site: Site, { id }: Model) => `${site.number}${id.padStart(4, '0')}`;
+
+/** A model as one store sells it. */
+export function productAt(account: Account, site: Site, model: Model) {
+  const { now, retailer } = account;
+  const id = productId(site, model);
+  const name = model.name.replace('{marca}', retailer.name);
+  const price = priceAt(site, model.price);
+  const sale = model.now ? priceAt(site, model.now) : 0;
+  const weighed = model.pack === 'kg';
+  const [initialWeight, incrementalWeight] = weighed ? (model.weight ?? [0.5, 0.25]) : [null, null];
+  const sold = account.sold.get(id) ?? 0;
+  const club = retailer.club && model.club;
+  return {
+    id,
+    modelId: model.id,
+    name,
+    slug: slugify(name),
+    image: emojiPath(model.picture),
+    price,
+    priceWithDiscount: sale,
+    discount: sale ? Math.round((1 - sale / price) * 100) : 0,
+    quantityDescription: ['kg', 'un'].includes(model.pack) ? '' : model.pack,
+    initialWeight,
+    incrementalWeight,
+    stock: Math.max(0, (model.stock ?? plentyOfStock) - sold),
+    limitSaleCart: model.limit ?? 0,
+    expiration: model.expires === undefined ? null : model.expires > 5 ? 'NON_EXPIRED' : 'EXPIRES_IN_5_DAYS',
+    expirationDate: model.expires === undefined ? null : dayFrom(now(), model.expires),
+    wholesale: (model.tiers ?? []).map(([minimunQuantity, tier]) => ({
+      minimunQuantity,
+      price: priceAt(site, tier),
+    })),
+    clubSale: club
+      ? {
+          price: sale || price,
+          priceWithDiscount: priceAt(site, club[0]),
+          minimunQuantity: club[1] ?? null,
+          maximunQuantity: club[2] ?? null,
+          discount: roundToCents((sale || price) - priceAt(site, club[0])),
+          endDate: dayFrom(now(), 7),
+        }
+      : null,
+    unitOfMeasurement: weighed
+      ? { name: 'Quilograma', abbreviation: 'KG' }
+      : { name: 'Unidade', abbreviation: 'UN' },
+    variants: (model.cut ? cuts[model.cut] : []).map(([variant, percentage], index) => ({
+      id: `${id}-${index + 1}`,
+      name: variant,
+      percentage,
+      default: index === 0,
+    })),
+    description: `<p>${name}.</p><p>${descriptions[model.department.name] ?? otherDescription}</p>`,
+    department: model.department.name,
+    departmentId: model.department.id,
+    departmentSlug: model.department.slug,
+    similarProducts: ({ records }: { records?: number | null }) =>
+      similarTo(model)
+        .filter((other) => sells(site, other))
+        .slice(0, records ?? 10)
+        .map((other) => productAt(account, site, other)),
+  };
+}
+
+export type Product = ReturnType<typeof productAt>;
+
+const similarTo = (model: Model) => [
+  ...models.filter(({ section, id }) => section === model.section && id !== model.id),
+  ...models.filter(({ section, department }) => department === model.department && section !== model.section),
+];
+
+export const modelsAt = (site: Site) => models.filter((model) => sells(site, model));
+
+/** The product of a store that stands for a model, or undefined where it isn't sold. */
+export function findProduct(account: Account, site: Site, modelId: string): Product | undefined {
+  const model = modelsAt(site).find(({ id }) => id === modelId);
+  return model && productAt(account, site, model);
+}
+
+/** A product's id says which store sells it. */
+export function requireProduct(account: Account, id: string): { site: Site; model: Model; product: Product } {
+  const site = account.sites.find(({ number }) => String(number) === id.slice(0, -4));
+  const model = site && modelsAt(site).find((one) => productId(site, one) === id);
+  if (!model) throw notFound('Produto não encontrado');
+  return { site, model, product: productAt(account, site, model) };
+}

@@ -1,0 +1,24 @@
+import type { Account } from './account';
+import type { Site } from './data/stores';
+import { notFound } from './errors';
+
+/** A site bears an id of its own for each side of the business, and no two of them are alike. */
+export const siteIds = ({ number }: Site) => ({
+  store: String(100 + number),
+  shop: String(7000 + number),
+  unit: `64f0c1a2b3d4e5f6000000${String(number).padStart(2, '0')}`,
+  backOffice: String(number).padStart(4, '0'),
+});
+
+/** The store of either of its ids. */
+export const findSite = ({ sites }: Account, id: string) =>
+  sites.find((site) => siteIds(site).store === id || siteIds(site).shop === id);
+
+export function requireSite(account: Account, id: string): Site {
+  const site = findSite(account, id);
+  if (!site) throw notFound('Loja não encontrada');
+  return site;
+}
+
+export const findUnit = ({ sites }: Account, id: string) =>
+  sites.find((site) => siteIds(site).unit === id || siteIds(site).backOffice === id);

@@ -1,4 +1,14 @@
-module.exports = (api) => {
-  api.cache(true);
-  return { presets: ['babel-preset-expo'] };
-};
+/** Jest can't run `import()`, by which screens and large modules are loaded late: there it becomes a `require`. */
+const importByRequire = ({ template }) => ({
+  visitor: {
+    Import({ parentPath: call }) {
+      const [file] = call.node.arguments;
+      call.replaceWith(template.expression.ast`Promise.resolve().then(() => require(${file}))`);
+    },
+  },
+});
+
+module.exports = (api) => ({
+  presets: ['babel-preset-expo'],
+  plugins: api.env('test') ? [importByRequire] : [],
+});

@@ -67,10 +67,10 @@ export const masks = {
   currency,
   onlyNumbers,
   /** Leaves what names, companies and house numbers are written with: "D'Ávila & Cia.", "12-A", "S/N". */
-  noSpecialCharacters: (text: Text) => (text ?? '').replace(/[^A-Za-zÀ-ÖØ-öø-ÿ\u0300-\u036f\d\s'’.&/-]/g, ''),
+  noSpecialCharacters: (text: Text) => (text ?? '').replace(/[^A-Za-zÀ-ÖØ-öø-ÿ\d\s'’.&/-]/g, ''),
   capitalize: (text: Text) => (text ?? '').replace(/^./, (first) => first.toUpperCase()),
   emailRegex,
-  nameRegex: /^[A-Za-zÀ-ÖØ-öø-ÿ\u0300-\u036f'’.\s-]+$/,
+  nameRegex: /^[A-Za-zÀ-ÖØ-öø-ÿ'’.\s-]+$/,
   /** A masked mobile number. The empty text passes: whether a number is needed is the form's own rule. */
   phoneNumber: /^(?:\(\d{2}\) 9 ?\d{4}-\d{4})?$/,
   onlyNumbersRegex,

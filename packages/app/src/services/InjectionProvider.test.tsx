@@ -1,0 +1,30 @@
+import { renderHook } from '@testing-library/react-native';
+import { createContainer } from './createContainer';
+import { container, InjectionProvider, Service, useInjection } from '.';
+
+test('every screen gets the one instance, made when it is first asked for', async () => {
+  const make = jest.fn(() => ({ getCurrentLocation: async () => ({ lat: 0, lng: 0 }) }));
+  const own = createContainer({
+    LocationService: make,
+    PostalCodeService: () => container.resolve(Service.PostalCode),
+    PlacesService: () => container.resolve(Service.Places),
+    ReverseGeocoding: () => container.resolve(Service.ReverseGeocoding),
+    Geocoding: () => container.resolve(Service.Geocoding),
+  });
+  expect(make).not.toHaveBeenCalled();
+
+  const wrapper = ({ children }: React.PropsWithChildren) => (
+    <InjectionProvider container={own}>{children}</InjectionProvider>
+  );
+  const one = await renderHook(() => useInjection(Service.Location), { wrapper });
+  const other = await renderHook(() => useInjection(Service.Location), { wrapper });
+  expect(one.result.current).toBe(other.result.current);
+  expect(make).toHaveBeenCalledTimes(1);
+});
+
+test('a screen outside the provider says what it lacks', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  await expect(renderHook(() => useInjection(Service.Location))).rejects.toThrow(
+    'container not informed to InjectionProvider',
+  );
+});

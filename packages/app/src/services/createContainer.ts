@@ -1,0 +1,11 @@
+import type { Container, Services } from './types';
+
+type Makers = { [Token in keyof Services]: () => Services[Token] };
+
+/** Makes each service when it is first asked for, and only once. */
+export function createContainer(makers: Makers): Container {
+  const made: Partial<Services> = {};
+  return {
+    resolve: (token) => (made[token] ??= makers[token]()),
+  };
+}

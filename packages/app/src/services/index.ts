@@ -1,0 +1,3 @@
+export { container } from './container';
+export { InjectionProvider, useInjection } from './InjectionProvider';
+export { Service, type FoundAddress, type PlaceSuggestion } from './types';

@@ -1,0 +1,43 @@
+import { translate } from '../../i18n/translate';
+import { masks } from '../../utils/masks';
+import { readTag } from '../../utils/readTag';
+import type { FoundAddress } from '../types';
+import { PostalCodeError } from './errors';
+import { getJson } from './getJson';
+
+type Answer = Partial<Record<'cep' | 'logradouro' | 'bairro' | 'localidade' | 'uf' | 'ibge', string>>;
+
+export class ViaCepPostalCodeService {
+  async getAddress(postalCode: string): Promise<FoundAddress> {
+    try {
+      const service = readTag('POSTAL_CODE_URL') || 'https://viacep.com.br';
+      return toAddress((await getJson(`${service}/ws/${masks.onlyNumbers(postalCode)}/json/`)) as Answer);
+    } catch {
+      throw new PostalCodeError(translate('errors.unexpected'));
+    }
+  }
+}
+
+function toAddress({
+  ibge,
+  cep,
+  logradouro = '',
+  bairro = '',
+  localidade = '',
+  uf = '',
+}: Answer): FoundAddress {
+  // a code that nobody has is answered with "erro" alone
+  if (!ibge || !cep) throw new Error('unknown postal code');
+  return {
+    id: ibge,
+    postalCode: cep,
+    street: logradouro,
+    neighborhood: bairro,
+    city: { id: ibge, name: localidade, state: { name: uf, federativeUnit: uf } },
+    number: '',
+    complement: '',
+    coordinates: null,
+    main: false,
+    type: 'HOME',
+  };
+}

@@ -1,0 +1,12 @@
+import { translate } from '../../i18n/translate';
+import { AppError } from '../../utils/AppError';
+
+export class LocationPermissionError extends AppError {
+  constructor() {
+    super(translate('errors.location_permission'));
+  }
+}
+
+export class PostalCodeError extends AppError {}
+export class PlaceError extends AppError {}
+export class ReverseGeocodingError extends AppError {}

@@ -1,0 +1,38 @@
+import { cacheHelper } from '../../client/cacheHelper';
+import { COMPANY_QUERY } from '../../graphql/config/company';
+import { currentLanguage } from '../../utils/dates';
+import { readTag } from '../../utils/readTag';
+import { getJson, query } from './getJson';
+
+/** The retailer's own key, else the build's. */
+export const mapsKey = (): string | null =>
+  cacheHelper.readQuery(COMPANY_QUERY)?.company?.googleApiKey || readTag('GOOGLE_CLOUD_API_KEY');
+
+export async function askMaps(path: string, values: Record<string, string>): Promise<unknown> {
+  const service = readTag('MAPS_URL') || 'https://maps.googleapis.com';
+  const answer = await getJson(`${service}/maps/api/${path}/json?${query(values)}`);
+  // a refused key is answered with an HTTP success and no results
+  const { error_message: refusal } = answer as { error_message?: string };
+  if (refusal) throw new Error(refusal);
+  return answer;
+}
+
+export interface GeocodingResult {
+  address_components: { types: string[]; long_name: string; short_name: string }[];
+  geometry: { location: { lat: number; lng: number } };
+}
+
+let firstKey: string | undefined;
+
+/** The best match for an address or a point. The key of the first call serves the whole run of the app. */
+export async function geocode(
+  key: string | null,
+  place: { address: string } | { latlng: string },
+): Promise<GeocodingResult> {
+  if (!key) throw new Error('no key for the map services');
+  firstKey ??= key;
+  const answer = await askMaps('geocode', { ...place, key: firstKey, language: currentLanguage() });
+  const [result] = (answer as { results: GeocodingResult[] }).results;
+  if (!result) throw new Error('no such place');
+  return result;
+}

@@ -6,9 +6,6 @@ import { cacheTypePolicies } from './typePolicies';
 
 const saveInterval = 1000;
 
-/** In characters: what is larger is saved without the lists that are quickly fetched again. */
-const sizeLimit = 1_000_000;
-
 class WatchedCache extends InMemoryCache {
   onChange = () => {};
 
@@ -19,28 +16,25 @@ class WatchedCache extends InMemoryCache {
 }
 
 /**
- * A cache with the app's rules. It begins with what the last run saved under `name` and saves its changes; one
+ * A cache with the app's rules. It begins with what the last run saved under `name`, and saves its changes; one
  * without a name, such as a web server's, is never saved. Two caches on one device need two names.
  */
 export function initCache(initial: NormalizedCacheObject = {}, name: string | null = 'cache'): InMemoryCache {
   const cache = new WatchedCache({ typePolicies: cacheTypePolicies });
-  cache.restore(initial);
-  if (name) keepSaved(cache, name);
+  if (!name) return cache.restore(initial);
+  cache.restore({ ...initial, ...readSnapshot(storage.read(name)) });
+  saveChanges(cache, name);
   return cache;
 }
 
-function keepSaved(cache: WatchedCache, name: string) {
-  cache.restore({ ...cache.extract(), ...readSnapshot(storage.read(name)) });
-
+function saveChanges(cache: WatchedCache, name: string) {
   let timer: ReturnType<typeof setTimeout> | undefined;
-  const save = () => {
+
+  function save() {
     clearTimeout(timer);
     timer = undefined;
-    const texts = [...snapshots(cache.extract())];
-    texts.find(
-      (text, i) => (text.length <= sizeLimit || i === texts.length - 1) && storage.write(name, text),
-    );
-  };
+    for (const text of snapshots(cache.extract())) if (storage.write(name, text)) return;
+  }
   cache.onChange = () => {
     timer ??= setTimeout(save, saveInterval);
   };

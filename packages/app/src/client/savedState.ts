@@ -3,6 +3,9 @@ import { pagedFields } from './typePolicies';
 
 const version = 1;
 
+/** In characters. What is larger is saved without what is quickly fetched again. */
+const sizeLimit = 1_000_000;
+
 /** Tokens live in secure storage, and a payment card nowhere but in memory. */
 const cards = ['cardResponse', 'tokenizedCard'];
 const secrets = ['token', 'refreshToken', 'chatbot', 'chatbotToken', ...cards];
@@ -11,6 +14,9 @@ const paged = Object.keys(pagedFields);
 const isRecord = (value: unknown): value is StoreObject =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
+const areRecords = (value: unknown): value is NormalizedCacheObject =>
+  isRecord(value) && Object.values(value).every(isRecord);
+
 const pick = (record: StoreObject = {}, isWanted: (field: string) => boolean): StoreObject =>
   Object.fromEntries(Object.entries(record).filter(([field]) => isWanted(field)));
 
@@ -18,30 +24,31 @@ const pick = (record: StoreObject = {}, isWanted: (field: string) => boolean): S
 export function readSnapshot(text: string | null): NormalizedCacheObject {
   try {
     const saved: unknown = JSON.parse(text ?? '{}');
-    // Early versions of the app saved the bare records.
+    // Early versions of the app saved the bare records, with the tokens among them.
     const records = isRecord(saved) && 'version' in saved ? saved.records : saved;
     if (!areRecords(records)) return {};
-    return { ...records, ROOT_QUERY: pick(records.ROOT_QUERY, (field) => !cards.includes(field)) };
+    const { ROOT_QUERY, __META: _, ...others } = records;
+    return { ...others, ROOT_QUERY: pick(ROOT_QUERY, (field) => !cards.includes(field)) };
   } catch {
     return {};
   }
 }
 
-const areRecords = (value: unknown): value is NormalizedCacheObject =>
-  isRecord(value) && Object.values(value).every(isRecord);
-
 /**
- * The texts to save, from everything to the least that a start needs. What is quickly fetched again goes first:
- * paged lists and search results, then whatever was asked for with arguments. Local fields, the consumer, the
- * company and the full lists of stores and units have none.
+ * The texts worth saving, from everything to the least that a start needs. Paged lists and search results go
+ * first, then whatever was asked for with arguments: local fields, the consumer, the company and the full lists of
+ * stores and units have none.
  */
 export function* snapshots(records: NormalizedCacheObject): Generator<string> {
-  const { ROOT_QUERY, ROOT_MUTATION: _, ...others } = records;
+  const { ROOT_QUERY, ROOT_MUTATION: _, __META: __, ...others } = records;
   const root = pick(ROOT_QUERY, (field) => !secrets.includes(field));
-  yield textOf({ ...others, ROOT_QUERY: root });
+  const everything = textOf({ ...others, ROOT_QUERY: root });
+  if (everything.length <= sizeLimit) yield everything;
 
   const withoutLists = pick(root, (field) => !paged.includes(nameOf(field)));
-  yield textOf(reachable(others, withoutLists));
+  const smaller = textOf(reachable(others, withoutLists));
+  if (smaller.length <= sizeLimit) yield smaller;
+
   yield textOf(
     reachable(
       others,

@@ -14,7 +14,8 @@ const TOKENS: TypedDocumentNode<Tokens, Record<string, never>> = gql(`{ ${names.
 export async function keepTokens(cache: ApolloCache) {
   const shown = () => cache.readQuery({ query: TOKENS, optimistic: true, returnPartialData: true });
   const before = shown()?.token;
-  const stored = { token: await readStored('token'), refreshToken: await readStored('refreshToken') };
+  const [token, refreshToken] = await Promise.all(names.map(readStored));
+  const stored = { token, refreshToken };
   const loggedInMeanwhile = shown()?.token !== before;
   if (stored.token && !loggedInMeanwhile) cache.writeQuery({ query: TOKENS, data: stored });
 

@@ -1,7 +1,8 @@
-const randomHalfByte = () => crypto.getRandomValues(new Uint8Array(1))[0] & 15;
-
-/** Pages without https, such as a test over the local network, lack `crypto.randomUUID`. */
-export const randomUuid = (): string =>
-  'xxxxxxxx-xxxx-4xxx-yxxx-xxxxxxxxxxxx'.replace(/[xy]/g, (place) =>
-    (place === 'x' ? randomHalfByte() : 8 + (randomHalfByte() & 3)).toString(16),
-  );
+/** Also at addresses without encryption, such as a computer's in the home network, where `randomUUID` is missing. */
+export function randomUuid(): string {
+  const bytes = crypto.getRandomValues(new Uint8Array(16));
+  bytes[6] = (bytes[6] & 0x0f) | 0x40; // version 4
+  bytes[8] = (bytes[8] & 0x3f) | 0x80;
+  const hex = Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join('');
+  return hex.replace(/^(.{8})(.{4})(.{4})(.{4})/, '$1-$2-$3-$4-');
+}

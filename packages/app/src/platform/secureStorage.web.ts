@@ -1,0 +1,65 @@
+import type { SecureStorage } from './secureStorage';
+
+interface Entry {
+  iv: BufferSource;
+  encrypted: BufferSource;
+}
+
+const encryption = 'AES-GCM';
+
+const answerTo = <T>(request: IDBRequest<T>) =>
+  new Promise<T>((resolve, reject) => {
+    request.onsuccess = () => resolve(request.result);
+    request.onerror = () => reject(request.error);
+  });
+
+let database: Promise<IDBDatabase> | undefined;
+
+function openDatabase() {
+  const request = indexedDB.open('secure-storage', 1);
+  request.onupgradeneeded = () => {
+    request.result.createObjectStore('keys');
+    request.result.createObjectStore('entries');
+  };
+  return answerTo(request);
+}
+
+async function open(store: 'keys' | 'entries') {
+  database ??= openDatabase();
+  return (await database).transaction(store, 'readwrite').objectStore(store);
+}
+
+/** The browser keeps the key and encrypts with it, but hands it out to nobody, this app included. */
+async function encryptionKey(): Promise<CryptoKey> {
+  const fresh = await crypto.subtle.generateKey({ name: encryption, length: 256 }, false, [
+    'encrypt',
+    'decrypt',
+  ]);
+  const keys = await open('keys');
+  const kept: CryptoKey | undefined = await answerTo(keys.get(encryption));
+  if (!kept) await answerTo(keys.add(fresh, encryption));
+  return kept ?? fresh;
+}
+
+export const secureStorage: SecureStorage = {
+  async read(name) {
+    const entry: Entry | undefined = await answerTo((await open('entries')).get(name));
+    if (!entry) return null;
+    const key = await encryptionKey();
+    const secret = await crypto.subtle.decrypt({ name: encryption, iv: entry.iv }, key, entry.encrypted);
+    return new TextDecoder().decode(secret);
+  },
+
+  async write(name, secret) {
+    const iv = crypto.getRandomValues(new Uint8Array(12));
+    const key = await encryptionKey();
+    const encrypted = await crypto.subtle.encrypt(
+      { name: encryption, iv },
+      key,
+      new TextEncoder().encode(secret),
+    );
+    await answerTo((await open('entries')).put({ iv, encrypted } satisfies Entry, name));
+  },
+
+  remove: async (name) => answerTo((await open('entries')).delete(name)),
+};

@@ -8,7 +8,7 @@ const build: { tags?: BuildValues; accounts?: Partial<Record<string, BuildValues
 function sampleRetailer(): BuildValues {
   const host = typeof location === 'undefined' ? '' : location.hostname;
   const account = /^([\w-]+)\.localhost$/.exec(host)?.[1];
-  return account ? { ...build.accounts?.[account], ACCOUNT_ID: account } : {};
+  return account && build.accounts ? { ...build.accounts[account], ACCOUNT_ID: account } : {};
 }
 
 const values: BuildValues = { ...build.tags, ...sampleRetailer() };

@@ -72,7 +72,9 @@ describe('place search', () => {
       ],
     };
     const found = await places.getPlaces('Rua Augusta & cia');
-    expect(found.map(({ street, number, neighborhood, city: { id } }) => [street, number, neighborhood, id])).toEqual([
+    expect(
+      found.map(({ street, number, neighborhood, city: { id } }) => [street, number, neighborhood, id]),
+    ).toEqual([
       ['Rua Augusta', '10', 'Consolação', '3550308'],
       ['Rua Augusta', '10', 'Consolação', '3550308'],
       ['Rua Augusta', '', '', '3550308'],
@@ -102,7 +104,11 @@ describe('place search', () => {
 
 test('a point has an address, and an address a point', async () => {
   const reverse = container.resolve(Service.ReverseGeocoding);
-  const component = (type: string, long_name: string, short_name = long_name) => ({ types: [type], long_name, short_name });
+  const component = (type: string, long_name: string, short_name = long_name) => ({
+    types: [type],
+    long_name,
+    short_name,
+  });
   const components = [
     component('street_number', '1500'),
     component('route', 'Avenida Paulista'),
@@ -133,7 +139,9 @@ test('a point has an address, and an address a point', async () => {
   expect(await geocoding.getLocation('Avenida Paulista, 1500', 'another key')).toEqual(location);
   expect(asked.at(-1)?.searchParams.get('key')).toBe('company key');
 
-  await expect(geocoding.getLocation('Avenida Paulista, 1500', '')).rejects.toBeInstanceOf(ReverseGeocodingError);
+  await expect(geocoding.getLocation('Avenida Paulista, 1500', '')).rejects.toBeInstanceOf(
+    ReverseGeocodingError,
+  );
   answers = { '/maps': { results: [] } };
   await expect(geocoding.getLocation('Rua Sem Fim', 'key')).rejects.toThrow(unexpected);
   await expect(reverse.getAddress(0, 0)).rejects.toThrow(unexpected);
@@ -163,9 +171,10 @@ describe('the position', () => {
     answerPermission(false, true);
     jest.useFakeTimers();
     jest.spyOn(Location, 'getCurrentPositionAsync').mockReturnValue(new Promise(() => {}));
-    const waiting = expect(getCurrentLocation()).rejects.toThrow('15000');
-    await jest.advanceTimersByTimeAsync(15_000);
-    await waiting;
+    await Promise.all([
+      expect(getCurrentLocation()).rejects.toThrow('15000'),
+      jest.advanceTimersByTimeAsync(15_000),
+    ]);
     jest.useRealTimers();
   });
 });

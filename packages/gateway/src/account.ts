@@ -38,6 +38,8 @@ export class Account {
   readonly sold = new Map<string, number>();
   readonly recoveries = new Map<string, Recovery>();
   changes: Changes = {};
+  /** The number that the next order gets. */
+  nextOrder = 48213;
   private records = new Map<unknown, Map<string, unknown>>();
 
   /**

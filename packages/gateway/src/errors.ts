@@ -7,9 +7,9 @@ interface Details {
   exception?: { name?: string; status?: number; code?: string };
 }
 
-/** A refusal that the customer may read, with what the app needs to act on it. */
-export const refuse = (message: string, { code, exception }: Details = {}) =>
-  new GraphQLError(message, { extensions: { ...(code && { code }), ...(exception && { exception }) } });
+/** A refusal that the customer may read, with what the app needs to act on it. Errors without a code are faults. */
+export const refuse = (message: string, { code = 'refused', exception }: Details = {}) =>
+  new GraphQLError(message, { extensions: { code, ...(exception && { exception }) } });
 
 export const notFound = (message: string) =>
   refuse(message, { exception: { name: 'NotFoundError', status: 404 } });

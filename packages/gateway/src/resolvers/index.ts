@@ -1,7 +1,11 @@
 import type { Resolvers } from '../call';
 import { addressResolvers } from './addresses';
+import { cartResolvers } from './cart';
 import { catalogueResolvers } from './catalogue';
+import { checkoutResolvers } from './checkout';
 import { consumerResolvers } from './consumer';
+import { messageResolvers } from './messages';
+import { orderResolvers } from './orders';
 import { passwordResolvers } from './password';
 import { retailerResolvers } from './retailer';
 import { storeResolvers } from './stores';
@@ -14,4 +18,8 @@ export const resolvers: Resolvers = {
   ...passwordResolvers,
   ...addressResolvers,
   ...catalogueResolvers,
+  ...cartResolvers,
+  ...checkoutResolvers,
+  ...orderResolvers,
+  ...messageResolvers,
 };

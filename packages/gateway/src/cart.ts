@@ -1,0 +1,197 @@
+import { randomUUID } from 'node:crypto';
+import { largestQuantity } from '../../app/src/components/AddToCartButton/largestQuantity';
+import { unitPrice } from '../../app/src/components/ProductCartItem/unitPrice';
+import { cartTotals, roundToCents } from '../../app/src/contexts/cart/cartTotals';
+import type { Account } from './account';
+import type { Consumer } from './consumer';
+import type { ShopCoupon } from './data/coupons';
+import { models } from './data/models';
+import type { Site } from './data/stores';
+import { findProduct, productAt, type Product } from './shelf';
+import { siteIds } from './sites';
+
+export interface CartLine {
+  id: string;
+  modelId: string;
+  /** The place of the chosen variant among the product's. */
+  variant: number;
+  quantity: number;
+  /** The unit price that the customer was shown. */
+  price: number;
+  acceptSimilar: boolean;
+  remarks: string | null;
+}
+
+/** A day and hours for the order, with what each costs. */
+export interface Slot {
+  id: string;
+  date: string;
+  from: string;
+  to: string;
+  fee: number;
+  shippingType: string;
+  shippingCost: number;
+}
+
+export type OnlineMethod = 'CREDIT_CARD' | 'DEBIT_CARD' | 'PIX' | 'PICPAY';
+
+export type Payment =
+  | { type: 'ONLINE'; method: OnlineMethod }
+  | { type: 'UPON_DELIVERY'; method: string; changeFor: number };
+
+/** A customer has one cart. It belongs to a store, and moves along when the customer chooses another. */
+export interface Cart {
+  site: Site | null;
+  lines: CartLine[];
+  coupon: ShopCoupon | null;
+  deliveryType: 'DELIVERY' | 'PICK_UP' | null;
+  addressId: string | null;
+  slot: Slot | null;
+  receiverName: string | null;
+  payment: Payment | null;
+  remarks: string | null;
+  updatedAt: string;
+}
+
+const serviceCharge = 2;
+
+export const emptyCart = ({ now }: Account): Cart => ({
+  site: null,
+  lines: [],
+  coupon: null,
+  deliveryType: null,
+  addressId: null,
+  slot: null,
+  receiverName: null,
+  payment: null,
+  remarks: null,
+  updatedAt: now().toISOString(),
+});
+
+export const cartOf = (account: Account, consumer: Consumer): Cart => account.recordOf(consumer, emptyCart);
+
+const percentageOf = (product: Product, variant: number) => product.variants[variant]?.percentage ?? 100;
+
+/** What would become of a line in a store: gone, or there in another quantity or at another price. */
+function lineAt(account: Account, site: Site, line: CartLine) {
+  const product = findProduct(account, site, line.modelId);
+  if (!product || product.stock <= 0) return null;
+  const quantity = Math.min(line.quantity, largestQuantity(product));
+  return { ...line, quantity, price: unitPrice(product, quantity, percentageOf(product, line.variant)) };
+}
+
+/** A line's product, told even in a store that doesn't sell it any more. */
+export const productOf = (account: Account, site: Site, { modelId }: Pick<CartLine, 'modelId'>) =>
+  productAt(
+    account,
+    site,
+    models.find(({ id }) => id === modelId)!,
+  );
+
+/** Everything that a customer should know before the cart goes on in this store. */
+export function changesAt(account: Account, cart: Cart, site: Site) {
+  return cart.lines.flatMap((line) => {
+    const product = productOf(account, cart.site ?? site, line);
+    const next = lineAt(account, site, line);
+    if (!next) return [{ __typename: 'RemovedCartItemChange', product }];
+    const updates = [
+      ...(next.price === line.price
+        ? []
+        : [{ __typename: 'PriceCartItemUpdate', fromPrice: line.price, toPrice: next.price }]),
+      ...(next.quantity === line.quantity
+        ? []
+        : [{ __typename: 'QuantityCartItemUpdate', fromQuantity: line.quantity, toQuantity: next.quantity }]),
+    ];
+    return updates.length ? [{ __typename: 'UpdatedCartItemChange', product, updates }] : [];
+  });
+}
+
+/** Takes the cart to a store, with that store's prices and without what it lacks. */
+export function moveCart(account: Account, cart: Cart, site: Site) {
+  cart.lines = cart.lines.flatMap((line) => lineAt(account, site, line) ?? []);
+  if (cart.site !== site) cart.slot = null;
+  cart.site = site;
+}
+
+/** Puts a product into the cart in place of whatever quantity of it was there. */
+export function setLine(
+  account: Account,
+  cart: Cart,
+  { product, quantity, variant }: { product: Product; quantity: number; variant?: number },
+): CartLine {
+  const known = cart.lines.find(({ modelId }) => modelId === product.modelId);
+  const line = known ?? {
+    id: randomUUID(),
+    modelId: product.modelId,
+    variant: 0,
+    quantity: 0,
+    price: 0,
+    acceptSimilar: false,
+    remarks: null,
+  };
+  line.variant = variant ?? line.variant;
+  line.quantity = Number(quantity.toFixed(3));
+  line.price = unitPrice(product, line.quantity, percentageOf(product, line.variant));
+  if (!known) cart.lines.push(line);
+  cart.updatedAt = account.now().toISOString();
+  return line;
+}
+
+export function showLine(account: Account, site: Site, line: CartLine) {
+  const product = productOf(account, site, line);
+  return { ...line, discount: 0, product, variant: product.variants[line.variant] ?? null };
+}
+
+export function totalsOf(account: Account, cart: Cart, site: Site) {
+  const lines = cart.lines.map((line) => showLine(account, site, line));
+  const value = cartTotals(lines).cartTotalValue;
+  const coupon = cart.coupon && value >= (cart.coupon.minimum ?? 0) ? cart.coupon : null;
+  const totals = cartTotals(lines, {
+    ecommerceFee: serviceCharge,
+    couponPercentage: coupon?.percentage,
+    couponAmount: coupon?.amount,
+  });
+  const shippingCost = cart.slot?.shippingCost ?? 0;
+  const fee = cart.slot?.fee ?? 0;
+  const total = roundToCents(totals.subTotal + fee);
+  return {
+    ...totals,
+    ecommerceFee: serviceCharge,
+    couponPercentage: cart.coupon?.percentage ?? 0,
+    freeShippingCoupon: Boolean(cart.coupon?.freeShipping),
+    shippingCost,
+    fee,
+    checkOutTotalValue: total,
+    checkOutTotalValueWithShipping: roundToCents(total + (cart.coupon?.freeShipping ? 0 : shippingCost)),
+  };
+}
+
+export function showCart(account: Account, consumer: Consumer, cart: Cart, site: Site) {
+  const { fee, ...totals } = totalsOf(account, cart, site);
+  const { slot, payment } = cart;
+  const address = consumer.addresses.find(({ id }) => id === cart.addressId);
+  return {
+    ...totals,
+    consumerId: consumer.id,
+    storeId: siteIds(site).shop,
+    cartItems: cart.lines.map((line) => showLine(account, site, line)),
+    coupon: cart.coupon?.code ?? '',
+    minimumCouponValue: cart.coupon?.minimum ?? 0,
+    valueOfNonExistentProducts: 0,
+    deliveryFee: cart.deliveryType === 'DELIVERY' ? fee : 0,
+    pickUpFee: cart.deliveryType === 'PICK_UP' ? fee : 0,
+    deliveryType: cart.deliveryType,
+    deliveryAddress: address && { ...address, addressType: address.type, cityId: address.city.id },
+    shippingType: slot?.shippingType,
+    receiverName: cart.receiverName,
+    scheduledDate: slot && `${slot.date}T00:00:00.000Z`,
+    initialScheduledTime: slot?.from,
+    finalScheduledTime: slot?.to,
+    paymentType: payment?.type,
+    onlinePaymentMethod: payment?.type === 'ONLINE' ? payment.method : null,
+    uponDeliveryPaymentMethod: payment?.type === 'UPON_DELIVERY' ? payment.method : null,
+    changeFor: payment?.type === 'UPON_DELIVERY' ? payment.changeFor : 0,
+    remarks: cart.remarks,
+    updatedAt: cart.updatedAt,
+  };
+}

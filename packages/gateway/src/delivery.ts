@@ -1,0 +1,141 @@
+import type { Account } from './account';
+import { addDays, dayOf } from './clock';
+import type { Address } from './consumer';
+import type { Slot } from './cart';
+import type { Site } from './data/stores';
+import { distance, streetAt } from './places/search';
+import { siteIds } from './sites';
+
+/** Where a customer stands at the smallest value of the items, by how the order travels. */
+export const smallestOrder = { DELIVERY: 50, PICK_UP: 20 };
+
+export function servesAddress({ coordinates, delivery }: Site, address: Address | undefined): boolean {
+  const point = address?.coordinates ?? (address && streetAt(address.postalCode)?.coordinates);
+  return Boolean(point && coordinates && distance(point, coordinates) <= delivery);
+}
+
+interface Option {
+  key: string;
+  name: string;
+  description: string;
+  price: number;
+  minimum: number;
+  takesPickUpOnly: boolean;
+  days: number;
+  hours: [from: string, to: string, fee: number][];
+}
+
+const dayHours: Option['hours'] = [
+  ['08:00', '10:00', 0],
+  ['10:00', '12:00', 0],
+  ['14:00', '16:00', 0],
+  ['16:00', '18:00', 2.9],
+  ['18:00', '20:00', 4.9],
+];
+
+const scheduled: Option = {
+  key: 'programada',
+  name: 'Programada',
+  description: 'no dia e na hora que você escolher',
+  price: 11.9,
+  minimum: smallestOrder.DELIVERY,
+  takesPickUpOnly: false,
+  days: 7,
+  hours: dayHours,
+};
+
+const fromTheStore: Option = {
+  ...scheduled,
+  key: 'caminhao',
+  name: 'Caminhão da loja',
+  description: 'leva também produtos grandes',
+  price: 24.9,
+  minimum: 150,
+  takesPickUpOnly: true,
+  hours: [
+    ['09:00', '12:00', 0],
+    ['14:00', '18:00', 0],
+  ],
+};
+
+const pickUp: Option = {
+  ...scheduled,
+  key: 'retirada',
+  name: 'Retirada',
+  description: 'no balcão da loja',
+  price: 0,
+  hours: dayHours.map(([from, to]) => [from, to, 0]),
+};
+
+/** Nobody packs an order in less than two hours, and on Sunday evenings the vans rest. */
+function datesOf({ now }: Account, site: Site, { key, days, hours }: Option) {
+  const earliest = now().getTime() + 2 * 60 * 60 * 1000;
+  return Array.from({ length: days }, (_, offset) => {
+    const date = dayOf(addDays(now(), offset));
+    const sunday = new Date(date).getUTCDay() === 0;
+    return {
+      date: `${date}T00:00:00.000Z`,
+      scheduleTimeRanges: hours
+        .filter(([from]) => !sunday || from < '14:00')
+        .filter(([from]) => new Date(`${date}T${from}:00-03:00`).getTime() >= earliest)
+        .map(([from, to, price]) => ({
+          id: `${siteIds(site).store}-${key}-${date}-${from}`,
+          fromTime: from,
+          toTime: to,
+          price,
+          // the first hours of the second day are always the first to be full
+          disabled: offset === 1 && from === hours[0][0],
+        })),
+    };
+  });
+}
+
+const optionsOf = (site: Site) => (site.number === 1 ? [scheduled, fromTheStore] : [scheduled]);
+const optionId = (site: Site, { key }: Option) => `${siteIds(site).store}-${key}`;
+
+export const deliveryOptions = (account: Account, site: Site) =>
+  optionsOf(site).map((option) => ({
+    id: optionId(site, option),
+    name: option.name,
+    description: option.description,
+    deliveryPrice: option.price,
+    minOrderPrice: option.minimum,
+    pickupOnlyProductsAllowed: option.takesPickUpOnly,
+    scheduleDates: datesOf(account, site, option),
+  }));
+
+export const pickUpDates = (account: Account, site: Site) => datesOf(account, site, pickUp);
+
+/** The slot of an id that an earlier answer gave out; null once it is taken or past. */
+export function findSlot(account: Account, site: Site, rangeId: string): Slot | null {
+  for (const option of [...optionsOf(site), pickUp])
+    for (const { date, scheduleTimeRanges } of datesOf(account, site, option)) {
+      const range = scheduleTimeRanges.find(({ id, disabled }) => id === rangeId && !disabled);
+      if (range)
+        return {
+          id: rangeId,
+          date: date.slice(0, 10),
+          from: range.fromTime,
+          to: range.toTime,
+          fee: range.price,
+          shippingType: option.name,
+          shippingCost: option.price,
+        };
+    }
+  return null;
+}
+
+/** Stores that deliver by region ask the customer which one it is. */
+export const regionsOf = (site: Site, cartValue: number) =>
+  site.logistic === 'region'
+    ? [
+        ['centro', 'Centro e Vila Ipê', 50],
+        ['jardins', 'Jardins e Parque Portugal', 80],
+        ['chacaras', 'Chácaras e zona rural', 150],
+      ].map(([key, name, minimumAmount]) => ({
+        id: `${siteIds(site).store}-${key}`,
+        name,
+        minimumAmount,
+        isValid: cartValue >= Number(minimumAmount),
+      }))
+    : [];

@@ -1,0 +1,184 @@
+import type { Account } from './account';
+import { productOf, showLine, totalsOf, type Cart, type OnlineMethod, type Slot } from './cart';
+import type { Consumer } from './consumer';
+import type { Site } from './data/stores';
+import { pixCode, qrPicture } from './pix';
+import { siteIds } from './sites';
+
+type Status =
+  | 'AWAITING_PAYMENT'
+  | 'AWAITING_SEPARATION'
+  | 'CANCELED'
+  | 'DELIVERED'
+  | 'DENIED'
+  | 'IN_SEPARATION'
+  | 'OUT_FOR_DELIVERY'
+  | 'PACKED'
+  | 'REFUNDED'
+  | 'UNDER_ANALYSIS';
+
+interface OrderLine {
+  id: string;
+  modelId: string;
+  productId: string;
+  name: string;
+  image: string;
+  quantity: number;
+  price: number;
+  weighable: boolean;
+  variant: string | null;
+  acceptSimilar: boolean;
+  remarks: string | null;
+}
+
+export interface Order {
+  id: string;
+  site: Site;
+  createdAt: string;
+  lines: OrderLine[];
+  deliveryType: 'DELIVERY' | 'PICK_UP';
+  address: string;
+  slot: Slot;
+  receiverName: string | null;
+  remarks: string | null;
+  receiptDocumentNo: string | null;
+  payment:
+    | { online: OnlineMethod; card?: { brand: string; lastDigits: string } }
+    | { offline: string; change: number };
+  value: number;
+  fee: number;
+  coupon: { name: string; value: number; shippingFree: boolean } | null;
+  shippingCost: number;
+  total: number;
+  /** Set where time alone doesn't decide: a cancelled order, or one that a test has changed. */
+  status?: Status;
+}
+
+const minute = 60 * 1000;
+/** A Pix order counts as paid after this long: the sample bank pays every one of them. */
+const pixDelay = minute / 4;
+const finished: Status[] = ['DELIVERED', 'CANCELED', 'DENIED', 'REFUNDED'];
+
+/** Where an order stands follows from the clock: it is picked before its slot and delivered within it. */
+export function statusOf({ status, createdAt, slot, deliveryType, payment }: Order, now: Date): Status {
+  if (status) return status;
+  const age = now.getTime() - new Date(createdAt).getTime();
+  if ('online' in payment && payment.online === 'PIX' && age < pixDelay) return 'AWAITING_PAYMENT';
+  const start = new Date(`${slot.date}T${slot.from}:00-03:00`).getTime();
+  const end = new Date(`${slot.date}T${slot.to}:00-03:00`).getTime();
+  if (now.getTime() >= end) return 'DELIVERED';
+  if (now.getTime() >= start) return deliveryType === 'DELIVERY' ? 'OUT_FOR_DELIVERY' : 'PACKED';
+  if (now.getTime() >= start - 30 * minute) return 'PACKED';
+  return age < 5 * minute ? 'AWAITING_SEPARATION' : 'IN_SEPARATION';
+}
+
+export const inProgress = (order: Order, now: Date) => !finished.includes(statusOf(order, now));
+
+interface OrderDetails extends Pick<Order, 'id' | 'createdAt' | 'slot' | 'payment' | 'deliveryType'> {
+  receiptDocumentNo?: string | null;
+  status?: Status;
+}
+
+/** What the customer agreed to, kept as it was: later prices don't change an order. */
+export function orderOf(
+  account: Account,
+  { addresses, name }: Consumer,
+  cart: Cart,
+  site: Site,
+  { receiptDocumentNo = null, ...details }: OrderDetails,
+): Order {
+  const totals = totalsOf(account, cart, site);
+  const address = addresses.find(({ id }) => id === cart.addressId);
+  return {
+    ...details,
+    site,
+    receiptDocumentNo,
+    lines: cart.lines.map((line) => {
+      const { product, variant } = showLine(account, site, line);
+      return {
+        ...line,
+        variant: variant?.name ?? null,
+        productId: product.id,
+        name: product.name,
+        image: product.image,
+        weighable: Boolean(product.initialWeight),
+      };
+    }),
+    address: address ? `${address.street}, ${address.number}, ${address.neighborhood}` : '',
+    receiverName: cart.receiverName ?? name,
+    remarks: cart.remarks,
+    value: totals.cartTotalValue,
+    fee: totals.ecommerceFeeValue,
+    coupon: cart.coupon && {
+      name: cart.coupon.code,
+      value: totals.couponDiscountValue,
+      shippingFree: totals.freeShippingCoupon,
+    },
+    shippingCost: totals.freeShippingCoupon ? 0 : totals.shippingCost,
+    total: totals.checkOutTotalValueWithShipping,
+  };
+}
+
+const portionOf = ({ weighable, quantity, variant }: OrderLine) =>
+  weighable ? `${String(quantity).replace('.', ',')} kg` : variant;
+
+export function showOrder(account: Account, order: Order) {
+  const now = account.now();
+  const orderStatus = statusOf(order, now);
+  const pendingPayment = orderStatus === 'AWAITING_PAYMENT';
+  const { site, payment, slot } = order;
+  const code =
+    'online' in payment && payment.online === 'PIX' ? pixCode(account.retailer, order.id, order.total) : null;
+  return {
+    id: order.id,
+    orderStatus,
+    store: { id: siteIds(site).store, name: site.name },
+    active: inProgress(order, now),
+    pendingPayment,
+    rescheduled: false,
+    offlinePayment: 'offline' in payment ? { payment: payment.offline, change: payment.change } : null,
+    onlinePayment:
+      'online' in payment
+        ? {
+            payment: payment.online,
+            copyAndPasteLink: code,
+            qrcode: () => code && qrPicture(code),
+            cardBrand: payment.card?.brand,
+            cardNumber: payment.card && `**** **** **** ${payment.card.lastDigits}`,
+          }
+        : null,
+    createdDate: order.createdAt,
+    scheduledDate: `${slot.date}T00:00:00.000Z`,
+    initialScheduledTime: `${slot.from}:00`,
+    finalScheduledTime: `${slot.to}:00`,
+    deliveryType: order.deliveryType,
+    shippingType: slot.shippingType,
+    shippingCost: order.shippingCost,
+    scheduleCost: slot.fee,
+    fee: order.fee,
+    address: order.address,
+    receiverName: order.receiverName,
+    receiptDocumentNo: order.receiptDocumentNo,
+    remarks: order.remarks,
+    remarksTotalValue: 0,
+    orderItems: order.lines.map((line) => ({
+      ...line,
+      variantDescription: portionOf(line),
+      orderItemRemarks: line.remarks,
+      product: {
+        id: line.productId,
+        image: line.image,
+        weighable: line.weighable,
+        stock: productOf(account, site, line).stock,
+        slug: productOf(account, site, line).slug,
+      },
+    })),
+    quantityItems: order.lines.reduce((sum, line) => sum + (line.weighable ? 1 : line.quantity), 0),
+    valueOfItemsBeforeSeparation: order.value,
+    valueOfItemsAfterSeparation: ['PACKED', 'OUT_FOR_DELIVERY', 'DELIVERED'].includes(orderStatus)
+      ? order.value
+      : null,
+    couponDiscount: order.coupon,
+    orderTotalValue: order.total,
+  };
+}

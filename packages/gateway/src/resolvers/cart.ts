@@ -1,0 +1,172 @@
+import { largestQuantity } from '../../../app/src/components/AddToCartButton/largestQuantity';
+import { requireConsumer, type Call, type Resolvers } from '../call';
+import { cartOf, changesAt, moveCart, setLine, showCart, showLine, totalsOf } from '../cart';
+import type { Cart, CartLine } from '../cart';
+import { shopCoupons } from '../data/coupons';
+import { models } from '../data/models';
+import type { Site } from '../data/stores';
+import { regionsOf, servesAddress, smallestOrder } from '../delivery';
+import { notFound, refuse } from '../errors';
+import { requireProduct, findProduct } from '../shelf';
+import { requireSite } from '../sites';
+import { findCombo } from './catalogue';
+
+const success = { message: 'success' };
+
+/** The customer's cart as it stands, whichever store it belongs to. */
+function cartFor(call: Call, storeId: string) {
+  const { account } = call;
+  const consumer = requireConsumer(call);
+  return { account, consumer, site: requireSite(account, storeId), cart: cartOf(account, consumer) };
+}
+
+/** The cart in the store that a change is meant for: who changes it there has gone over to that store. */
+export function cartIn(call: Call, storeId: string) {
+  const found = cartFor(call, storeId);
+  if (found.cart.site !== found.site) moveCart(found.account, found.cart, found.site);
+  return found;
+}
+
+function requireLine(cart: Cart, itemId: string): CartLine {
+  const line = cart.lines.find(({ id }) => id === itemId);
+  if (!line) throw notFound('Item não encontrado no carrinho');
+  return line;
+}
+
+/** The cart moves along to the store asked for, unless that would change what the customer put into it. */
+function showCartFor(call: Call, storeId: string) {
+  const { account, consumer, cart, site } = cartFor(call, storeId);
+  const changedCartItems = changesAt(account, cart, site);
+  if (!changedCartItems.length) moveCart(account, cart, site);
+  return { ...showCart(account, consumer, cart, cart.site ?? site), changedCartItems };
+}
+
+function deliveryTypes(site: Site, served: boolean) {
+  const types = [...(served ? ['DELIVERY' as const] : []), ...(site.pickUp ? ['PICK_UP' as const] : [])];
+  return types.map((deliveryType) => ({ deliveryType, minPrice: smallestOrder[deliveryType] }));
+}
+
+interface ItemInput {
+  productId: string;
+  quantity: number;
+  storeId: string;
+  variantId?: string | null;
+}
+
+export const cartResolvers: Resolvers = {
+  cart: ({ storeId }: { storeId: string }, call) => showCartFor(call, storeId),
+
+  cartDeliveryTypes({ storeId, addressId }: { storeId: string; addressId?: string | null }, call) {
+    const { site, consumer } = cartFor(call, storeId);
+    const address = consumer.addresses.find(({ id }) => id === addressId);
+    return {
+      deliveryTypes: deliveryTypes(site, addressId ? servesAddress(site, address) : site.delivery > 0),
+    };
+  },
+
+  addOrUpdateCartItem({ data: { productId, quantity, storeId, variantId } }: { data: ItemInput }, call) {
+    const { account, site, cart } = cartIn(call, storeId);
+    const product = findProduct(account, site, requireProduct(account, productId).model.id);
+    if (!product) throw notFound('Esta loja não vende este produto');
+    if (quantity > largestQuantity(product))
+      throw refuse(`Temos só ${largestQuantity(product)} deste produto`);
+    if (quantity <= 0) {
+      cart.lines = cart.lines.filter(({ modelId }) => modelId !== product.modelId);
+      return { cartItem: null };
+    }
+    const variant = product.variants.findIndex(({ id }) => id === variantId);
+    const line = setLine(account, cart, { product, quantity, variant: variant < 0 ? undefined : variant });
+    return { cartItem: showLine(account, site, line) };
+  },
+
+  removeCartItem({ data: { itemId, storeId } }: { data: { itemId: string; storeId: string } }, call) {
+    const { cart } = cartIn(call, storeId);
+    cart.lines = cart.lines.filter(({ id }) => id !== itemId);
+    return success;
+  },
+
+  setCartItemRemarks(
+    { data: { itemId, remarks, storeId } }: { data: { itemId: string; remarks: string; storeId: string } },
+    call,
+  ) {
+    requireLine(cartIn(call, storeId).cart, itemId).remarks = remarks;
+    return success;
+  },
+
+  toggleAcceptSimilarProduct(
+    { data: { itemId, storeId } }: { data: { itemId: string; storeId: string } },
+    call,
+  ) {
+    const line = requireLine(cartIn(call, storeId).cart, itemId);
+    line.acceptSimilar = !line.acceptSimilar;
+    return success;
+  },
+
+  addComboToCart({ id, storeId }: { id: string; storeId: string }, call) {
+    const { account, site, cart } = cartIn(call, storeId);
+    const combo = findCombo(id);
+    if (!combo) throw notFound('Combo não encontrado');
+    for (const { model, quantity } of combo.items) {
+      const product = findProduct(account, site, model.id);
+      if (!product?.stock) continue;
+      const held = cart.lines.find(({ modelId }) => modelId === model.id)?.quantity ?? 0;
+      setLine(account, cart, { product, quantity: Math.min(held + quantity, largestQuantity(product)) });
+    }
+    return success;
+  },
+
+  emptyCart({ storeId }: { storeId: string }, call) {
+    cartIn(call, storeId).cart.lines = [];
+    return success;
+  },
+
+  changeCartStore({ storeId }: { storeId: string }, call) {
+    const { account } = call;
+    moveCart(account, cartOf(account, requireConsumer(call)), requireSite(account, storeId));
+    return success;
+  },
+
+  removeCartInvalidItems({ storeId }: { storeId: string }, call) {
+    const { cart } = cartIn(call, storeId);
+    const grounded = new Set(models.filter(({ pickUpOnly }) => pickUpOnly).map(({ id }) => id));
+    cart.lines = cart.lines.filter(({ modelId }) => !grounded.has(modelId));
+    return success;
+  },
+
+  applyCartCoupon({ storeId, coupon: typed }: { storeId: string; coupon: string }, call) {
+    const { account, site, cart } = cartIn(call, storeId);
+    const coupon = shopCoupons.find(({ code }) => code === typed.trim().toUpperCase());
+    if (!coupon) throw refuse('Não encontramos este cupom');
+    if (coupon.expired) throw refuse('Este cupom já venceu');
+    const { cartTotalValue } = totalsOf(account, cart, site);
+    if (cartTotalValue < (coupon.minimum ?? 0))
+      throw refuse(`Este cupom vale em compras a partir de R$ ${coupon.minimum},00`);
+    cart.coupon = coupon;
+    const { couponDiscountValue, freeShippingCoupon } = totalsOf(account, cart, site);
+    return { couponDiscountValue, freeShipping: freeShippingCoupon };
+  },
+
+  removeCartCoupon({ storeId }: { storeId: string }, call) {
+    cartIn(call, storeId).cart.coupon = null;
+    return success;
+  },
+
+  saveCartDeliveryType(
+    {
+      storeId,
+      deliveryType,
+      addressId,
+    }: { storeId: string; deliveryType: 'DELIVERY' | 'PICK_UP'; addressId?: string },
+    call,
+  ) {
+    const { account, site, cart } = cartFor(call, storeId);
+    if (cart.deliveryType !== deliveryType || cart.addressId !== addressId) cart.slot = null;
+    cart.deliveryType = deliveryType;
+    cart.addressId = addressId || null;
+    const { cartTotalValue } = totalsOf(account, cart, site);
+    return {
+      ...success,
+      availableRegions: deliveryType === 'DELIVERY' ? regionsOf(site, cartTotalValue) : [],
+    };
+  },
+};

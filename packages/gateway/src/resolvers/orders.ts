@@ -1,0 +1,79 @@
+import { largestQuantity } from '../../../app/src/components/AddToCartButton/largestQuantity';
+import { unitPrice } from '../../../app/src/components/ProductCartItem/unitPrice';
+import type { Account } from '../account';
+import { requireConsumer, type Resolvers } from '../call';
+import { cartOf, moveCart, productOf, setLine } from '../cart';
+import type { Consumer } from '../consumer';
+import { sampleOrders } from '../data/orders';
+import { notFound } from '../errors';
+import { showOrder, type Order } from '../orders';
+import { findProduct } from '../shelf';
+
+export const ordersOf = (account: Account, consumer: Consumer): Order[] =>
+  account.recordOf(consumer, sampleOrders);
+
+function requireOrder(account: Account, consumer: Consumer, id: string): Order {
+  const order = ordersOf(account, consumer).find((one) => one.id === id);
+  if (!order) throw notFound('Pedido não encontrado');
+  return order;
+}
+
+/** Buys an order again: what the store still has, at today's prices, on top of what the cart holds. */
+function reorder(account: Account, consumer: Consumer, order: Order) {
+  const cart = cartOf(account, consumer);
+  const site = cart.site ?? order.site;
+  moveCart(account, cart, site);
+  return order.lines.flatMap((line) => {
+    const product = findProduct(account, site, line.modelId);
+    if (!product || product.stock <= 0)
+      return [{ __typename: 'RemovedCartItemChange', product: productOf(account, order.site, line) }];
+    const held = cart.lines.find(({ modelId }) => modelId === line.modelId)?.quantity ?? 0;
+    const quantity = Math.min(held + line.quantity, largestQuantity(product));
+    const variant = product.variants.findIndex(({ name }) => name === line.variant);
+    setLine(account, cart, { product, quantity, variant: Math.max(variant, 0) });
+    const price = unitPrice(product, line.quantity, product.variants[variant]?.percentage);
+    const updates = [
+      ...(price === line.price
+        ? []
+        : [{ __typename: 'PriceCartItemUpdate', fromPrice: line.price, toPrice: price }]),
+      ...(quantity === held + line.quantity
+        ? []
+        : [
+            {
+              __typename: 'QuantityCartItemUpdate',
+              fromQuantity: line.quantity,
+              toQuantity: quantity - held,
+            },
+          ]),
+    ];
+    return updates.length ? [{ __typename: 'UpdatedCartItemChange', product, updates }] : [];
+  });
+}
+
+export const orderResolvers: Resolvers = {
+  order({ id }: { id: string }, call) {
+    const { account } = call;
+    return showOrder(account, requireOrder(account, requireConsumer(call), id));
+  },
+
+  /** The list tells one order as the current one, the newest; the app shows it apart from the others. */
+  orders({ page, pageSize }: { page: number; pageSize: number }, call) {
+    const { account } = call;
+    const all = ordersOf(account, requireConsumer(call));
+    const first = (page - 1) * pageSize;
+    return {
+      page,
+      pages: Math.ceil(all.length / pageSize),
+      results: all.slice(first, first + pageSize).map((order, index) => {
+        const shown = showOrder(account, order);
+        return { ...shown, active: shown.active && first + index === 0 };
+      }),
+    };
+  },
+
+  addOrderItemsToCart({ id }: { id: string }, call) {
+    const { account } = call;
+    const consumer = requireConsumer(call);
+    return { changedReBuyItems: reorder(account, consumer, requireOrder(account, consumer, id)) };
+  },
+};

@@ -1,0 +1,134 @@
+import {
+  ADD_OR_UPDATE_CART_ITEM_MUTATION,
+  ALL_PAYMENT_METHODS_QUERY,
+  APPLY_CART_COUPON_MUTATION,
+  CART_QUERY,
+  CHANGE_CART_STORE_MUTATION,
+  CREATE_CART_ORDER_MUTATION,
+  DELIVERY_SCHEDULE_QUERY,
+  GET_ALL_STORES_QUERY,
+  LOGIN_MUTATION,
+  ORDER_DETAILS_QUERY,
+  PRODUCTS_LIST_QUERY,
+  SAVE_CART_DELIVERY_SCHEDULE_MUTATION,
+  SAVE_CART_DELIVERY_TYPE_MUTATION,
+  SAVE_CART_ONLINE_PAYMENT_METHOD_MUTATION,
+} from '../../app/src/graphql';
+import { openApp } from './testing';
+
+jest.mock('../../app/src/client/client', () => ({}));
+
+let now: Date;
+const palmeiras = '101';
+const estacao = '102';
+
+async function enter() {
+  now = new Date('2026-12-23T12:00:00-03:00');
+  const app = openApp({ now: () => now, tokenLifetime: 7 * 24 * 60 * 60 * 1000 });
+  const { login } = await app.ask(LOGIN_MUTATION, { username: '529.982.247-25', password: 'feira123' });
+  app.headers.authorization = `Bearer ${login!.accessToken}`;
+
+  const find = async (search: string, storeId = palmeiras) => {
+    const { ecommerceProducts } = await app.ask(PRODUCTS_LIST_QUERY, {
+      page: 1,
+      pageSize: 5,
+      storeId,
+      search,
+    });
+    return ecommerceProducts!.products![0];
+  };
+  const put = async (search: string, quantity: number, storeId = palmeiras) =>
+    app.ask(ADD_OR_UPDATE_CART_ITEM_MUTATION, {
+      data: { productId: (await find(search, storeId)).id, quantity, storeId },
+    });
+  const cart = async (storeId = palmeiras) => (await app.ask(CART_QUERY, { storeId })).cart!;
+  return { ...app, find, put, cart, address: login!.consumer.addresses![0] };
+}
+
+test('from the first product to an order that is paid and delivered', async () => {
+  const { ask, put, cart, address } = await enter();
+  await put('queijo minas', 2);
+  await put('banana prata organica', 1.2);
+  await put('leite integral', 6);
+  await put('morango bandeja', 1);
+  expect(await cart()).toMatchObject({ quantityOfItems: 10, storeId: '7001', changedCartItems: [] });
+
+  await expect(ask(APPLY_CART_COUPON_MUTATION, { storeId: palmeiras, coupon: 'NADA' })).rejects.toThrow(
+    'cupom',
+  );
+  await ask(APPLY_CART_COUPON_MUTATION, { storeId: palmeiras, coupon: 'feira10' });
+  expect(await cart()).toMatchObject({ coupon: 'FEIRA10', couponDiscountValue: 11.04, subTotal: 101.6 });
+
+  const order = () => ask(CREATE_CART_ORDER_MUTATION, { storeId: '7001', sessionId: '' });
+  await expect(order()).rejects.toMatchObject({ exception: { code: 'ORDER_RETURN_TO_CART' } });
+  await ask(SAVE_CART_DELIVERY_TYPE_MUTATION, {
+    storeId: palmeiras,
+    deliveryType: 'DELIVERY',
+    addressId: address.id,
+  });
+  await expect(order()).rejects.toMatchObject({ exception: { code: 'ORDER_RETURN_TO_SCHEDULE_DELIVERY' } });
+
+  const { cartDeliverySchedule } = await ask(DELIVERY_SCHEDULE_QUERY, {
+    storeId: palmeiras,
+    addressId: address.id,
+  });
+  const option = cartDeliverySchedule!.deliveries![0]!;
+  await ask(SAVE_CART_DELIVERY_SCHEDULE_MUTATION, {
+    storeId: palmeiras,
+    addressId: address.id,
+    deliveryScheduleItemId: option.id,
+    timeRangeId: option.scheduleDates![2]!.scheduleTimeRanges![0].id,
+  });
+  await expect(order()).rejects.toMatchObject({ exception: { code: 'ORDER_RETURN_TO_PAYMENT' } });
+
+  const { cartOnlinePaymentMethods } = await ask(ALL_PAYMENT_METHODS_QUERY, { storeId: palmeiras });
+  const pix = cartOnlinePaymentMethods!.paymentMethods!.find(({ name }) => name === 'pix')!;
+  await ask(SAVE_CART_ONLINE_PAYMENT_METHOD_MUTATION, { storeId: palmeiras, paymentMethodId: pix.id });
+  const { createCartOrder } = await order();
+  expect(await cart()).toMatchObject({ quantityOfItems: 0, cartItems: [] });
+
+  const details = async () => (await ask(ORDER_DETAILS_QUERY, { orderId: createCartOrder!.orderId! })).order!;
+  expect(await details()).toMatchObject({
+    orderStatus: 'AWAITING_PAYMENT',
+    pendingPayment: true,
+    orderTotalValue: 113.5,
+    scheduledDate: '2026-12-25T00:00:00.000Z',
+  });
+  now = new Date('2026-12-25T09:00:00-03:00');
+  expect(await details()).toMatchObject({ orderStatus: 'OUT_FOR_DELIVERY', pendingPayment: false });
+});
+
+test('a cart that would change in another store stays where it is until the customer agrees', async () => {
+  const { ask, put, cart } = await enter();
+  await put('morango bandeja', 2);
+  const elsewhere = await cart(estacao);
+  expect(elsewhere).toMatchObject({
+    storeId: '7001',
+    changedCartItems: [{ __typename: 'UpdatedCartItemChange', product: { name: 'Morango bandeja 250 g' } }],
+  });
+  await ask(CHANGE_CART_STORE_MUTATION, { storeId: estacao });
+  expect(await cart(estacao)).toMatchObject({ storeId: '7002', quantityOfItems: 2, changedCartItems: [] });
+});
+
+test('stores answer to either id, and a filter never invents one', async () => {
+  const { ask, cart } = await enter();
+  const list = async (variables = {}) => (await ask(GET_ALL_STORES_QUERY, variables)).stores!;
+  const all = await list();
+  const ids = all.flatMap(({ id, ecommerceId }) => [id, ecommerceId]);
+  expect(new Set(ids).size).toBe(2 * all.length);
+  expect((await cart('7002')).storeId).toBe((await cart(estacao)).storeId);
+
+  const names = async (variables: object) => {
+    const stores = await list(variables);
+    expect(all).toEqual(expect.arrayContaining(stores));
+    return stores.map(({ name }) => name);
+  };
+  expect(await names({ postalCode: '13104-075' })).toEqual(['Pomarim Serra']);
+  expect(await names({ postalCode: '13024-200', pickup: true })).toHaveLength(3);
+  expect(await names({ postalCode: '13084-012' })).toEqual([]);
+  expect(await names({ postalCode: '99999-999' })).toEqual([]);
+  expect(await names({ coordinates: { lat: -22.893, lng: -47.0225 }, postalCode: '01001-000' })).toHaveLength(
+    1,
+  );
+  expect(await names({ pickup: true })).not.toContain('Pomarim Vale Verde');
+});

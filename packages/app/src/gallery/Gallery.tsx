@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Container } from '../components/Container/Container';
 import { Text } from '../components/Text/Text';
 import { Touchable } from '../components/Touchable/Touchable';
+import { useFontsReady } from '../theme/fonts';
 import { themeOf, type Theme } from '../theme/theme';
 import { ThemeContext } from '../theme/ThemeContext';
 import { space } from '../theme/tokens';
@@ -24,6 +25,7 @@ const enlarged = (theme: Theme): Theme => ({
 export function Gallery({ title, children }: PropsWithChildren<{ title: string }>) {
   const { width } = useWindowDimensions();
   const [large, setLarge] = useState(false);
+  useFontsReady();
   return (
     <ScrollView style={styles.page}>
       <View style={styles.retailers}>

@@ -70,23 +70,14 @@ export const duration = { press: 100, open: 200, sheet: 250, slide: 300, tab: 40
 /** The smallest side of anything that a finger has to hit. */
 export const touchSize = 44;
 
-const lineHeights: Record<number, number> = {
-  12: 16,
-  14: 20,
-  16: 22,
-  18: 24,
-  20: 26,
-  24: 30,
-  30: 36,
-  36: 42,
-};
+const lineHeight = (size: number) => (size < 14 ? size + 4 : size <= 36 ? size + 6 : Math.round(size * 1.17));
 
 const letterSpacing = (size: number) => (size >= 48 ? -0.8 : size >= 36 ? -0.5 : size >= 30 ? -0.3 : 0);
 
 /** A font size with the line height and letter spacing that belong to it. */
 export const typeSize = (size: number) => ({
   fontSize: size,
-  lineHeight: lineHeights[size] ?? Math.round(size * 1.17),
+  lineHeight: lineHeight(size),
   letterSpacing: letterSpacing(size),
 });
 

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { resolveColor, type ColorPath, type ColorValue } from '../../theme/colors';
+import { isLight } from '../../theme/isLight';
 import { useTheme } from '../../theme/ThemeContext';
 import type { FontWeight } from '../../theme/tokens';
 import { Text, textOf } from '../Text/Text';
@@ -60,12 +61,16 @@ export function Button({
     ? { borderWidth: 1, borderColor: chosen, backgroundColor: 'transparent' }
     : chosen && { backgroundColor: chosen };
 
+  // white letters would vanish on the disabled grey
+  const vanishes = disabled && !outline && isLight(resolveColor(colors, labelColors[variant]));
+  const labelColor = color ?? (vanishes ? 'gray.500' : labelColors[variant]);
+
   const label =
     typeof children === 'string' ? (
       <Text
         raw
         fontSize={size}
-        color={color ?? labelColors[variant]}
+        color={labelColor}
         fontWeight={fontWeight ?? (variant === 'cancel' || disabled ? '500' : '600')}
         textAlign="center"
       >

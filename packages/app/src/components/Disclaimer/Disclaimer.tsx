@@ -1,4 +1,6 @@
 import type { ColorValue } from '../../theme/colors';
+import { isLight } from '../../theme/isLight';
+import { useTheme } from '../../theme/ThemeContext';
 import { AwesomeIcon } from '../AwesomeIcon/AwesomeIcon';
 import { Container, type ContainerProps } from '../Container/Container';
 import { Text } from '../Text/Text';
@@ -13,7 +15,10 @@ type DisclaimerProps = Omit<ContainerProps, 'children'> & {
 };
 
 export function Disclaimer({ title, messages, negative, bold, color: given, ...props }: DisclaimerProps) {
-  const color = negative ? 'client.primary.backgroundColor' : (given ?? 'client.primary.color');
+  const { primary, primaryLight } = useTheme().colors.client;
+  // a yellow can't be read on white
+  const onWhite = isLight(primary.backgroundColor) ? primaryLight.color : primary.backgroundColor;
+  const color = negative ? onWhite : (given ?? primary.color);
   return (
     <Container
       flexDirection="row"

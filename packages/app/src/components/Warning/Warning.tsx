@@ -11,6 +11,7 @@ export const Warning = ({ text }: { text?: string }) => (
     borderRadius={8}
     p="t2"
     mt="t4"
+    gap="t2"
   >
     <Container flex={1} alignItems="center">
       <AwesomeIcon icon="circle-exclamation" size="lg" />

@@ -44,10 +44,10 @@ function username(text: Text, acceptsEmail = true): string {
 
 function phone(text: Text): string {
   const typed = (text ?? '').trim();
-  // only a pasted or stored number can bring its country code: a typed one starts with the mask's "("
-  const digits = typed.startsWith('(')
-    ? onlyNumbers(typed)
-    : onlyNumbers(typed).replace(/^55(?=\d{10,11}$)/, '');
+  // No area code starts with 0, which many write before it. Only a pasted or stored number can bring its
+  // country code: a typed one starts with the mask's "(".
+  const prefix = typed.startsWith('(') ? /^0+/ : /^0+|^55(?=\d{10,11}$)/;
+  const digits = onlyNumbers(typed).replace(prefix, '');
   const isMobile = digits[2] === '9' || digits.length > 10;
   return fill(isMobile ? '(00) 00000-0000' : '(00) 0000-0000', digits);
 }

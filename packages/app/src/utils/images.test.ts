@@ -1,0 +1,15 @@
+import { imageDimension, shimmerWebImage } from './images';
+
+test.each([
+  [[400, 200, 100, 0], { width: 200, height: 100 }],
+  [[400, 200, 100, 150], { width: 150, height: 75 }],
+  [[40, 20, 100, 150], { width: 40, height: 20 }],
+] as const)('a picture of %p is shown at %p', (measures, shown) => {
+  expect(imageDimension(...measures)).toEqual(shown);
+});
+
+test('the placeholder is a picture as wide as the one it stands for', () => {
+  const [type, data] = shimmerWebImage({ w: 96, h: 96 }).split(',');
+  expect(type).toBe('data:image/svg+xml;base64');
+  expect(atob(data)).toMatch(/^<svg width="96" height="96"[^]*from="-96" to="96"/);
+});

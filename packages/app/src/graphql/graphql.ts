@@ -14,8 +14,9 @@ export const graphql = initGraphQLTada<{
 /** Only a document without required variables can be run without options. */
 type Options<Variables, All> = {} extends Variables ? [options?: All] : [options: All];
 
+/** The client tells a query's outcome in its result only; these are called once for each outcome. */
 type QueryOptions<Data, Variables extends OperationVariables> = useQuery.Options<Data, Variables> & {
-  /** After every answer from the gateway or the cache, but not after edits of the cache. */
+  /** After every answer, but not after edits of the cache. */
   onCompleted?: (data: Data) => void;
   onError?: (error: ErrorLike) => void;
 };

@@ -1,3 +1,4 @@
+import type { ResultOf } from 'gql.tada';
 import { graphql, lazyQueryHook, queryHook } from '../graphql';
 
 export const GET_MENU_BUTTONS_QUERY = graphql(`
@@ -16,6 +17,8 @@ export const GET_MENU_BUTTONS_QUERY = graphql(`
     }
   }
 `);
+
+export type MenuButton = NonNullable<ResultOf<typeof GET_MENU_BUTTONS_QUERY>['appMenuButtons']>[number];
 
 export const useAppMenuButtonsQuery = queryHook(GET_MENU_BUTTONS_QUERY);
 export const useAppMenuButtonsLazyQuery = lazyQueryHook(GET_MENU_BUTTONS_QUERY);

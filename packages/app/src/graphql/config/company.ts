@@ -1,3 +1,4 @@
+import type { ResultOf } from 'gql.tada';
 import { graphql, lazyQueryHook, queryHook } from '../graphql';
 
 export const COMPANY_QUERY = graphql(`
@@ -31,6 +32,8 @@ export const COMPANY_QUERY = graphql(`
     }
   }
 `);
+
+export type Company = NonNullable<ResultOf<typeof COMPANY_QUERY>['company']>;
 
 export const useCompanyQuery = queryHook(COMPANY_QUERY);
 export const useCompanyLazyQuery = lazyQueryHook(COMPANY_QUERY);

@@ -1,3 +1,4 @@
+import type { ResultOf } from 'gql.tada';
 import { graphql, queryHook } from '../graphql';
 
 export const CONFIGURATION_QUERY = graphql(`
@@ -128,5 +129,7 @@ export const CONFIGURATION_QUERY = graphql(`
     }
   }
 `);
+
+export type Configuration = NonNullable<ResultOf<typeof CONFIGURATION_QUERY>['configuration']>;
 
 export const useConfigurationQuery = queryHook(CONFIGURATION_QUERY);

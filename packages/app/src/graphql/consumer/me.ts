@@ -42,10 +42,11 @@ export const ME_QUERY = graphql(`
   }
 `);
 
+export type Consumer = NonNullable<ResultOf<typeof ME_QUERY>['me']>;
+export type ConsumerAddress = Consumer['addresses'][number];
+
 export const useMeQuery = queryHook(ME_QUERY);
 export const useMeLazyQuery = lazyQueryHook(ME_QUERY);
-
-type Consumer = NonNullable<ResultOf<typeof ME_QUERY>['me']>;
 
 /** Shows the consumer, or null for nobody, to every screen that watches `Me`, without a request. */
 export const writeMeCache = (me: Consumer | null) => client.writeQuery({ query: ME_QUERY, data: { me } });

@@ -1,3 +1,4 @@
+import type { ResultOf } from 'gql.tada';
 import { graphql, lazyQueryHook, queryHook } from '../graphql';
 
 export const PUSH_MESSAGES_QUERY = graphql(`
@@ -20,6 +21,10 @@ export const PUSH_MESSAGES_QUERY = graphql(`
     }
   }
 `);
+
+export type PushMessage = NonNullable<
+  ResultOf<typeof PUSH_MESSAGES_QUERY>['pushMessages']
+>['pushMessages'][number];
 
 export const usePushMessagesQuery = queryHook(PUSH_MESSAGES_QUERY);
 export const usePushMessagesLazyQuery = lazyQueryHook(PUSH_MESSAGES_QUERY);

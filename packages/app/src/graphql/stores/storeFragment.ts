@@ -1,3 +1,4 @@
+import type { ResultOf } from 'gql.tada';
 import { graphql } from '../graphql';
 
 export const STORE_FRAGMENT = graphql(`
@@ -53,3 +54,5 @@ export const STORE_FRAGMENT = graphql(`
     }
   }
 `);
+
+export type Store = ResultOf<typeof STORE_FRAGMENT>;

@@ -1,3 +1,4 @@
+import type { ResultOf } from 'gql.tada';
 import { graphql } from '../graphql';
 
 export const UNIT_FRAGMENT = graphql(`
@@ -25,3 +26,5 @@ export const UNIT_FRAGMENT = graphql(`
     }
   }
 `);
+
+export type Unit = ResultOf<typeof UNIT_FRAGMENT>;

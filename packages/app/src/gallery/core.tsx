@@ -7,6 +7,8 @@ import { Container } from '../components/Container/Container';
 import { Disclaimer } from '../components/Disclaimer/Disclaimer';
 import { Header } from '../components/Header/Header';
 import { IconButton } from '../components/IconButton/IconButton';
+import { ImageNotFound } from '../components/ImageNotFound/ImageNotFound';
+import { RoundedIcon } from '../components/RoundedIcon/RoundedIcon';
 import { Separator } from '../components/Separator/Separator';
 import { Tag } from '../components/Tag/Tag';
 import { Text } from '../components/Text/Text';
@@ -118,6 +120,9 @@ export default function Core() {
           <AwesomeIcon icon="clock" type="regular" size="2xl" />
           <AwesomeIcon icon="whatsapp" type="brands" size={30} color="success.color" />
           <AwesomeIcon icon="whatsapp" size={30} />
+          <RoundedIcon name="store" />
+          <RoundedIcon name="house" />
+          <ImageNotFound size={56} withLabel={false} />
         </Row>
       </Section>
 

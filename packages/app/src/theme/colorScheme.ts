@@ -1,4 +1,5 @@
-import type { ColorPair, Colors, CompositionColor } from './colors';
+import type { CompositionColor } from '../graphql/enums';
+import type { ColorPair, Colors } from './colors';
 import { makeThemed } from './ThemeContext';
 
 export const ECompositeColorScheme = {

@@ -1,9 +1,8 @@
+import type { CompositionColor } from '../graphql/enums';
 import { buildColor } from './buildColor';
 
 /** A colour written out, as against a path into the theme's colours. */
 export type Color = `#${string}` | `rgb(${string})` | `rgba(${string})` | 'transparent';
-
-export type CompositionColor = 'MINIMAL' | 'PRIMARY' | 'SECONDARY';
 
 /** A surface and the text that stands on it. */
 export type ColorPair = { backgroundColor: Color; color: Color };

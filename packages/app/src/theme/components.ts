@@ -1,6 +1,5 @@
-import type { Colors, CompositionColor, CompositionEntry } from './colors';
-
-type ComposedComponent = 'BANNERS' | 'DEPARTMENTS_CAROUSEL' | 'HEADER' | 'PRODUCT_CARD';
+import type { AppComponent, CompositionColor } from '../graphql/enums';
+import type { Colors, CompositionEntry } from './colors';
 
 type Options = {
   compositionComponents?: readonly (CompositionEntry | null)[] | null;
@@ -10,7 +9,7 @@ type Options = {
 export function parseComponents({ compositionComponents, colors }: Options) {
   const { primary, secondary } = colors.client;
 
-  const scheme = (component: ComposedComponent): { colorScheme: CompositionColor } => ({
+  const scheme = (component: AppComponent): { colorScheme: CompositionColor } => ({
     colorScheme: compositionComponents?.find((entry) => entry?.name === component)?.value ?? 'PRIMARY',
   });
 

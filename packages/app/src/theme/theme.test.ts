@@ -1,5 +1,6 @@
+import type { CompositionColor } from '../graphql/enums';
 import { composeColorScheme, ECompositeColorScheme } from './colorScheme';
-import { resolveColor, type CompositionColor } from './colors';
+import { resolveColor } from './colors';
 import { stylePropsOf } from './styleProps';
 import { themeOf } from './theme';
 

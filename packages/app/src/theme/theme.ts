@@ -1,3 +1,4 @@
+import type { OrderStatus } from '../graphql/enums';
 import { parseColors, type ColorPath, type Colors, type ServerColors } from './colors';
 import { parseComponents, type Components } from './components';
 import { breakpoint, fontSizes, fontStyles, fontWeights, input, space } from './tokens';
@@ -18,7 +19,7 @@ export const screens = {
       UNDER_ANALYSIS: 'success.color',
     },
   },
-} as const satisfies { addressMap: object; ordersHistory: { statusColors: Record<string, ColorPath> } };
+} as const satisfies { addressMap: object; ordersHistory: { statusColors: Record<OrderStatus, ColorPath> } };
 
 export const configTheme = ({ colors, components }: { colors: Colors; components: Components }) => ({
   colors,

@@ -23,8 +23,8 @@ export function Accordion({ title, children, roundTop, roundBottom, ...props }: 
       {...props}
       style={[
         styles.box,
-        { borderColor: accordion.borderColor },
-        roundTop && styles.roundTop,
+        accordion,
+        roundTop ? styles.roundTop : styles.below,
         roundBottom && styles.roundBottom,
       ]}
     >
@@ -43,10 +43,7 @@ export function Accordion({ title, children, roundTop, roundBottom, ...props }: 
         />
       </Touchable>
       {open && (
-        <View
-          testID="accessibility.component.accordion.body_container"
-          style={[styles.body, { backgroundColor: accordion.backgroundColor }]}
-        >
+        <View testID="accessibility.component.accordion.body_container" style={styles.body}>
           {children}
         </View>
       )}
@@ -57,6 +54,8 @@ export function Accordion({ title, children, roundTop, roundBottom, ...props }: 
 const styles = StyleSheet.create({
   box: { borderWidth: 1, paddingVertical: space.t4, paddingHorizontal: 11 },
   roundTop: { borderTopLeftRadius: radius.control, borderTopRightRadius: radius.control },
+  /** Shares its line with the one above. */
+  below: { marginTop: -1 },
   roundBottom: { borderBottomLeftRadius: radius.control, borderBottomRightRadius: radius.control },
   title: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', gap: space.t2 },
   body: { marginTop: space.t4 },

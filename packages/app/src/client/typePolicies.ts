@@ -87,6 +87,8 @@ export const cacheTypePolicies: TypePolicies = {
     fields: { cartItems: keepWhenNull, changedCartItems: keepWhenNull },
   },
   ClubShoppingList: { merge: false },
+  // Its id is the product's, which another combo may offer in another quantity.
+  ComboItem: { keyFields: false },
   Company: { keyFields: [] },
   ConsumerState: { keyFields: ['federativeUnit'] },
 };

@@ -1,6 +1,9 @@
 import { randomUUID } from 'node:crypto';
 import type { Account, Changes } from './account';
 import type { PushMessage } from './consumer';
+import type { Order } from './orders';
+import { ordersOf } from './resolvers/orders';
+import { buyAtTill } from './till';
 
 /** Whom a change of behaviour concerns; without either, everybody. */
 export interface Target {
@@ -78,6 +81,19 @@ export class Control {
           action: null,
           ...message,
         });
+  }
+
+  /** Lets a member buy in a shop, which uses up an active coupon, voucher or cashback. */
+  buy({ account, email }: { account?: string; email: string }) {
+    for (const each of this.among(account))
+      for (const consumer of each.consumers.filter((one) => one.email === email)) buyAtTill(each, consumer);
+  }
+
+  /** Changes an order, for example its `status`: the clock decides that otherwise. */
+  changeOrder({ account, id, ...changes }: Partial<Order> & { account?: string; id: string }) {
+    for (const each of this.among(account))
+      for (const order of each.consumers.flatMap((consumer) => ordersOf(each, consumer)))
+        if (order.id === id) Object.assign(order, changes);
   }
 
   /** Lays other values over a retailer's answers, such as a company without delivery or a forced update. */

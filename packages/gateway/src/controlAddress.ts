@@ -1,3 +1,4 @@
+import type { Control } from './control';
 import type { Gateway, IncomingRequest } from './gateway';
 import type { Reply } from './pages';
 
@@ -7,6 +8,21 @@ const json = (value: unknown, status = 200): Reply => ({
   body: JSON.stringify(value ?? null),
 });
 
+const functions = [
+  'next',
+  'requests',
+  'expireTokens',
+  'deliver',
+  'buy',
+  'changeOrder',
+  'change',
+  'messages',
+  'reset',
+] as const satisfies (keyof Control)[];
+
+const isFunction = (name: string): name is (typeof functions)[number] =>
+  (functions as readonly string[]).includes(name);
+
 /**
  * "/control/<function>" with the function's argument as JSON (POST) or in the query (GET): for tests and
  * developers, so never in production.
@@ -14,21 +30,11 @@ const json = (value: unknown, status = 200): Reply => ({
 export function answerControl({ control }: Gateway, { url, method, body }: IncomingRequest): Reply | null {
   const { pathname, searchParams } = new URL(url);
   if (!pathname.startsWith('/control/') || process.env.NODE_ENV === 'production') return null;
-  const functions: Record<string, (argument: never) => unknown> = {
-    next: (plan: Parameters<typeof control.next>[0]) => control.next(plan),
-    requests: (which: Parameters<typeof control.requests>[0]) => control.requests(which),
-    expireTokens: (which: Parameters<typeof control.expireTokens>[0]) => control.expireTokens(which),
-    deliver: (message: Parameters<typeof control.deliver>[0]) => control.deliver(message),
-    change: (changes: Parameters<typeof control.change>[0]) => control.change(changes),
-    messages: (which: Parameters<typeof control.messages>[0]) => control.messages(which),
-    reset: (which: Parameters<typeof control.reset>[0]) => control.reset(which),
-  };
   const name = pathname.slice('/control/'.length);
-  if (!Object.hasOwn(functions, name))
-    return json({ message: `There is ${Object.keys(functions).join(', ')}` }, 404);
+  if (!isFunction(name)) return json({ message: `There is ${functions.join(', ')}` }, 404);
   try {
     const argument = method === 'POST' && body ? JSON.parse(body) : Object.fromEntries(searchParams);
-    return json(functions[name](argument as never));
+    return json(control[name](argument as never));
   } catch (error) {
     return json({ message: String(error) }, 400);
   }

@@ -1,6 +1,8 @@
+import { raffleRulesFile, writePage } from './documents';
 import { readPicture } from './pictures';
 import { geocode, suggestPlaces } from './places/maps';
 import { lookUpPostalCode } from './places/postalCode';
+import { drawTile } from './places/tiles';
 
 export interface Reply {
   status: number;
@@ -25,6 +27,21 @@ const pages: [path: RegExp, answer: (part: string, query: Query) => Reply][] = [
     (path) => {
       const picture = readPicture(path);
       return picture ? { status: 200, ...picture } : nothingHere;
+    },
+  ],
+  [/^\/pages\/regulamento\.pdf$/, () => ({ status: 200, type: 'application/pdf', body: raffleRulesFile() })],
+  [
+    /^\/pages\/([\w-]+)$/,
+    (name) => {
+      const body = writePage(name);
+      return body ? { status: 200, type: 'text/html; charset=utf-8', body } : nothingHere;
+    },
+  ],
+  [
+    /^\/tiles\/(\d+\/\d+\/\d+)\.svg$/,
+    (place) => {
+      const [zoom, x, y] = place.split('/').map(Number);
+      return { status: 200, type: 'image/svg+xml', body: drawTile(zoom, x, y) };
     },
   ],
   [/^\/ws\/(\d+)\/json\/?$/, (digits) => json(lookUpPostalCode(digits))],

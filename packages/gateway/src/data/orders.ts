@@ -4,35 +4,9 @@ import { dayFrom, moment } from '../clock';
 import type { Consumer } from '../consumer';
 import { orderOf, type Order } from '../orders';
 import { productAt } from '../shelf';
+import { baskets } from './baskets';
 import { shopCoupons } from './coupons';
 import { modelNamed } from './models';
-
-const baskets: [name: string, quantity: number][][] = [
-  [
-    ['Queijo minas frescal', 2],
-    ['Banana-prata orgânica', 1.2],
-    ['Leite integral', 6],
-    ['Morango bandeja', 1],
-  ],
-  [
-    ['Arroz branco', 1],
-    ['Feijão-carioca', 3],
-    ['Café torrado', 1],
-    ['Tomate italiano', 0.75],
-    ['Papel higiênico', 1],
-  ],
-  [
-    ['Picanha Estância', 1.25],
-    ['Cerveja lager', 12],
-    ['Linguiça toscana', 1],
-  ],
-  [
-    ['Croissant de manteiga', 4],
-    ['Suco de laranja integral', 1],
-    ['Iogurte natural', 4],
-    ['Maçã gala', 0.95],
-  ],
-];
 
 /** One customer has bought every week since the summer; her last order is on its way. */
 export function sampleOrders(account: Account, consumer: Consumer): Order[] {

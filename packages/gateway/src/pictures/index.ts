@@ -3,6 +3,7 @@ import { retailers, type Brand } from '../data/retailers';
 import { drawCombo, drawDepartment, drawTallBanner, drawWideBanner } from './banners';
 import { drawBadge, drawFlagTile, drawLogo } from './brand';
 import { readEmoji } from './emoji';
+import { drawFlyerPage } from './flyer';
 import { drawTutorial } from './tutorial';
 
 const brands = new Map<string, Brand>(
@@ -17,6 +18,7 @@ function draw(brand: Brand, name: string): string | null {
   const [kind, key] = name.split(/-(.*)/s);
   if (kind === 'department') return drawDepartment(key);
   if (kind === 'tutorial') return drawTutorial(key, brand);
+  if (kind === 'flyer') return drawFlyerPage(key, brand);
   if (kind === 'banner' && key in wideBanners) return drawWideBanner(key, brand);
   if (kind === 'banner' && key in tallBanners) return drawTallBanner(key, brand);
   return null;

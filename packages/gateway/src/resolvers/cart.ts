@@ -169,4 +169,13 @@ export const cartResolvers: Resolvers = {
       availableRegions: deliveryType === 'DELIVERY' ? regionsOf(site, cartTotalValue) : [],
     };
   },
+
+  saveRegionCart({ storeId, regionId, addressId }: Record<string, string | undefined>, call) {
+    const { account, site, cart } = cartIn(call, storeId ?? '');
+    const { cartTotalValue } = totalsOf(account, cart, site);
+    const region = regionsOf(site, cartTotalValue).find(({ id }) => id === regionId);
+    if (!region?.isValid) throw refuse('Sua compra ainda não alcança o mínimo desta região');
+    cart.addressId = addressId ?? cart.addressId;
+    return success;
+  },
 };

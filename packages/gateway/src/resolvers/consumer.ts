@@ -88,7 +88,7 @@ export const consumerResolvers: Resolvers = {
 
   refreshAccessToken({ refreshToken }: { refreshToken: string }, { account, sessionId }) {
     const tokens = account.sessions.renew(refreshToken, sessionId);
-    if (!tokens) throw refuse('Invalid refresh token', { code: 'invalid_refresh_token' });
+    if (!tokens) throw refuse('Invalid refresh token');
     return tokens;
   },
 

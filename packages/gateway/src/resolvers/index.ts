@@ -4,11 +4,17 @@ import { cartResolvers } from './cart';
 import { catalogueResolvers } from './catalogue';
 import { checkoutResolvers } from './checkout';
 import { consumerResolvers } from './consumer';
+import { listResolvers } from './lists';
 import { messageResolvers } from './messages';
+import { offerResolvers } from './offers';
 import { orderResolvers } from './orders';
 import { passwordResolvers } from './password';
+import { pointsResolvers } from './points';
+import { raffleResolvers } from './raffles';
 import { retailerResolvers } from './retailer';
+import { savingsResolvers } from './savings';
 import { storeResolvers } from './stores';
+import { walletResolvers } from './wallet';
 
 /** Every root field of the schema, by the domain that answers it. */
 export const resolvers: Resolvers = {
@@ -22,4 +28,10 @@ export const resolvers: Resolvers = {
   ...checkoutResolvers,
   ...orderResolvers,
   ...messageResolvers,
+  ...offerResolvers,
+  ...walletResolvers,
+  ...pointsResolvers,
+  ...raffleResolvers,
+  ...savingsResolvers,
+  ...listResolvers,
 };

@@ -2,7 +2,7 @@ import { slugify } from '../../../app/src/utils/text';
 import type { Account } from '../account';
 import type { Call, Resolvers } from '../call';
 import { notFound } from '../errors';
-import { findSite, findUnit, siteIds } from '../sites';
+import { findSite, siteIds } from '../sites';
 import type { Place, Site } from '../data/stores';
 import { picturePath } from '../pictures';
 import { distance, plain, streetAt } from '../places/search';
@@ -56,7 +56,7 @@ function store(site: Site, account: Account) {
   };
 }
 
-const unit = (site: Site) => {
+export const showUnit = (site: Site) => {
   const ids = siteIds(site);
   const { city } = site;
   return {
@@ -81,11 +81,6 @@ const unit = (site: Site) => {
       coordinates: [site.coordinates.lat, site.coordinates.lng],
     },
   };
-};
-
-export const unitOf = (account: Account, id: string) => {
-  const site = findUnit(account, id);
-  return site ? unit(site) : null;
 };
 
 const delivers = (point: Place) => (site: Site) =>
@@ -164,6 +159,6 @@ export const storeResolvers: Resolvers = {
       ? account.sites
           .filter((site) => !retailerFlagId || site.flag === retailerFlagId)
           .filter(({ name }) => plain(name).includes(plain(filter ?? '')))
-          .map(unit)
+          .map(showUnit)
       : [],
 };

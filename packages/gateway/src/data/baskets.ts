@@ -1,0 +1,29 @@
+export type Basket = [name: string, quantity: number][];
+
+/** What people put together when they shop. */
+export const baskets: Basket[] = [
+  [
+    ['Queijo minas frescal', 2],
+    ['Banana-prata orgânica', 1.2],
+    ['Leite integral', 6],
+    ['Morango bandeja', 1],
+  ],
+  [
+    ['Arroz branco', 1],
+    ['Feijão-carioca', 3],
+    ['Café torrado', 1],
+    ['Tomate italiano', 0.75],
+    ['Papel higiênico', 1],
+  ],
+  [
+    ['Picanha Estância', 1.25],
+    ['Cerveja lager', 12],
+    ['Linguiça toscana', 1],
+  ],
+  [
+    ['Croissant de manteiga', 4],
+    ['Suco de laranja integral', 1],
+    ['Iogurte natural', 4],
+    ['Maçã gala', 0.95],
+  ],
+];

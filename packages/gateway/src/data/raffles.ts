@@ -1,0 +1,92 @@
+interface Prize {
+  title: string;
+  picture: string;
+  /** Days from today to the draw. */
+  inDays: number;
+  /** The sample customer who won it. */
+  winner?: string;
+}
+
+export interface Raffle {
+  id: string;
+  title: string;
+  banner: string;
+  description: string;
+  fromDays: number;
+  toDays: number;
+  rules: {
+    type:
+      | 'BY_COUPON_TOTAL_VALUE'
+      | 'BY_COUPON_TOTAL_VALUE_ACCELERATOR_PRODUCT'
+      | 'BY_COUPON_TOTAL_VALUE_PARTICIPANT_PRODUCT'
+      | 'BY_SELECTED_ITEMS_QUANTITY'
+      | 'BY_SELECTED_ITEMS_VALUE';
+    value: number;
+    products?: string[];
+    acceleration?: { operation: 'ADD' | 'MULTIPLY'; value: number };
+  };
+  prizes: Prize[];
+  mostNumbers: number;
+  numbersPerPurchase: number;
+}
+
+export const raffles: Raffle[] = [
+  {
+    id: 'verao',
+    title: 'Sorteio de verão',
+    banner: 'sorteio',
+    description:
+      'Neste verão, cada compra no clube vale números da sorte. Informe o CPF no caixa e acompanhe seus cupons por aqui. São três sorteios pela Loteria Federal, com bicicletas, uma viagem e um ano de feira de graça. Quanto mais cedo você participa, a mais sorteios concorre.',
+    fromDays: -20,
+    toDays: 40,
+    rules: {
+      type: 'BY_COUPON_TOTAL_VALUE_ACCELERATOR_PRODUCT',
+      value: 50,
+      products: ['Suco de laranja integral', 'Sorvete de creme', 'Cerveja lager', 'Água de coco', 'Melancia'],
+      acceleration: { operation: 'ADD', value: 2 },
+    },
+    prizes: [
+      { title: 'Bicicleta urbana', picture: '🚲', inDays: -6, winner: 'maria' },
+      { title: 'Viagem à praia', picture: '🏖️', inDays: 15 },
+      { title: 'Um ano de feira', picture: '🛒', inDays: 45 },
+    ],
+    mostNumbers: 100,
+    numbersPerPurchase: 10,
+  },
+  {
+    id: 'cafe',
+    title: 'Café da manhã premiado',
+    banner: 'cafe',
+    description: 'Leve três produtos da padaria e concorra a uma cafeteira.',
+    fromDays: -5,
+    toDays: 25,
+    rules: {
+      type: 'BY_SELECTED_ITEMS_QUANTITY',
+      value: 3,
+      products: [
+        'Croissant de manteiga',
+        'Pão de forma integral',
+        'Bolo de cenoura',
+        'Café torrado Serra Clara',
+      ],
+    },
+    prizes: [{ title: 'Cafeteira automática', picture: '☕', inDays: 30 }],
+    mostNumbers: 0,
+    numbersPerPurchase: 1,
+  },
+  {
+    id: 'primavera',
+    title: 'Primavera em casa',
+    banner: 'encarte',
+    description: 'O sorteio já terminou. Obrigado por participar!',
+    fromDays: -90,
+    toDays: -30,
+    rules: { type: 'BY_COUPON_TOTAL_VALUE', value: 100 },
+    prizes: [
+      { title: 'Vale-compras de R$ 500', picture: '🎁', inDays: -25, winner: 'joao' },
+      { title: 'Televisão de 50 polegadas', picture: '📺', inDays: -25, winner: 'ana' },
+    ],
+    mostNumbers: 50,
+    numbersPerPurchase: 5,
+  },
+];

@@ -1,0 +1,88 @@
+import {
+  isEnumType,
+  isInputObjectType,
+  isListType,
+  isNonNullType,
+  print,
+  type DocumentNode,
+  type GraphQLInputType,
+  type OperationDefinitionNode,
+  typeFromAST,
+} from 'graphql';
+import * as api from '../../app/src/graphql';
+import { resolvers } from './resolvers';
+import { schema } from './schema';
+import { openApp } from './testing';
+
+jest.mock('../../app/src/client/client', () => ({}));
+
+const documents = Object.values<object>(api).filter(
+  (value): value is DocumentNode => 'kind' in value && value.kind === 'Document',
+);
+const operations = documents.flatMap((document) =>
+  document.definitions
+    .filter((definition): definition is OperationDefinitionNode => definition.kind === 'OperationDefinition')
+    .map((definition) => ({ name: definition.name!.value, document, definition })),
+);
+
+/** What a customer's app could well send under these names. */
+const samples: Record<string, unknown> = {
+  page: 1,
+  pageSize: 20,
+  storeId: '101',
+  unit: '0001',
+  unit_id: '0001',
+  unitId: '0001',
+  username: 'maria@exemplo.com.br',
+  password: 'feira123',
+  ecommerceProductId: '10001',
+  productId: '10001',
+  comboId: '1',
+  addComboToCartId: '1',
+  orderId: '48210',
+  raffle_id: 'verao',
+  purchaseId: 'compra-1',
+  benefitInWalletId: 'feira15',
+  initialDate: '2026-12-23',
+  finalDate: '2026-12-09',
+  startDate: '2026-12-01',
+  endDate: '2026-12-31',
+  cityId: '3509502',
+  federativeUnit: 'SP',
+  postalCode: '13101-200',
+};
+
+function sample(name: string, type: GraphQLInputType): unknown {
+  if (isNonNullType(type)) return sample(name, type.ofType);
+  if (isListType(type)) return [sample(name, type.ofType)];
+  if (isEnumType(type)) return type.getValues()[0].value;
+  if (isInputObjectType(type))
+    return Object.fromEntries(
+      Object.values(type.getFields()).map((field) => [field.name, sample(field.name, field.type)]),
+    );
+  if (name in samples) return samples[name];
+  return { Int: 1, Float: 1, Boolean: true }[String(type)] ?? 'texto';
+}
+
+test('every field that the app can ask for has an answer of its own', () => {
+  const fields = [schema.getQueryType()!, schema.getMutationType()!].flatMap((type) =>
+    Object.keys(type.getFields()),
+  );
+  expect(Object.keys(resolvers).sort()).toEqual(fields.sort());
+});
+
+test.each(operations)('$name is answered or refused for a reason', async ({ document, definition }) => {
+  const { gateway, headers } = openApp({ now: () => new Date('2026-12-23T12:00:00-03:00') });
+  const login = await gateway.answer({ query: print(api.LOGIN_MUTATION), variables: samples, headers });
+  headers.authorization = `Bearer ${(login.data!.login as { accessToken: string }).accessToken}`;
+  const variables = Object.fromEntries(
+    (definition.variableDefinitions ?? []).map(({ variable, type }) => [
+      variable.name.value,
+      sample(variable.name.value, typeFromAST(schema, type as never) as GraphQLInputType),
+    ]),
+  );
+  const { data, errors = [] } = await gateway.answer({ query: print(document), variables, headers });
+  // a refusal carries a code; a fault in the gateway or an answer that breaks the schema doesn't
+  for (const error of errors) expect(error).toMatchObject({ extensions: { code: 'refused' } });
+  expect(data).toBeDefined();
+});

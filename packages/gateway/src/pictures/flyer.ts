@@ -1,0 +1,61 @@
+import { currency } from '../../../app/src/utils/currency';
+import { flyers } from '../data/flyers';
+import type { Brand } from '../data/retailers';
+import { drawEmblem } from './emblems';
+import { bold, semibold } from './lettering';
+import { drawFoods, svg } from './svg';
+
+const width = 390;
+const height = 552;
+
+/** Breaks a name into two short lines; what doesn't fit is left out. */
+function lines(name: string): string[] {
+  const [first, second] = name.split(' ').reduce<string[]>(
+    (rows, word) => {
+      const row = rows.length - 1;
+      const longer = `${rows[row]} ${word}`.trim();
+      if (semibold().width(longer, 10) <= 104) return [...rows.slice(0, row), longer];
+      return [...rows, word];
+    },
+    [''],
+  );
+  return [first, second ?? ''];
+}
+
+function drawCell(
+  { name, picture, now, price }: (typeof flyers)[number]['pages'][number]['models'][number],
+  index: number,
+  { palette, name: retailer }: Brand,
+) {
+  const x = 12 + (index % 3) * 124;
+  const y = 92 + Math.floor(index / 3) * 152;
+  const label = currency(now ?? price);
+  const labelWidth = bold().width(label, 15, -0.3);
+  return `<rect x="${x}" y="${y}" width="118" height="144" rx="8" fill="#fff"/>
+    ${drawFoods([[picture, x + 27, y + 6, 64]])}
+    <g fill="#2D3748">${lines(name.replace('{marca}', retailer))
+      .map(
+        (line, row) =>
+          `<path d="${semibold().outline(line, x + 59 - semibold().width(line, 10) / 2, y + 84 + row * 12, 10)}"/>`,
+      )
+      .join('')}</g>
+    <rect x="${(x + 59 - labelWidth / 2 - 10).toFixed(1)}" y="${y + 106}" width="${(labelWidth + 20).toFixed(1)}" height="26" rx="13" fill="${palette.secondary}"/>
+    <path d="${bold().outline(label, x + 59 - labelWidth / 2, y + 124.5, 15, -0.3)}" fill="${palette.secondaryText}"/>`;
+}
+
+/** A page of a printed flyer: `key` is the flyer's id and the page's number, as in "semana-2". */
+export function drawFlyerPage(key: string, brand: Brand): string | null {
+  const [id, number] = key.split('-');
+  const page = flyers.find((flyer) => flyer.id === id)?.pages[Number(number) - 1];
+  if (!page) return null;
+  const { palette, emblem } = brand;
+  const inks = { main: palette.primaryText, accent: palette.secondary, ground: palette.primary };
+  return svg(
+    width,
+    height,
+    `<rect width="${width}" height="${height}" fill="${palette.primaryLight}"/><rect width="${width}" height="78" fill="${palette.primary}"/>
+     <g transform="translate(16 20)">${drawEmblem(emblem, inks)}</g>
+     <path d="${bold().outline(page.heading, 68, 49, 26, -0.6)}" fill="${palette.primaryText}"/>
+     ${page.models.map((model, index) => drawCell(model, index, brand)).join('')}`,
+  );
+}

@@ -1,0 +1,89 @@
+import type { Account } from './account';
+import { dayFrom, dayOf, moment } from './clock';
+import type { Consumer } from './consumer';
+import type { Site } from './data/stores';
+import { vouchers, type Voucher } from './data/vouchers';
+import { refuse } from './errors';
+import { purchasesOf } from './purchases';
+
+interface PointsEvent {
+  type: 'PURCHASE' | 'POINTS_CAMPAIGN' | 'POINTS_EXPIRED' | 'VOUCHER_PURCHASED' | 'VOUCHER_CANCELED';
+  date: string;
+  points: number;
+  money?: number;
+  site?: Site;
+  bonus?: boolean;
+  campaign?: string;
+}
+
+interface PointsAccount {
+  total: number;
+  updatedAt: string;
+  /** The newest first. */
+  history: PointsEvent[];
+  voucher: { voucher: Voucher; site: Site; activatedAt: string } | null;
+}
+
+/** A member has earned a point for each real spent, and a welcome gift. */
+function samplePoints(account: Account, consumer: Consumer): PointsAccount {
+  const now = account.now();
+  const history: PointsEvent[] = purchasesOf(account, consumer).flatMap(({ day, paid, site }, index) => [
+    { type: 'PURCHASE', date: day, points: Math.floor(paid), money: paid, site, bonus: index % 4 === 0 },
+    ...(index % 3 === 1
+      ? [{ type: 'POINTS_CAMPAIGN' as const, date: day, points: 50, campaign: 'Quarta da feira em dobro' }]
+      : []),
+  ]);
+  const welcome: PointsEvent = {
+    type: 'POINTS_CAMPAIGN',
+    date: dayFrom(now, -90),
+    points: 100,
+    campaign: 'Boas-vindas ao clube',
+  };
+  const events = [...history, welcome];
+  return {
+    total: events.reduce((sum, { points }) => sum + points, 0),
+    updatedAt: moment(now, -1, '23:10'),
+    history: events,
+    voucher: null,
+  };
+}
+
+export const pointsOf = (account: Account, consumer: Consumer) => account.recordOf(consumer, samplePoints);
+
+export function addPoints(account: Account, consumer: Consumer, event: Omit<PointsEvent, 'date'>) {
+  const points = pointsOf(account, consumer);
+  points.total += event.points;
+  points.updatedAt = account.now().toISOString();
+  points.history.unshift({ ...event, date: dayOf(account.now()) });
+}
+
+export function activateVoucher(account: Account, consumer: Consumer, id: string, site: Site | undefined) {
+  const points = pointsOf(account, consumer);
+  const voucher = vouchers.find((one) => one.id === id);
+  if (!voucher || !site) throw refuse('Voucher não encontrado');
+  if (points.voucher) throw refuse('Você já tem um voucher ativo');
+  if (points.total < voucher.points) throw refuse('Você não tem pontos suficientes');
+  addPoints(account, consumer, {
+    type: 'VOUCHER_PURCHASED',
+    points: -voucher.points,
+    money: voucher.money,
+    site,
+  });
+  points.voucher = { voucher, site, activatedAt: dayOf(account.now()) };
+  return points.voucher;
+}
+
+export function cancelVoucher(account: Account, consumer: Consumer) {
+  const points = pointsOf(account, consumer);
+  const active = points.voucher;
+  if (!active) throw refuse('Você não tem um voucher ativo');
+  const { voucher, site } = active;
+  addPoints(account, consumer, {
+    type: 'VOUCHER_CANCELED',
+    points: voucher.points,
+    money: voucher.money,
+    site,
+  });
+  points.voucher = null;
+  return active;
+}

@@ -1,0 +1,38 @@
+import type { Account } from './account';
+import { moment } from './clock';
+import type { Consumer } from './consumer';
+import { raffles } from './data/raffles';
+
+export interface LuckyNumber {
+  raffle: string;
+  number: string;
+  createdAt: string;
+}
+
+/** Numbers of one customer don't follow each other, as other customers shop in between. */
+const numberAt = (place: number) => String(104_729 + place * 3_571).padStart(6, '0');
+
+const sampleNumbers = ({ now }: Account, { id }: Consumer): LuckyNumber[] =>
+  id === 'maria'
+    ? Array.from({ length: 9 }, (_, index) => ({
+        raffle: index < 7 ? 'verao' : 'primavera',
+        number: numberAt(index),
+        createdAt: moment(now(), -2 - index * 2, '18:20'),
+      }))
+    : [];
+
+export const luckyNumbersOf = (account: Account, consumer: Consumer) =>
+  account.recordOf(consumer, sampleNumbers);
+
+/** Each purchase at the till earns a number for every full share of the summer raffle's value. */
+export function drawNumbers(account: Account, consumer: Consumer, paid: number) {
+  const [raffle] = raffles;
+  const numbers = luckyNumbersOf(account, consumer);
+  const earned = Math.min(Math.floor(paid / raffle.rules.value), raffle.numbersPerPurchase);
+  for (let i = 0; i < earned; i++)
+    numbers.unshift({
+      raffle: raffle.id,
+      number: numberAt(numbers.length + 40),
+      createdAt: account.now().toISOString(),
+    });
+}

@@ -1,0 +1,167 @@
+import { roundToCents } from '../../../app/src/contexts/cart/cartTotals';
+import type { Account } from '../account';
+import { consumerOf, requireConsumer, type Call, type Resolvers } from '../call';
+import { dayFrom, moment } from '../clock';
+import type { Consumer } from '../consumer';
+import { departments } from '../data/models';
+import { offers, type Offer } from '../data/offers';
+import { notFound } from '../errors';
+import { pageOf } from '../paging';
+import { picturePath } from '../pictures';
+import { emojiPath } from '../pictures/emoji';
+import { plain } from '../places/search';
+import { findUnit } from '../sites';
+
+/** When a consumer activated which offer. */
+const activations = ({ now }: Account, { id }: Consumer) =>
+  new Map<string, string>(id === 'maria' ? [['ative-2', moment(now(), -1, '18:05')]] : []);
+
+/** "1,5 L", "500 g": what one litre or kilogram costs. */
+function proportionalPrice({ pack, name }: Offer['model'], price: number) {
+  const [, amount, unit] = `${name} ${pack}`.match(/([\d,]+) ?(kg|g|litros?|ml|L)\b/) ?? [];
+  if (!amount) return null;
+  const small = unit === 'g' || unit === 'ml';
+  const quantity = Number(amount.replace(',', '.')) / (small ? 1000 : 1);
+  return {
+    proportional_amount: 1,
+    proportional_unit: unit.endsWith('g') ? 'kg' : 'L',
+    packaging_unit: 'un',
+    quantity_packaging: quantity,
+    relative_price: roundToCents(price / quantity),
+  };
+}
+
+function showOffer({ now }: Account, offer: Offer, activatedAt?: string) {
+  const discounted = offer.off ? roundToCents(offer.price * (1 - offer.off / 100)) : null;
+  return {
+    id: offer.id,
+    name: offer.name,
+    type: offer.kind,
+    activated: Boolean(activatedAt),
+    activated_at: activatedAt,
+    price: offer.price,
+    discounted_price: discounted,
+    discount_percentage: offer.off ?? 0,
+    take: offer.take,
+    pay: offer.pay,
+    additional_points_rate: offer.points,
+    cashback_percentage: offer.cashbackPercentage,
+    cashback_absolute: offer.cashbackAmount,
+    minimum_per_client: offer.minimum,
+    maximum_per_client: offer.maximum,
+    end_date: dayFrom(now(), offer.days ?? 6),
+    image_url: emojiPath(offer.picture),
+    measure_unit: offer.model.pack === 'kg' ? 'KG' : 'UN',
+    product_type: offer.model.pack === 'kg' ? 'WEIGHT' : 'UNIT',
+    processing_units:
+      offer.kind === 'combo' ? null : proportionalPrice(offer.model, discounted ?? offer.price),
+  };
+}
+
+interface OfferFilter {
+  unit?: string | null;
+  personalized?: boolean | null;
+  activatable?: boolean | null;
+  types?: (string | null)[] | null;
+  search?: string | null;
+  departmentId?: string | null;
+  categoryId?: string | null;
+}
+
+/** Units lack a few of the offers each, and nobody knows a guest well enough to choose any for them. */
+function offersFor(
+  call: Call,
+  { unit, personalized, activatable, types, search, departmentId, categoryId }: OfferFilter,
+): Offer[] {
+  const { number } = findUnit(call.account, unit ?? '') ?? { number: 1 };
+  const guest = !consumerOf(call);
+  const words = plain(search ?? '').split(/\s+/);
+  return offers.filter(
+    (offer, index) =>
+      (number === 1 || (index + number * 3) % 8 !== 0) &&
+      !(offer.personalized && guest) &&
+      (personalized ?? offer.personalized) === offer.personalized &&
+      (activatable ?? offer.activatable) === offer.activatable &&
+      (!types?.length || types.includes(offer.kind)) &&
+      words.every((word) => plain(offer.name).includes(word)) &&
+      (!departmentId || offer.model.department.id === departmentId) &&
+      (!categoryId || offer.model.section.id === categoryId),
+  );
+}
+
+const payable = (offer: Offer) => offer.price * (1 - (offer.off ?? 0) / 100);
+const orders = {
+  RELEVANCE: () => 0,
+  ALPHABETICALLY_ASC: (a: Offer, b: Offer) => a.name.localeCompare(b.name, 'pt-BR'),
+  ALPHABETICALLY_DESC: (a: Offer, b: Offer) => b.name.localeCompare(a.name, 'pt-BR'),
+  BIGGER_DISCOUNT: (a: Offer, b: Offer) => (b.off ?? 0) - (a.off ?? 0),
+  SMALLER_PRICE: (a: Offer, b: Offer) => payable(a) - payable(b),
+};
+
+export const offerResolvers: Resolvers = {
+  appSales(
+    {
+      page,
+      pageSize,
+      sortBy,
+      ...filter
+    }: OfferFilter & { page: number; pageSize: number; sortBy?: keyof typeof orders | null },
+    call,
+  ) {
+    const { account } = call;
+    const consumer = consumerOf(call);
+    const activated = consumer ? account.recordOf(consumer, activations) : null;
+    const found = offersFor(call, filter).sort(orders[sortBy ?? 'RELEVANCE']);
+    const { entries, records } = pageOf(found, page, pageSize);
+    return {
+      page,
+      records,
+      appSales: entries.map((offer) => showOffer(account, offer, activated?.get(offer.id))),
+    };
+  },
+
+  clubDepartments(filter: OfferFilter, call) {
+    const found = offersFor(call, { activatable: false, ...filter });
+    return departments
+      .map(({ id, name, sections }) => ({
+        id,
+        name,
+        categories: sections.filter((section) => found.some(({ model }) => model.section.id === section.id)),
+      }))
+      .filter(({ categories }) => categories.length);
+  },
+
+  activateSale({ _id: id }: { _id: string }, call) {
+    const { account } = call;
+    const consumer = requireConsumer(call);
+    if (!offers.some((offer) => offer.id === id && offer.activatable))
+      throw notFound('Oferta não encontrada');
+    const activated = account.recordOf(consumer, activations);
+    if (!activated.has(id)) activated.set(id, account.now().toISOString());
+    return true;
+  },
+
+  banners({ unit }: { unit: string }, { account }) {
+    if (!findUnit(account, unit)) return [];
+    const brand = account.brand(findUnit(account, unit)?.flag);
+    const banner = (name: string, link: string, type = 'INTERNAL') => ({
+      _id: `${unit}-${name}`,
+      image_url: picturePath(brand, `banner-${name}`),
+      type,
+      link,
+    });
+    return [
+      banner('cashback', 'cashback'),
+      banner('encarte', 'FlyersScreen'),
+      banner('sorteio', 'raffle'),
+      banner('feira', 'club_offers_activated'),
+      banner('cafe', '/pages/receitas', 'EXTERNAL'),
+    ];
+  },
+
+  socialMedia: () => ({
+    facebook: '/pages/redes-sociais',
+    instagram: '/pages/redes-sociais',
+    whatsapp: '/pages/redes-sociais',
+  }),
+};

@@ -1,0 +1,76 @@
+import type { Account } from '../account';
+import { requireConsumer, type Resolvers } from '../call';
+import { dayFrom } from '../clock';
+import { modelNamed } from '../data/models';
+import { raffles, type Raffle } from '../data/raffles';
+import { notFound } from '../errors';
+import { picturePath } from '../pictures';
+import { emojiPath } from '../pictures/emoji';
+import { luckyNumbersOf } from '../raffles';
+import { findUnit } from '../sites';
+import { showUnit } from './stores';
+
+const statusOf = ({ fromDays, toDays }: Raffle) =>
+  toDays < 0 ? 'FINISHED' : fromDays > 0 ? 'SCHEDULED' : 'ONGOING';
+
+function showRaffle(account: Account, raffle: Raffle) {
+  const { now, retailer, consumers, sites } = account;
+  const { rules, prizes } = raffle;
+  return {
+    _id: raffle.id,
+    title: raffle.title,
+    status: statusOf(raffle),
+    banner_url: picturePath(retailer, `banner-${raffle.banner}`),
+    start_date: dayFrom(now(), raffle.fromDays),
+    end_date: dayFrom(now(), raffle.toDays),
+    app_start_exhibition_date: dayFrom(now(), raffle.fromDays),
+    app_end_exhibition_date: dayFrom(now(), raffle.toDays + 30),
+    register_number: '0412026',
+    app_description: raffle.description,
+    rules_url: '/pages/regulamento.pdf',
+    max_numbers_per_person: raffle.mostNumbers,
+    max_numbers_per_coupon: raffle.numbersPerPurchase,
+    units: sites.map(showUnit),
+    rules: {
+      type: rules.type,
+      value: rules.value,
+      acceleration_operation: rules.acceleration?.operation,
+      acceleration_value: rules.acceleration?.value,
+      products: (rules.products ?? []).map(modelNamed).map(({ name, picture }) => ({
+        name,
+        image: emojiPath(picture),
+      })),
+    },
+    prizes: prizes.map(({ title, picture, inDays, winner }, index) => {
+      const consumer = consumers.find(({ id }) => id === winner);
+      return {
+        _id: `${raffle.id}-${index + 1}`,
+        title,
+        image_url: emojiPath(picture),
+        raffle_date: dayFrom(now(), inDays),
+        status: inDays < 0 ? 'GIVEN' : 'AWAITING_RAFFLE_DATE',
+        winners: consumer ? [{ document_no: consumer.documentNo }] : [],
+      };
+    }),
+  };
+}
+
+export const raffleResolvers: Resolvers = {
+  getRecentAndOngoingRaffles: ({ unit_id }: { unit_id: string }, { account }) =>
+    findUnit(account, unit_id) ? raffles.map((raffle) => showRaffle(account, raffle)) : [],
+
+  getRaffleById({ raffle_id }: { raffle_id: string }, { account }) {
+    const raffle = raffles.find(({ id }) => id === raffle_id);
+    if (!raffle) throw notFound('Sorteio não encontrado');
+    return showRaffle(account, raffle);
+  },
+
+  getUserLuckyNumbers: ({ raffle_id }: { raffle_id: string }, call) =>
+    luckyNumbersOf(call.account, requireConsumer(call))
+      .filter(({ raffle }) => raffle === raffle_id)
+      .map(({ number, createdAt }) => ({
+        number,
+        coupon_id: `${raffle_id}-${number}`,
+        created_at: createdAt,
+      })),
+};

@@ -1,0 +1,108 @@
+import { roundToCents } from '../../../app/src/contexts/cart/cartTotals';
+import { requireConsumer, type Resolvers } from '../call';
+import { moment } from '../clock';
+import { flyers } from '../data/flyers';
+import { notFound } from '../errors';
+import { pageOf } from '../paging';
+import { picturePath } from '../pictures';
+import { purchasesOf, type Purchase } from '../purchases';
+import { findUnit } from '../sites';
+import { showUnit } from './stores';
+
+const sum = (purchases: Purchase[], field: 'paid' | 'saved') =>
+  roundToCents(purchases.reduce((total, purchase) => total + purchase[field], 0));
+
+/** What each receipt that was never printed spares. */
+const sparedByReceipt = { trees: 0.0004, water: 0.45, carbon: 0.0025, oil: 0.0011 };
+/** Members of the sample club have asked for this many so far. */
+const greenReceipts = 184_236;
+
+export const savingsResolvers: Resolvers = {
+  economizometer(_, call) {
+    const purchases = purchasesOf(call.account, requireConsumer(call));
+    return {
+      total_spend: sum(purchases, 'paid'),
+      total_discount: sum(purchases, 'saved'),
+      num_purchases: purchases.length,
+      last_update: moment(call.account.now(), -1, '23:30'),
+      purchases: purchases.map(({ id, paid, saved, day, site }) => ({
+        purchase_id: id,
+        total_spend: paid,
+        total_discount: saved,
+        date: day,
+        unit: showUnit(site),
+      })),
+    };
+  },
+
+  economizometerItems(
+    { purchase_id, page, pageSize }: { purchase_id: string; page: number; pageSize: number },
+    call,
+  ) {
+    const purchase = purchasesOf(call.account, requireConsumer(call)).find(({ id }) => id === purchase_id);
+    if (!purchase) throw notFound('Compra não encontrada');
+    const { entries, records } = pageOf(purchase.items, page, pageSize);
+    return {
+      page,
+      records,
+      items: entries.map((item) => ({
+        purchase_id,
+        product_name: item.name,
+        num_items: item.quantity,
+        measure_unit: item.measure,
+        unit_value: item.unitValue,
+        total_value: item.value,
+        discount_value: item.discount,
+      })),
+    };
+  },
+
+  currentFlyer({ unit }: { unit: string }, { account }) {
+    const site = findUnit(account, unit);
+    if (!site) return [];
+    return flyers.map(({ id, title, description, pages }) => ({
+      _id: `${unit}-${id}`,
+      title,
+      description,
+      flyerPage: pages.map((_, index) => {
+        const picture = picturePath(account.brand(site.flag), `flyer-${id}-${index + 1}`);
+        return { image: picture, thumbnail: picture };
+      }),
+    }));
+  },
+
+  greenCouponAchievements: () => ({
+    numberOfTrees: greenReceipts * sparedByReceipt.trees,
+    litersOfWater: greenReceipts * sparedByReceipt.water,
+    kilogramsOfCO2: greenReceipts * sparedByReceipt.carbon,
+    litersOfOil: greenReceipts * sparedByReceipt.oil,
+    numberOfGreenReceipts: greenReceipts,
+  }),
+
+  /** These pages count from 0. */
+  greenCouponUserCoupons(
+    {
+      page,
+      pageSize,
+      startDate,
+      endDate,
+    }: { page: number; pageSize: number; startDate: string; endDate: string },
+    call,
+  ) {
+    const consumer = requireConsumer(call);
+    const found = purchasesOf(call.account, consumer).filter(({ day }) => day >= startDate && day <= endDate);
+    return {
+      page,
+      pageSize,
+      total: found.length,
+      items: pageOf(found, page + 1, pageSize).entries.map(({ id, day, paid, site }) => ({
+        key: id,
+        customerCpf: consumer.documentNo,
+        description: site.name,
+        issueDate: day,
+        totalValue: paid,
+        url: '/pages/nota-fiscal',
+      })),
+    };
+  },
+};

@@ -1,0 +1,36 @@
+import type { Account } from './account';
+import { settleCashback } from './cashback';
+import { dayOf } from './clock';
+import type { Consumer } from './consumer';
+import { baskets, type Basket } from './data/baskets';
+import { addPoints, pointsOf } from './points';
+import { purchaseOf, purchasesOf, type Purchase } from './purchases';
+import { drawNumbers } from './raffles';
+import { isActive, walletOf } from './wallet';
+
+/**
+ * A member buys in a shop and tells the CPF: what was activated is used up, and the purchase earns points, cashback
+ * and lucky numbers. The app only ever sees the results of this.
+ */
+export function buyAtTill(account: Account, consumer: Consumer, basket: Basket = baskets[0]): Purchase {
+  const [site] = account.sites;
+  const now = account.now();
+  const purchases = purchasesOf(account, consumer);
+  const day = dayOf(now);
+  const purchase = purchaseOf(account, site, basket, { id: `compra-${purchases.length + 1}`, day });
+  purchases.unshift(purchase);
+
+  const coupon = walletOf(account, consumer).find((one) => isActive(one, now));
+  if (coupon && purchase.paid >= coupon.minimumValue) coupon.consumedAt = now.toISOString();
+  const points = pointsOf(account, consumer);
+  points.voucher = null;
+  addPoints(account, consumer, {
+    type: 'PURCHASE',
+    points: Math.floor(purchase.paid),
+    money: purchase.paid,
+    site,
+  });
+  settleCashback(account, consumer, purchase.paid);
+  drawNumbers(account, consumer, purchase.paid);
+  return purchase;
+}

@@ -25,6 +25,9 @@ const chosen = process.env.BUILD_ACCOUNT;
 const account = chosen ?? 'pomarim';
 const tags = readAccount(account);
 
+/** Each phone system has its own channel of over-the-air updates; without a key there are none. */
+const deploymentKey = (tags[`CODE_PUSH_DEPLOYMENT_KEY_${process.env.BUILD_PLATFORM?.toUpperCase()}`] ?? '').trim();
+
 /** Without a chosen retailer the browser build serves every sample retailer, each at its own address. */
 const samples = () =>
   Object.fromEntries(
@@ -64,7 +67,12 @@ const config: ExpoConfig = {
     lang: 'pt-BR',
     favicon: picture('icon.png'),
   },
-  updates: { url: tags.UPDATE_URL, requestHeaders: { 'expo-channel-name': account } },
+  updates: {
+    enabled: deploymentKey.length > 1,
+    url: tags.UPDATE_URL,
+    checkAutomatically: 'NEVER',
+    requestHeaders: { 'expo-channel-name': deploymentKey },
+  },
   runtimeVersion: { policy: 'appVersion' },
   plugins: [
     './plugins/withAppName.js',

@@ -1,4 +1,5 @@
 import {
+  getNullableType,
   isEnumType,
   isInputObjectType,
   isListType,
@@ -47,20 +48,27 @@ const samples: Record<string, unknown> = {
   finalDate: '2026-12-09',
   startDate: '2026-12-01',
   endDate: '2026-12-31',
+  documentNo: '16899535009',
+  email: 'nova@exemplo.com.br',
   cityId: '3509502',
   federativeUnit: 'SP',
   postalCode: '13101-200',
 };
 
+/** What may be left out is left out, so that lists come back unfiltered. */
 function sample(name: string, type: GraphQLInputType): unknown {
-  if (isNonNullType(type)) return sample(name, type.ofType);
-  if (isListType(type)) return [sample(name, type.ofType)];
+  if (name in samples) return samples[name];
+  if (!isNonNullType(type)) return undefined;
+  return required(name, type.ofType);
+}
+
+function required(name: string, type: GraphQLInputType): unknown {
+  if (isListType(type)) return [required(name, getNullableType(type.ofType))];
   if (isEnumType(type)) return type.getValues()[0].value;
   if (isInputObjectType(type))
     return Object.fromEntries(
       Object.values(type.getFields()).map((field) => [field.name, sample(field.name, field.type)]),
     );
-  if (name in samples) return samples[name];
   return { Int: 1, Float: 1, Boolean: true }[String(type)] ?? 'texto';
 }
 

@@ -1,4 +1,5 @@
 export { Accordion } from './Accordion/Accordion';
+export { Animation } from './Animation/Animation';
 export { AwesomeIcon } from './AwesomeIcon/AwesomeIcon';
 export { Button } from './Button/Button';
 export { Card } from './Card/Card';

@@ -1,0 +1,48 @@
+import { cubicBezier } from 'react-native-reanimated';
+
+const overshoot = cubicBezier(0.3, 1.5, 0.5, 1);
+const played = (duration: number, delay: number) => ({
+  animationDuration: duration,
+  animationDelay: delay,
+  animationFillMode: 'both' as const,
+  animationTimingFunction: overshoot,
+});
+
+/** Grows out of its middle. */
+export const pop = (delay: number) => ({
+  ...played(450, delay),
+  animationName: {
+    from: { opacity: 0, transform: [{ scale: 0.2 }] },
+    '30%': { opacity: 1 },
+    to: { opacity: 1, transform: [{ scale: 1 }] },
+  },
+});
+
+/** Comes from `distance` below its place, or from above where that is negative. */
+export const rise = (delay: number, distance: number) => ({
+  ...played(500, delay),
+  animationName: {
+    from: { opacity: 0, transform: [{ translateY: distance }] },
+    '20%': { opacity: 1 },
+    to: { opacity: 1, transform: [{ translateY: 0 }] },
+  },
+});
+
+/** Stands upright, then falls to the left as far as it stays. */
+export const tip = (delay: number) => ({
+  ...played(600, delay),
+  animationName: {
+    from: { transform: [{ rotate: '0deg' }] },
+    to: { transform: [{ rotate: '-12deg' }] },
+  },
+});
+
+/** Rolls out to the left. */
+export const roll = (delay: number) => ({
+  ...played(600, delay),
+  animationName: {
+    from: { opacity: 0, transform: [{ translateX: 90 }, { rotate: '220deg' }] },
+    '20%': { opacity: 1 },
+    to: { opacity: 1, transform: [{ translateX: 0 }, { rotate: '0deg' }] },
+  },
+});

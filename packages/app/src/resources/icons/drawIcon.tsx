@@ -1,0 +1,14 @@
+import Svg, { Path } from 'react-native-svg';
+import { defaultColors } from '../../theme/colors';
+import type { Picture } from '../picture';
+
+/** An icon of one outline on a grid of 24. */
+export function drawIcon(outline: string): Picture {
+  return function Icon({ size = 24, color = defaultColors.gray[800], fill = color, ...svg }) {
+    return (
+      <Svg viewBox="0 0 24 24" width={size} height={size} fill={fill} {...svg}>
+        <Path d={outline} />
+      </Svg>
+    );
+  };
+}

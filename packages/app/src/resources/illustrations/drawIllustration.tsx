@@ -1,0 +1,29 @@
+import type { ReactNode } from 'react';
+import Svg from 'react-native-svg';
+import { makeThemed } from '../../theme/ThemeContext';
+import type { Picture } from '../picture';
+
+/** The retailer's colours by the part that they play in a drawing. */
+export const useInks = makeThemed(({ colors: { client, danger } }) => ({
+  white: '#ffffff',
+  primary: client.primary.backgroundColor,
+  onPrimary: client.primary.color,
+  pale: client.primaryLight.backgroundColor,
+  dark: client.primaryDark.backgroundColor,
+  secondary: client.secondary.backgroundColor,
+  onSecondary: client.secondary.color,
+  paleSecondary: client.secondaryLight.backgroundColor,
+  danger: danger.color,
+}));
+
+export type Inks = ReturnType<typeof useInks>;
+
+export function drawIllustration(width: number, height: number, draw: (inks: Inks) => ReactNode): Picture {
+  return function Illustration({ size, ...svg }) {
+    return (
+      <Svg viewBox={`0 0 ${width} ${height}`} width={size ?? width} height={size ?? height} {...svg}>
+        {draw(useInks())}
+      </Svg>
+    );
+  };
+}

@@ -7,6 +7,8 @@ export interface DeviceInfo {
   model: string;
   systemName: string;
   systemVersion: string;
+  /** The number that programs go by: on Android the API level. */
+  platformVersion: string;
   appVersion: string;
   /** Stays the same for as long as the app is installed. */
   uniqueId(): Promise<string>;
@@ -22,6 +24,7 @@ export const device: DeviceInfo = {
   // an iPad calls its system "iPadOS", which no reader of this name knows
   systemName: isAndroid ? 'Android' : 'iOS',
   systemVersion: Device.osVersion ?? String(Platform.Version),
+  platformVersion: String(Platform.Version),
   appVersion: Application.nativeApplicationVersion ?? '',
   uniqueId: async () =>
     (isAndroid ? Application.getAndroidId() : await Application.getIosIdForVendorAsync()) ?? '',

@@ -11,6 +11,7 @@ export const device: DeviceInfo = {
   model: 'Browser',
   systemName: 'Web',
   systemVersion: '',
+  platformVersion: '',
   appVersion: Constants.expoConfig?.version ?? '',
   async uniqueId() {
     const id = storage.read(idKey) ?? randomUuid();

@@ -1,0 +1,32 @@
+import type { Company, Configuration } from '../../graphql';
+
+/** Which halves the retailer's app has. */
+export const IAppType = {
+  Phygital: 'phygital',
+  ClubOnly: 'club',
+  EcommerceOnly: 'ecommerce',
+  Loading: 'loading',
+  Unavailable: 'unavailable',
+} as const;
+export type IAppType = (typeof IAppType)[keyof typeof IAppType];
+
+type Switches = Pick<Configuration, 'club' | 'ecommerce'>;
+
+export const hasShop = (configuration: Switches | null | undefined) =>
+  configuration?.ecommerce?.app?.active === true;
+
+const hasClub = (configuration: Switches) => configuration.club?.app?.active === true;
+
+interface Received {
+  configuration: Switches | null | undefined;
+  company: Partial<Company> | null | undefined;
+  isLoadingCompany: boolean;
+}
+
+/** There is no shop without a company: an app whose company can't be had is the club alone, or nothing. */
+export function appTypeOf({ configuration, company, isLoadingCompany }: Received): IAppType {
+  if (!configuration || isLoadingCompany) return IAppType.Loading;
+  const canSell = hasShop(configuration) && Boolean(company);
+  if (hasClub(configuration)) return canSell ? IAppType.Phygital : IAppType.ClubOnly;
+  return canSell ? IAppType.EcommerceOnly : IAppType.Unavailable;
+}

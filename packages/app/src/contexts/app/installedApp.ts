@@ -1,0 +1,16 @@
+import { OS } from '../../graphql/enums';
+import { device } from '../../platform/device';
+import { readTag } from '../../utils/readTag';
+
+/** Only a phone's app is updated through a store. */
+export const hasAppStore = device.platform !== 'web';
+
+/** What the server needs to know to say whether this app is too old. */
+export function installedApp() {
+  const isIos = device.platform === 'ios';
+  return {
+    os: isIos ? OS.ios : OS.android,
+    os_version: device.platformVersion,
+    app_version: readTag(isIos ? 'APP_VERSION_CODE_IOS' : 'APP_BUILD_CODE_ANDROID') ?? '',
+  };
+}

@@ -38,10 +38,10 @@ const pages: [path: RegExp, answer: (part: string, query: Query) => Reply][] = [
     },
   ],
   [
-    /^\/tiles\/(\d+\/\d+\/\d+)\.svg$/,
+    /^\/tiles\/\d+\/(\d+\/\d+)\.svg$/,
     (place) => {
-      const [zoom, x, y] = place.split('/').map(Number);
-      return { status: 200, type: 'image/svg+xml', body: drawTile(zoom, x, y) };
+      const [x, y] = place.split('/').map(Number);
+      return { status: 200, type: 'image/svg+xml', body: drawTile(x, y) };
     },
   ],
   [/^\/ws\/(\d+)\/json\/?$/, (digits) => json(lookUpPostalCode(digits))],

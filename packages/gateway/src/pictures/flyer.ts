@@ -10,15 +10,18 @@ const height = 552;
 
 /** Breaks a name into two short lines; what doesn't fit is left out. */
 function lines(name: string): string[] {
-  const [first, second] = name.split(' ').reduce<string[]>(
-    (rows, word) => {
-      const row = rows.length - 1;
-      const longer = `${rows[row]} ${word}`.trim();
-      if (semibold().width(longer, 10) <= 104) return [...rows.slice(0, row), longer];
-      return [...rows, word];
-    },
-    [''],
-  );
+  const [first, second] = name
+    .replace(/ (\S+)$/, '\u00a0$1')
+    .split(' ')
+    .reduce<string[]>(
+      (rows, word) => {
+        const row = rows.length - 1;
+        const longer = `${rows[row]} ${word}`.trim();
+        if (semibold().width(longer, 10) <= 104) return [...rows.slice(0, row), longer];
+        return [...rows, word];
+      },
+      [''],
+    );
   return [first, second ?? ''];
 }
 

@@ -1,32 +1,37 @@
-/**
- * A map of nowhere: pale blocks, streets and a little green. Streets follow a grid that the whole world shares, so
- * that neighbouring tiles meet.
- */
-export function drawTile(zoom: number, x: number, y: number): string {
-  const size = 256;
-  // a street every so many pixels; each zoom level doubles the distances of the one before
-  const spacing = 32 * 2 ** (((zoom % 2) + 2) % 2) * 2;
-  const lines = (offset: number) =>
-    Array.from({ length: size / spacing + 1 }, (_, index) => ({
-      at: index * spacing,
-      wide: (Math.floor((offset * size) / spacing) + index) % 4 === 0,
-    }));
-  const width = (wide: boolean) => (wide ? 12 : 6);
-  const streets = (wide: boolean) =>
+const size = 256;
+
+/** The same numbers for the same column or row of tiles, so that streets go on where the next tile begins. */
+const streetsAt = (index: number) =>
+  [34, 100, 168, 222].map((place, order) => ({
+    at: place + ((index * 37 + order * 61) % 23) - 11,
+    wide: (index + order) % 5 === 0,
+  }));
+
+type Street = ReturnType<typeof streetsAt>[number];
+
+/** A map of nowhere: blocks and streets, now and then a park, an avenue across and a stream. */
+export function drawTile(x: number, y: number): string {
+  const columns = streetsAt(x);
+  const rows = streetsAt(y);
+  const paths = (wanted: (street: Street) => boolean) =>
     [
-      ...lines(x)
-        .filter((line) => line.wide === wide)
-        .map(({ at }) => `M${at} 0V${size}`),
-      ...lines(y)
-        .filter((line) => line.wide === wide)
-        .map(({ at }) => `M0 ${at}H${size}`),
+      ...columns.filter(wanted).map(({ at }) => `M${at} 0V${size}`),
+      ...rows.filter(wanted).map(({ at }) => `M0 ${at}H${size}`),
     ].join('');
-  const park = (x * 7 + y * 13) % 5 === 0;
-  const inset = 10;
-  const block = spacing - 2 * inset;
+  // runs through every third tile from corner to corner, and cuts the corners of those beside it
+  const beside = [0, size, -size][(((x - y) % 3) + 3) % 3];
+  const avenue = `M-20 ${beside - 20}L${size + 20} ${beside + size + 20}`;
+  const park =
+    (x * 7 + y * 5) % 4 === 0
+      ? `<path d="M${columns[0].at} ${rows[1].at}H${columns[2].at}V${rows[2].at}H${columns[0].at}Z" fill="#CFE6C8"/>`
+      : '';
+  const stream =
+    x % 6 === 2
+      ? `<path d="M134 0C178 70 92 170 134 ${size}" stroke="#B9DDF4" stroke-width="16" stroke-linecap="square" fill="none"/>`
+      : '';
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${size}" height="${size}" viewBox="0 0 ${size} ${size}">
-    <rect width="${size}" height="${size}" fill="#EEF0EC"/>
-    ${park ? `<rect x="${spacing + inset}" y="${inset}" width="${block}" height="${block}" rx="6" fill="#CFE6C8"/>` : ''}
-    <path d="${streets(false)}" stroke="#fff" stroke-width="${width(false)}"/>
-    <path d="${streets(true)}" stroke="#FBE3A6" stroke-width="${width(true)}"/></svg>`;
+    <rect width="${size}" height="${size}" fill="#EEF0EC"/>${park}${stream}
+    <path d="${paths(({ wide }) => !wide)}" stroke="#fff" stroke-width="7"/>
+    <path d="${paths(({ wide }) => wide)}${avenue}" stroke="#F7DDA0" stroke-width="13"/>
+    <path d="${paths(({ wide }) => wide)}${avenue}" stroke="#FFF1CC" stroke-width="9"/></svg>`;
 }

@@ -1,5 +1,6 @@
 // What a test renderer hasn't: native modules and measured layout.
 window.navigator ??= { userAgent: 'jest', product: 'ReactNative' }; // Apollo Client reads it
+console.groupCollapsed = () => {}; // the client's log of answered operations
 
 jest.mock('./src/platform/language', () => ({ deviceLanguage: () => 'pt-BR' }));
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));

@@ -1,4 +1,4 @@
-import { InMemoryCache, type NormalizedCacheObject } from '@apollo/client';
+import { defaultDataIdFromObject, InMemoryCache, type NormalizedCacheObject } from '@apollo/client';
 import { onForegroundChange } from '../platform/appState';
 import { storage } from '../platform/storage';
 import { readSnapshot, snapshots } from './savedState';
@@ -20,7 +20,12 @@ class WatchedCache extends InMemoryCache {
  * without a name, such as a web server's, is never saved. Two caches on one device need two names.
  */
 export function initCache(initial: NormalizedCacheObject = {}, name: string | null = 'cache'): InMemoryCache {
-  const cache = new WatchedCache({ typePolicies: cacheTypePolicies });
+  const cache = new WatchedCache({
+    typePolicies: cacheTypePolicies,
+    // A typed card stays inside its local field, which isn't saved: as a record of its own it would be.
+    dataIdFromObject: (object, context) =>
+      'securityCode' in object ? undefined : defaultDataIdFromObject(object, context),
+  });
   if (!name) return cache.restore(initial);
   cache.restore({ ...initial, ...readSnapshot(storage.read(name)) });
   saveChanges(cache, name);

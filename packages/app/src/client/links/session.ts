@@ -1,5 +1,5 @@
 import { ApolloLink } from '@apollo/client';
-import { map, race, skip } from 'rxjs';
+import { asapScheduler, map, observeOn, race, skip } from 'rxjs';
 import { TOKEN_QUERY } from '../localState';
 import { session } from '../session';
 
@@ -14,6 +14,7 @@ export const sessionLink = new ApolloLink((operation, forward) => {
 
   const ended = session.pipe(
     skip(1),
+    observeOn(asapScheduler), // the cache is still telling its watchers about the new token
     map(() => {
       throw new Error('session.ended');
     }),

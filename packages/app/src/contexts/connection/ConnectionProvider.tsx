@@ -20,25 +20,21 @@ export function ConnectionProvider({ children }: PropsWithChildren) {
   useEffect(() => {
     let recheck: ReturnType<typeof setTimeout> | undefined;
 
-    const readState = async () => {
+    const check = async () => {
+      clearTimeout(recheck);
       try {
         const state = await network.fetch();
         setIsOnline(isReachable(state));
-        return state;
+        if (mayComeBack(state)) recheck = setTimeout(check, recheckDelay);
       } catch (error) {
         console.warn('[Connection-Error]:\n', error);
       }
     };
-    const keepChecking = async () => {
-      clearTimeout(recheck);
-      const state = await readState();
-      if (state && mayComeBack(state)) recheck = setTimeout(keepChecking, recheckDelay);
-    };
+    void check();
 
-    void readState();
     const unsubscribe = network.subscribe((state) => {
       setIsOnline(isReachable(state));
-      if (mayComeBack(state)) void keepChecking();
+      if (mayComeBack(state)) void check();
       else if (!isReachable(state)) clearTimeout(recheck);
     });
     return () => {
@@ -47,7 +43,8 @@ export function ConnectionProvider({ children }: PropsWithChildren) {
     };
   }, []);
 
-  return <ConnectionContext value={useMemo(() => ({ isOnline }), [isOnline])}>{children}</ConnectionContext>;
+  const connection = useMemo(() => ({ isOnline }), [isOnline]);
+  return <ConnectionContext value={connection}>{children}</ConnectionContext>;
 }
 
 export function useConnection(): Connection {

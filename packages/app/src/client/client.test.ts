@@ -1,0 +1,349 @@
+import { gql } from '@apollo/client';
+import { LOGIN_MUTATION } from '../graphql/consumer/login';
+import { LOGOUT_MUTATION } from '../graphql/consumer/logout';
+import {
+  GET_CARD_QUERY,
+  GET_TOKENIZED_CARD,
+  REFRESH_TOKEN_QUERY,
+  SCREEN_OPEN,
+  TOKEN_QUERY,
+  TUTORIAL_DONE_QUERY,
+} from './localState';
+
+interface Request {
+  name: string;
+  variables: Record<string, unknown>;
+  headers: Record<string, string>;
+}
+type Answer = { data?: unknown; errors?: unknown[]; status?: number };
+
+// What outlives a restart of the app.
+const mockStored = new Map<string, string>();
+const mockSecrets = new Map<string, string>();
+let mockLeaveForeground = () => {};
+
+jest.mock('../platform/storage', () => ({
+  storage: {
+    read: (key: string) => mockStored.get(key) ?? null,
+    write: (key: string, text: string) => Boolean(mockStored.set(key, text)),
+    remove: (key: string) => mockStored.delete(key),
+  },
+}));
+jest.mock('../platform/secureStorage', () => ({
+  secureStorage: {
+    read: async (name: string) => mockSecrets.get(name) ?? null,
+    write: async (name: string, secret: string) => mockSecrets.set(name, secret),
+    remove: async (name: string) => mockSecrets.delete(name),
+  },
+}));
+jest.mock('../platform/appState', () => ({
+  onForegroundChange: (listener: (inForeground: boolean) => void) => {
+    mockLeaveForeground = () => listener(false);
+  },
+}));
+
+const invalidToken: Answer = {
+  errors: [{ message: 'Invalid token', extensions: { code: 'invalid_token' } }],
+};
+const renewed = (accessToken: string, refreshToken?: string): Answer => ({
+  data: {
+    refreshAccessToken: {
+      accessToken,
+      refreshToken: refreshToken ? { token: refreshToken, expiresIn: 1 } : null,
+    },
+  },
+});
+const noNetwork = () => Promise.reject(new TypeError('Network request failed'));
+
+/** The app as it starts on this device, in front of a gateway that answers as the test says. */
+async function start(
+  answer: (request: Request, count: number) => Answer | Promise<Answer> = () => ({ data: { answer: null } }),
+) {
+  const requests: Request[] = [];
+  const sent = (name: string) => requests.filter((request) => request.name === name);
+  globalThis.fetch = jest.fn(
+    async (_: string, { body, headers }: { body: string; headers: Request['headers'] }) => {
+      const { operationName: name, variables } = JSON.parse(body);
+      requests.push({ name, variables, headers });
+      const { status = 200, ...result } = await answer({ name, variables, headers }, sent(name).length);
+      return { status, headers: new Headers(), text: async () => JSON.stringify(result) };
+    },
+  ) as unknown as typeof fetch;
+
+  jest.resetModules();
+  const app: typeof import('./client') = require('./client');
+  await app.restoring;
+  const { client } = app;
+
+  return {
+    ...app,
+    requests,
+    sent,
+    ask: (name: string) => client.query({ query: gql(`query ${name} { answer }`) }),
+    change: (name: string, quantity?: number) =>
+      client.mutate({
+        mutation: gql(`mutation ${name}($quantity: Int) { answer(quantity: $quantity) }`),
+        variables: { quantity },
+      }),
+    logIn(token: string, refreshToken: string) {
+      client.writeQuery({ query: TOKEN_QUERY, data: { token } });
+      client.writeQuery({ query: REFRESH_TOKEN_QUERY, data: { refreshToken } });
+    },
+    logOut: () =>
+      client.mutate({
+        mutation: LOGOUT_MUTATION,
+        variables: { refreshToken: '', pushToken: '' },
+        optimisticResponse: { logout: { message: 'success' } },
+        update() {
+          client.writeQuery({ query: TOKEN_QUERY, data: { token: null } });
+          client.writeQuery({ query: REFRESH_TOKEN_QUERY, data: { refreshToken: null } });
+        },
+      }),
+    shownToken: () => client.readQuery({ query: TOKEN_QUERY, optimistic: true })?.token,
+  };
+}
+
+/** A promise that the test settles when its moment has come. */
+function later<T>() {
+  let settle: (value: T | Promise<T>) => void = () => {};
+  const promise = new Promise<T>((resolve) => (settle = resolve));
+  return { promise, settle };
+}
+
+const settled = () => new Promise((resolve) => setImmediate(resolve));
+
+beforeEach(() => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate'] });
+  mockStored.clear();
+  mockSecrets.clear();
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+});
+
+it('sends the five headers that the gateway lets through, and no others', async () => {
+  const app = await start();
+  await app.ask('Company');
+  app.logIn('access', 'refresh');
+  await app.ask('Me');
+
+  const common = {
+    accept: expect.any(String),
+    'content-type': 'application/json',
+    'vd-origin': 'app',
+    'session-id': app.sessionId,
+    chatbot: '',
+    accountid: 'pomarim',
+  };
+  expect(app.requests.map(({ headers }) => headers)).toEqual([
+    { ...common, authorization: '' },
+    { ...common, authorization: 'Bearer access' },
+  ]);
+});
+
+describe('an expired token', () => {
+  it('is renewed once for everything that was refused meanwhile', async () => {
+    const app = await start(({ name, headers }) => {
+      if (name === 'RefreshAccessToken') return renewed('new', 'next');
+      return headers.authorization === 'Bearer new' ? { data: { answer: name } } : invalidToken;
+    });
+    app.logIn('old', 'refresh');
+
+    const answers = await Promise.all([app.ask('Me'), app.ask('Cart'), app.change('CreateCartOrder')]);
+
+    expect(answers.map(({ data }) => data)).toEqual(
+      ['Me', 'Cart', 'CreateCartOrder'].map((answer) => ({ answer })),
+    );
+    expect(app.sent('RefreshAccessToken')).toMatchObject([{ variables: { refreshToken: 'refresh' } }]);
+    expect(Object.keys(app.sent('RefreshAccessToken')[0].headers)).not.toContain('authorization');
+    expect(Object.fromEntries(mockSecrets)).toEqual({ token: 'new', refreshToken: 'next' });
+  });
+
+  const session = { token: 'old', refreshToken: 'refresh' };
+  it.each<[string, () => Answer | Promise<Answer>, string, Record<string, string>]>([
+    ['a refusal', () => ({ errors: [{ message: 'Unknown' }] }), 'sent as a guest', {}],
+    ['a refusal with an HTTP status', () => ({ status: 401, errors: [{}] }), 'sent as a guest', {}],
+    ['an empty answer', () => ({ data: { refreshAccessToken: null } }), 'sent as a guest', {}],
+    ['no new refresh token', () => renewed('new'), 'sent with Bearer new', { ...session, token: 'new' }],
+    ['no network', noNetwork, 'failed', session],
+    ['a bare HTTP error', () => ({ status: 502 }), 'failed', session],
+  ])('that meets %s', async (_, refresh, outcome, secrets) => {
+    const app = await start(({ name, headers: { authorization } }) => {
+      if (name === 'RefreshAccessToken') return refresh();
+      if (authorization === 'Bearer old') return invalidToken;
+      return { data: { answer: `sent ${authorization ? `with ${authorization}` : 'as a guest'}` } };
+    });
+    app.logIn('old', 'refresh');
+    const order = app.change('CreateCartOrder').catch(() => ({ data: { answer: 'failed' } }));
+    expect((await order).data).toEqual({ answer: outcome });
+    expect(Object.fromEntries(mockSecrets)).toEqual(secrets);
+  });
+
+  it.each<[string, string | null]>([
+    ['a logout', null],
+    ['another login', 'other'],
+  ])('is not renewed after %s, and what waited for it fails', async (_, nextToken) => {
+    const refresh = later<Answer>();
+    const app = await start(({ name }) => (name === 'RefreshAccessToken' ? refresh.promise : invalidToken));
+    app.logIn('old', 'refresh');
+    const waiting = [app.ask('Me'), app.change('AddOrUpdateCartItem', 1)].map((answer) =>
+      answer.catch(String),
+    );
+    await settled();
+
+    app.client.writeQuery({ query: TOKEN_QUERY, data: { token: nextToken } });
+    refresh.settle(renewed('late', 'late'));
+
+    expect(await Promise.all(waiting)).toEqual(['Error: session.ended', 'Error: session.ended']);
+    expect(app.shownToken()).toBe(nextToken);
+    expect(app.requests.map(({ name }) => name)).toEqual(['Me', 'AddOrUpdateCartItem', 'RefreshAccessToken']);
+  });
+});
+
+describe('a logout', () => {
+  it('shows at once, leaves with its token, and holds after a restart without network', async () => {
+    const app = await start(() => new Promise(() => {}));
+    app.logIn('access', 'refresh');
+    void app.logOut();
+    await settled();
+
+    expect(app.shownToken()).toBeNull();
+    expect(app.sent('Logout')).toMatchObject([{ headers: { authorization: 'Bearer access' } }]);
+    expect((await start()).shownToken()).toBeNull();
+  });
+
+  it('brings the tokens back when it is refused', async () => {
+    const app = await start(() => ({ errors: [{ message: 'Not now' }] }));
+    app.logIn('access', 'refresh');
+    await expect(app.logOut()).rejects.toThrow('Not now');
+    await settled();
+
+    expect(app.shownToken()).toBe('access');
+    expect((await start()).shownToken()).toBe('access');
+  });
+
+  it('that is answered after the next login does not end it', async () => {
+    const logout = later<Answer>();
+    const app = await start(() => logout.promise);
+    app.logIn('first', 'refresh');
+    const answer = app.logOut();
+    await settled();
+    app.logIn('second', 'refresh');
+    logout.settle({ data: { logout: { message: 'success' } } });
+
+    await expect(answer).rejects.toThrow('session.ended');
+    expect(app.shownToken()).toBe('second');
+  });
+});
+
+describe('on a bad connection', () => {
+  it('edits made offline leave once each and in order, even if one has to be repeated', async () => {
+    const app = await start(({ variables }, count) =>
+      count === 1 ? noNetwork() : { data: { answer: variables.quantity } },
+    );
+    app.queueLink.close();
+    const edits = [1, 2, 3, 4, 5].map((quantity) => app.change('AddOrUpdateCartItem', quantity));
+    await jest.advanceTimersByTimeAsync(5000);
+    expect(app.requests).toEqual([]);
+
+    app.queueLink.open();
+    await jest.advanceTimersByTimeAsync(1000);
+    expect((await Promise.all(edits)).map(({ data }) => data)).toEqual(
+      [1, 2, 3, 4, 5].map((answer) => ({ answer })),
+    );
+    expect(app.requests.map(({ variables }) => variables.quantity)).toEqual([1, 1, 2, 3, 4, 5]);
+  });
+
+  it.each([
+    ['CreateCartOrder', 1],
+    ['ValidateCard', 1],
+    ['CreateUser', 1],
+    ['AddComboToCart', 1],
+    ['ToggleAcceptSimilarProduct', 1],
+    ['AMutationThatNobodyHasClassed', 1],
+    ['SaveCartRemarks', 5],
+    ['Logout', 5],
+  ])('%s whose answers get lost is sent %i times', async (name, times) => {
+    const app = await start(noNetwork);
+    const outcome = app.change(name).catch(String);
+    await jest.advanceTimersByTimeAsync(20_000);
+    expect(await outcome).toContain('Network request failed');
+    expect(app.sent(name)).toHaveLength(times);
+  });
+});
+
+describe('a restart', () => {
+  it('finds what the customer chose, and nothing secret was written down', async () => {
+    const written = (['log', 'info', 'warn', 'error', 'debug', 'groupCollapsed'] as const).map((method) =>
+      jest.spyOn(console, method).mockImplementation(() => {}),
+    );
+    const consumer = {
+      __typename: 'Consumer',
+      id: '34',
+      addresses: [],
+      name: 'Marina',
+      email: null,
+      documentNo: '1',
+    };
+    const login = {
+      __typename: 'Session',
+      accessToken: 'access-secret',
+      refreshToken: { __typename: 'RefreshToken', expiresIn: 60, token: 'refresh-secret' },
+      consumer,
+    };
+    const app = await start(() => ({ data: { login } }));
+    await app.client.mutate({
+      mutation: LOGIN_MUTATION,
+      variables: { username: 'marina', password: 'password-secret' },
+      errorPolicy: 'all',
+    });
+    app.logIn('access-secret', 'refresh-secret');
+    app.client.writeQuery({ query: SCREEN_OPEN, data: { screenOpen: 'ecommerce' } });
+    const card = { cardNumber: 'number-secret', securityCode: 'code-secret' } as never;
+    app.client.writeQuery({ query: GET_CARD_QUERY, data: { cardResponse: { card, installments: 1 } } });
+    const tokenizedCard = { __typename: 'Card', id: '7', installments: 1, securityCode: 'code-secret' };
+    app.client.writeQuery({ query: GET_TOKENIZED_CARD, data: { tokenizedCard } });
+    mockLeaveForeground();
+    await settled();
+
+    expect([...mockStored.values()].join()).toContain('ecommerce');
+    expect([...mockStored.values()].join()).not.toContain('secret');
+    expect(JSON.stringify(written.map(({ mock }) => mock.calls))).not.toContain('secret');
+
+    const next = await start();
+    expect(next.client.readQuery({ query: SCREEN_OPEN })).toEqual({ screenOpen: 'ecommerce' });
+    expect(next.client.readQuery({ query: GET_CARD_QUERY })).toEqual({ cardResponse: null });
+    expect(next.shownToken()).toBe('access-secret');
+  });
+
+  it.each([
+    '{"version":1,"rec',
+    '"text"',
+    '{"version":1}',
+    '{"ROOT_QUERY":7}',
+    '{"version":1,"records":{"__META":7}}',
+  ])('with the unreadable state %s begins anew, but still logged in', async (text) => {
+    mockStored.set('cache', text);
+    mockSecrets.set('token', 'access');
+    const app = await start();
+    expect(app.client.readQuery({ query: TUTORIAL_DONE_QUERY })).toEqual({ tutorialDone: false });
+    expect(app.shownToken()).toBe('access');
+  });
+
+  it('after an update moves the tokens that the first versions saved in the clear, and forgets their cards', async () => {
+    const ROOT_QUERY = {
+      token: 'access',
+      refreshToken: 'refresh',
+      tutorialDone: true,
+      cardResponse: { card: 'card' },
+    };
+    mockStored.set('cache', JSON.stringify({ ROOT_QUERY }));
+    const app = await start();
+    mockLeaveForeground();
+    await settled();
+
+    expect(app.client.readQuery({ query: TUTORIAL_DONE_QUERY })).toEqual({ tutorialDone: true });
+    expect(app.client.readQuery({ query: GET_CARD_QUERY })).toEqual({ cardResponse: null });
+    expect(Object.fromEntries(mockSecrets)).toEqual({ token: 'access', refreshToken: 'refresh' });
+    expect(mockStored.get('cache')).toContain('tutorialDone');
+    expect(mockStored.get('cache')).not.toMatch(/access|refresh"|"card"/);
+  });
+});

@@ -1,0 +1,111 @@
+import { gql, InMemoryCache } from '@apollo/client';
+import { cacheTypePolicies } from './typePolicies';
+
+let cache: InMemoryCache;
+beforeEach(() => {
+  cache = new InMemoryCache({ typePolicies: cacheTypePolicies });
+});
+
+const write = (field: string, value: unknown) =>
+  cache.writeQuery({ query: gql(`{ ${field} }`), data: { [field.split('(')[0]]: value } });
+const read = (field: string) =>
+  cache.readQuery<Record<string, unknown>>({ query: gql(`{ ${field} }`) })?.[field.split('(')[0]];
+
+it.each([
+  ['ecommerceProducts', 'products'],
+  ['orders', 'results'],
+  ['shoppingListItems', 'items'],
+  ['getPointsHistory', 'items'],
+  ['appSales', 'appSales'],
+  ['walletBenefits', 'items'],
+  ['economizometerItems', 'items'],
+])('joins the pages of %s until the first one comes again', (field, list) => {
+  const writePage = (page: number, items: number[] | null) =>
+    write(`${field}(page: ${page})`, items && { page, records: 5, [list]: items });
+  const joined = () => read(`${field}(page: 1)`);
+
+  writePage(1, [1, 2]);
+  writePage(2, [3, 4]);
+  writePage(3, [5]);
+  writePage(4, null);
+  expect(joined()).toEqual({ page: 3, records: 5, [list]: [1, 2, 3, 4, 5] });
+  writePage(1, [6]);
+  expect(joined()).toEqual({ page: 1, records: 5, [list]: [6] });
+  writePage(1, null);
+  expect(joined()).toBeNull();
+});
+
+it.each([
+  [
+    'ecommerceProducts(storeId: 1, departmentId: 2)',
+    'ecommerceProducts(storeId: 1, departmentId: 3)',
+    'apart',
+  ],
+  ['appSales(unit: 1, sortBy: NAME)', 'appSales(unit: 1, sortBy: PRICE)', 'apart'],
+  ['appSales(unit: 1, pageSize: 10)', 'appSales(unit: 1, pageSize: 20)', 'as one'],
+  ['orders(status: OPEN)', 'orders', 'as one'],
+  ['pushMessages(initialDate: "2026-01-02")', 'pushMessages', 'as one'],
+])('keeps %s and %s %s', (written, asked, relation) => {
+  write(written, { page: 1 });
+  expect(read(asked)).toEqual(relation === 'as one' ? { page: 1 } : undefined);
+});
+
+it('keeps the messages when an answer has none', () => {
+  write('pushMessages', { pushMessages: [1] });
+  write('pushMessages', null);
+  expect(read('pushMessages')).toEqual({ pushMessages: [1] });
+});
+
+describe('a cart', () => {
+  const item = { __typename: 'CartItem', id: '1' };
+  const writeCart = (cartItems: (typeof item)[] | null) =>
+    cache.writeQuery<unknown>({
+      query: gql`
+        query ($storeId: ID!) {
+          cart(storeId: $storeId) {
+            id: consumerId
+            cartItems {
+              id
+            }
+          }
+        }
+      `,
+      variables: { storeId: '7' },
+      data: { cart: { __typename: 'Cart', id: '34', cartItems } },
+    });
+  const record = () => cache.extract()['Cart:{"storeId":"7","consumerId":"34"}'];
+
+  it('belongs to a store and a consumer, also when its document leaves out the store', () => {
+    writeCart([item]);
+    expect(record()).toMatchObject({ storeId: '7', consumerId: '34', cartItems: [{ __ref: 'CartItem:1' }] });
+  });
+
+  it('keeps its items when an answer has none, and loses them with an empty list', () => {
+    writeCart([item]);
+    writeCart(null);
+    expect(record()?.cartItems).toEqual([{ __ref: 'CartItem:1' }]);
+    writeCart([]);
+    expect(record()?.cartItems).toEqual([]);
+  });
+});
+
+it('finds a store only in the list that was asked for without arguments', () => {
+  const stores = gql`
+    query ($pickup: Boolean) {
+      stores(pickup: $pickup) {
+        id
+      }
+    }
+  `;
+  const find = (id: string) => read(`readEcommerceStoreById(storeId: "${id}") { id }`);
+
+  expect(find('1')).toBeUndefined();
+  cache.writeQuery({ query: stores, data: { stores: [{ __typename: 'Store', id: '1' }] } });
+  cache.writeQuery({
+    query: stores,
+    variables: { pickup: null },
+    data: { stores: [{ __typename: 'Store', id: '2' }] },
+  });
+  expect(find('1')).toMatchObject({ id: '1' });
+  expect(find('2')).toBeUndefined();
+});

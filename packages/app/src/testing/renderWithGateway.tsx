@@ -1,0 +1,64 @@
+import { render } from '@testing-library/react-native';
+import type { PropsWithChildren, ReactElement } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { createGateway, type Gateway } from '../../../gateway/src/gateway';
+import { client } from '../client/client';
+import { GraphQLClientProvider } from '../client/GraphQLClientProvider';
+import { INITIAL_DATA_QUERY, initialData } from '../client/localState';
+import * as variables from '../client/variables';
+import { ProviderWrapper } from '../components/ProviderWrapper/ProviderWrapper';
+import { AppProvider } from '../contexts/app/AppProvider';
+import { ConnectionProvider } from '../contexts/connection/ConnectionProvider';
+import { ThemeProvider } from '../contexts/theme/ThemeProvider';
+import { container, InjectionProvider } from '../services';
+
+const metrics = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 47, right: 0, bottom: 34, left: 0 },
+};
+
+const Providers = ({ children }: PropsWithChildren) => (
+  <ProviderWrapper
+    providers={[
+      <SafeAreaProvider key="safeArea" initialMetrics={metrics} />,
+      <ConnectionProvider key="connection" />,
+      <GraphQLClientProvider key="client" />,
+      <AppProvider key="app" />,
+      <InjectionProvider key="injection" container={container} />,
+      <ThemeProvider key="theme" />,
+    ]}
+  >
+    {children}
+  </ProviderWrapper>
+);
+
+/**
+ * A gateway for this test alone, which the app asks from now on. The app itself is as on its first start: nothing
+ * that an earlier test received, chose or logged in is left.
+ */
+export async function openGateway(account = 'pomarim'): Promise<Gateway> {
+  const gateway = createGateway();
+  globalThis.fetch = (url, init) =>
+    gateway.fetch(url as string, { ...init, headers: { ...(init?.headers as object), accountid: account } });
+
+  await client.clearStore();
+  client.writeQuery({ query: INITIAL_DATA_QUERY, data: initialData });
+  variables.selectedFlagIdReactiveVar(null);
+  variables.selectedStoreIdReactiveVar(null);
+  variables.selectedUnitIdReactiveVar(null);
+  variables.storeByFlagReactiveVar({});
+  variables.enableSalesReactiveVar(true);
+  return gateway;
+}
+
+interface Options {
+  account?: string;
+  /** One that the test has opened before, to plan what it answers or to log somebody in. */
+  gateway?: Gateway;
+}
+
+/** Draws something inside the app's providers, with the sample gateway behind them. */
+export async function renderWithGateway(ui: ReactElement, { account, gateway }: Options = {}) {
+  const answering = gateway ?? (await openGateway(account));
+  return { gateway: answering, ...(await render(ui, { wrapper: Providers })) };
+}

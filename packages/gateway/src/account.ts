@@ -1,6 +1,7 @@
 import { randomInt, randomUUID } from 'node:crypto';
 import type { Consumer } from './consumer';
 import { sampleConsumers } from './data/consumers';
+import type { Model } from './data/models';
 import { retailers, type Brand, type Retailer } from './data/retailers';
 import { sitesOf, type Site } from './data/stores';
 import { Sessions } from './sessions';
@@ -20,17 +21,22 @@ export interface Recovery {
   expiresAt: number;
 }
 
-/** What a test or a developer changes for one account: answers merged over the retailer's own. */
+/** What a test or a developer changes for one account: answers laid over the retailer's own. */
 export interface Changes {
   company?: Record<string, unknown>;
   configuration?: Record<string, unknown>;
   updateCheck?: { status: 'ok' | 'recommended' | 'forced' };
+  /** Fields of every store. */
+  store?: Record<string, unknown>;
+  /** With how many of its stores the retailer makes do. */
+  storeCount?: number;
+  /** New prices or stocks, by the product's name. */
+  products?: Record<string, Partial<Pick<Model, 'price' | 'now' | 'stock'>>>;
 }
 
 /** A retailer's side of the gateway: its data, and everything that its customers did since the start. */
 export class Account {
   readonly retailer: Retailer;
-  readonly sites: Site[];
   readonly consumers: Consumer[];
   readonly sessions: Sessions;
   readonly outbox: SentMessage[] = [];
@@ -40,6 +46,7 @@ export class Account {
   changes: Changes = {};
   /** The number that the next order gets. */
   nextOrder = 48213;
+  private readonly allSites: Site[];
   private records = new Map<unknown, Map<string, unknown>>();
 
   /**
@@ -52,9 +59,13 @@ export class Account {
     tokenLifetime: number,
   ) {
     this.retailer = retailers.find((retailer) => retailer.id === id.split('-')[0]) ?? retailers[0];
-    this.sites = sitesOf(this.retailer);
+    this.allSites = sitesOf(this.retailer);
     this.sessions = new Sessions(now, tokenLifetime);
     this.consumers = sampleConsumers(this);
+  }
+
+  get sites(): Site[] {
+    return this.allSites.slice(0, this.changes.storeCount);
   }
 
   /** The brand of a retailer flag; the retailer's own, or its first flag's, when none is named. */

@@ -130,7 +130,7 @@ export function setLine(
     remarks: null,
   };
   line.variant = variant ?? line.variant;
-  line.quantity = Number(quantity.toFixed(3));
+  line.quantity = product.initialWeight ? Number(quantity.toFixed(3)) : Math.round(quantity);
   line.price = unitPrice(product, line.quantity, percentageOf(product, line.variant));
   if (!known) cart.lines.push(line);
   cart.updatedAt = account.now().toISOString();

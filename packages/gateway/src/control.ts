@@ -49,7 +49,10 @@ export class Control {
   private plans: (Plan & { times: number })[] = [];
   private received: ReceivedRequest[] = [];
 
-  constructor(private accounts: Map<string, Account>) {}
+  constructor(
+    private accounts: Map<string, Account>,
+    private open: (id: string) => Account,
+  ) {}
 
   next(plan: Plan) {
     this.plans.push({ times: 1, ...plan });
@@ -97,8 +100,8 @@ export class Control {
   }
 
   /** Lays other values over a retailer's answers, such as a company without delivery or a forced update. */
-  change({ account, ...changes }: Changes & { account?: string }) {
-    for (const each of this.among(account)) Object.assign(each.changes, changes);
+  change({ account, ...changes }: Changes & { account: string }) {
+    Object.assign(this.open(account).changes, changes);
   }
 
   /** The e-mails and text messages that a real server would have sent, password codes among them. */
@@ -126,6 +129,6 @@ export class Control {
   }
 
   private among(account?: string) {
-    return [...this.accounts.values()].filter(({ id }) => !account || id === account);
+    return account ? [this.open(account)] : [...this.accounts.values()];
   }
 }

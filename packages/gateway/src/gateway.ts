@@ -54,13 +54,13 @@ export function createGateway({
   tokenLifetime = 60 * 60 * 1000,
 }: GatewayOptions = {}) {
   const accounts = new Map<string, Account>();
-  const control = new Control(accounts);
-
   function accountOf(id: string): Account {
     const account = accounts.get(id) ?? new Account(id, now, tokenLifetime);
     accounts.set(id, account);
     return account;
   }
+
+  const control = new Control(accounts, accountOf);
 
   async function planned(request: Parameters<Control['receive']>[0], work: () => Reply | Promise<Reply>) {
     const plan = control.receive(request);

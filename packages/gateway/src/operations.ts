@@ -32,7 +32,7 @@ export async function run(
   try {
     const { document, errors } = readDocument(query);
     if (errors.length) return { errors };
-    return await execute({
+    const result = await execute({
       schema,
       document,
       variableValues: variables,
@@ -40,6 +40,9 @@ export async function run(
       contextValue: call,
       fieldResolver: answerField,
     });
+    for (const error of result.errors ?? [])
+      if (!error.extensions.code) console.error(error.originalError ?? error);
+    return result;
   } catch (error) {
     if (error instanceof GraphQLError) return { errors: [error] };
     throw error;

@@ -51,8 +51,9 @@ const otherDescription =
 export const productId = (site: Site, { id }: Model) => `${site.number}${id.padStart(4, '0')}`;
 
 /** A model as one store sells it. */
-export function productAt(account: Account, site: Site, model: Model) {
-  const { now, retailer } = account;
+export function productAt(account: Account, site: Site, known: Model) {
+  const { now, retailer, changes } = account;
+  const model = { ...known, ...changes.products?.[known.name] };
   const id = productId(site, model);
   const name = model.name.replace('{marca}', retailer.name);
   const price = priceAt(site, model.price);
@@ -105,7 +106,7 @@ export function productAt(account: Account, site: Site, model: Model) {
     departmentId: model.department.id,
     departmentSlug: model.department.slug,
     similarProducts: ({ records }: { records?: number | null }) =>
-      similarTo(model)
+      similarTo(known)
         .filter((other) => sells(site, other))
         .slice(0, records ?? 10)
         .map((other) => productAt(account, site, other)),

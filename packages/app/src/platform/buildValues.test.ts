@@ -5,6 +5,7 @@ const extra = {
 
 test.each([
   ['azulao.localhost', extra, { ACCOUNT_ID: 'azulao', APP_NAME: 'Azulão', MAPS_URL: 'maps' }],
+  ['azulao-7.localhost', extra, { ACCOUNT_ID: 'azulao-7', APP_NAME: 'Azulão', MAPS_URL: 'maps' }],
   ['novo.localhost', extra, { ...extra.tags, ACCOUNT_ID: 'novo' }],
   ['localhost', extra, extra.tags],
   ['azulao.example.com', extra, extra.tags],

@@ -81,10 +81,17 @@ function comboAt(account: Account, site: Site, combo: Combo) {
 
 export const findCombo = (id: string) => combos.find((combo) => combo.id === id);
 
+/** Two of each department first, so that a strip of offers shows more than fruit. */
+function mixed(list: Model[]): Model[] {
+  const inFront = list.filter(
+    (model) => list.filter(({ department }) => department === model.department).indexOf(model) < 2,
+  );
+  return [...inFront, ...list.filter((model) => !inFront.includes(model))];
+}
+
 function carouselsOf(account: Account, site: Site) {
   const products = (choose: (model: Model) => boolean) =>
-    modelsAt(site)
-      .filter((model) => choose(model) && model.stock !== 0)
+    mixed(modelsAt(site).filter((model) => choose(model) && model.stock !== 0))
       .slice(0, 12)
       .map((model) => productAt(account, site, model));
   const page = (name: string, slug: string) => ({

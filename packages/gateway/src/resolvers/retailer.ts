@@ -43,7 +43,7 @@ function configuration({ retailerFlagId }: { retailerFlagId?: string | null }, {
   const { retailer, changes, now } = account;
   const brand = account.brand(retailerFlagId);
   const { palette } = brand;
-  const header = [
+  const everywhere = [
     { name: 'HEADER', value: 'PRIMARY' },
     { name: 'DEPARTMENTS_CAROUSEL', value: 'PRIMARY' },
     { name: 'LOGO_BACKGROUND', value: 'PRIMARY' },
@@ -77,11 +77,11 @@ function configuration({ retailerFlagId }: { retailerFlagId?: string | null }, {
           colors: {
             ...palette,
             splash: palette.primary,
-            composition: { general: 'PRIMARY', components: [...header, ...appOnly] },
+            composition: { general: 'PRIMARY', components: [...everywhere, ...appOnly] },
           },
           images: { masterIconNavbar: picturePath(brand, 'logo') },
         },
-        web: { colors: { ...palette, composition: { general: 'PRIMARY', components: header } } },
+        web: { colors: { ...palette, composition: { general: 'PRIMARY', components: everywhere } } },
       },
     },
     modules: {

@@ -52,6 +52,7 @@ function store(site: Site, account: Account) {
     logisticType: site.logistic,
     coordinates: site.coordinates,
     address: address(site),
+    ...account.changes.store,
     ...catalogueOf(account, site),
   };
 }

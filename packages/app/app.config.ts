@@ -26,7 +26,9 @@ const account = chosen ?? 'pomarim';
 const tags = readAccount(account);
 
 /** Each phone system has its own channel of over-the-air updates; without a key there are none. */
-const deploymentKey = (tags[`CODE_PUSH_DEPLOYMENT_KEY_${process.env.BUILD_PLATFORM?.toUpperCase()}`] ?? '').trim();
+const deploymentKey = (
+  tags[`CODE_PUSH_DEPLOYMENT_KEY_${process.env.BUILD_PLATFORM?.toUpperCase()}`] ?? ''
+).trim();
 
 /** Without a chosen retailer the browser build serves every sample retailer, each at its own address. */
 const samples = () =>
@@ -76,7 +78,10 @@ const config: ExpoConfig = {
   runtimeVersion: { policy: 'appVersion' },
   plugins: [
     './plugins/withAppName.js',
-    ['expo-splash-screen', { backgroundColor: tags.SPLASH_COLOR, image: picture('splash.png') }],
+    [
+      'expo-splash-screen',
+      { backgroundColor: tags.SPLASH_COLOR, image: picture('splash.png'), imageWidth: 200 },
+    ],
     'expo-notifications',
     'expo-font',
     ['expo-location', { locationWhenInUsePermission: 'Para encontrar lojas perto de você' }],

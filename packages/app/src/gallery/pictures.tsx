@@ -61,6 +61,15 @@ const ShopIcons = () => (
   </>
 );
 
+function LogoOnColor() {
+  const { backgroundColor, color } = useTheme().colors.client.primary;
+  return (
+    <View style={{ backgroundColor, alignItems: 'center', padding: 24 }}>
+      <Icons.splash color={color} width={200} height={153} />
+    </View>
+  );
+}
+
 /** Every picture of the app, with its key. */
 export default function Pictures() {
   return (
@@ -79,6 +88,7 @@ export default function Pictures() {
             ))}
           </Row>
         </Section>
+        <LogoOnColor />
         <Section title="ImageResources">
           <Row>
             <ShopIcons />

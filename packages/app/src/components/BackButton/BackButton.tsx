@@ -1,0 +1,25 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ColorValue } from '../../theme/colors';
+import { IconButton } from '../IconButton/IconButton';
+
+type BackButtonProps = {
+  tintColor?: ColorValue;
+  /** Runs in place of going back. */
+  onPress?: () => void;
+};
+
+export function BackButton({ tintColor, onPress }: BackButtonProps) {
+  const { goBack } = useNavigation();
+  return (
+    <IconButton
+      iconName="chevron-left"
+      iconSize="2xl"
+      iconColor={tintColor}
+      label="component.button.back"
+      LabelProps={{ fontSize: 'md', fontWeight: '400', mt: 't1/2', color: tintColor }}
+      ml={2}
+      testID="backButton"
+      onPress={() => (onPress ? onPress() : goBack())}
+    />
+  );
+}

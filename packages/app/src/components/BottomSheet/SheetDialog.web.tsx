@@ -1,0 +1,38 @@
+import { useEffect, useRef } from 'react';
+import { View } from 'react-native';
+import type { SheetDialogProps } from './SheetDialog';
+
+const reachable = 'a[href], button, input, select, textarea, [tabindex]:not([tabindex="-1"])';
+
+/** Takes the focus when it opens, keeps it inside, and gives it back to what had it before. */
+export function SheetDialog(props: SheetDialogProps) {
+  const { label, onDismiss: _, ...rest } = props;
+  const view = useRef<View>(null);
+
+  useEffect(() => {
+    const dialog = view.current as unknown as HTMLElement;
+    const before = document.activeElement;
+    // a field inside may have taken the focus by itself
+    if (!dialog.contains(before)) dialog.focus({ preventScroll: true });
+
+    const keepInside = (event: KeyboardEvent) => {
+      if (event.key !== 'Tab') return;
+      const stops = [...dialog.querySelectorAll<HTMLElement>(reachable)].filter(
+        (stop) => stop.offsetParent && !stop.matches(':disabled'),
+      );
+      const [first, last] = [stops[0], stops.at(-1)];
+      const focused = document.activeElement;
+      const leaves = event.shiftKey ? focused === first || focused === dialog : focused === last;
+      if (!leaves && dialog.contains(focused)) return;
+      event.preventDefault();
+      (event.shiftKey ? last : first)?.focus();
+    };
+    dialog.addEventListener('keydown', keepInside);
+    return () => {
+      dialog.removeEventListener('keydown', keepInside);
+      if (before instanceof HTMLElement && before.isConnected) before.focus({ preventScroll: true });
+    };
+  }, []);
+
+  return <View {...rest} ref={view} role="dialog" aria-modal aria-label={label} tabIndex={-1} />;
+}

@@ -1,0 +1,59 @@
+import { createContext, useContext, useEffect, useMemo, useRef, useState, type PropsWithChildren } from 'react';
+import { Dimensions, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+
+type ScrollRecord = Pick<NativeScrollEvent, 'layoutMeasurement' | 'contentOffset' | 'contentSize'>;
+
+const refreshTime = 2000;
+const nearEnd = 30;
+
+function useScreenValue(checkConnection: boolean) {
+  const [refreshing, setRefreshing] = useState(false);
+  const [instersectionPoint, setIntersectionPoint] = useState<number | null>(null);
+  const [isIntersecting, setIntersecting] = useState(false);
+  const refreshTimers = useRef(new Set<ReturnType<typeof setTimeout>>());
+  useEffect(() => {
+    const timers = refreshTimers.current;
+    return () => timers.forEach(clearTimeout);
+  }, []);
+
+  return useMemo(
+    () => ({
+      /** A marker in the content tells where it stands. */
+      onIntersectionPointChanged(y: number) {
+        setIntersectionPoint(y);
+        if (y) setIntersecting(y < Dimensions.get('window').height);
+      },
+      onScroll: ({ layoutMeasurement, contentOffset }: ScrollRecord) =>
+        setIntersecting(layoutMeasurement.height + contentOffset.y >= (instersectionPoint ?? 0)),
+      instersectionPoint,
+      /** The marker has come into view. */
+      isIntersecting,
+      checkConnection,
+      refreshing,
+      onRefresh(action: () => void) {
+        setRefreshing(true);
+        refreshTimers.current.add(setTimeout(() => setRefreshing(false), refreshTime));
+        action();
+      },
+      onBottom({ nativeEvent }: NativeSyntheticEvent<ScrollRecord>, action: () => void) {
+        const { contentSize, contentOffset, layoutMeasurement } = nativeEvent;
+        if (contentSize.height - contentOffset.y - layoutMeasurement.height < nearEnd) action();
+      },
+    }),
+    [instersectionPoint, isIntersecting, checkConnection, refreshing],
+  );
+}
+
+type ScreenValue = ReturnType<typeof useScreenValue>;
+
+const ScreenContext = createContext({} as ScreenValue);
+
+/** What the parts of one screen share about its scrolling; it outlives the offline notice. */
+export const ScreenProvider = ({
+  checkConnection = true,
+  children,
+}: PropsWithChildren<{ checkConnection?: boolean }>) => (
+  <ScreenContext value={useScreenValue(checkConnection)}>{children}</ScreenContext>
+);
+
+export const useScreen = () => useContext(ScreenContext);

@@ -1,0 +1,18 @@
+import type { DismissListener, onDismissKey as OnDismissKey } from './dismissKey';
+
+const listeners: DismissListener[] = [];
+
+function onKeyDown(event: KeyboardEvent) {
+  // Escape also ends the choice of an accent or a suggestion
+  if (event.key !== 'Escape' || event.isComposing) return;
+  if (listeners.toReversed().some((listener) => listener())) event.preventDefault();
+}
+
+export const onDismissKey: typeof OnDismissKey = (listener) => {
+  if (!listeners.length) document.addEventListener('keydown', onKeyDown);
+  listeners.push(listener);
+  return () => {
+    listeners.splice(listeners.lastIndexOf(listener), 1);
+    if (!listeners.length) document.removeEventListener('keydown', onKeyDown);
+  };
+};

@@ -1,6 +1,7 @@
 import type { ErrorLike } from '@apollo/client';
 import {
   createContext,
+  useCallback,
   useContext,
   useEffect,
   useEffectEvent,
@@ -16,7 +17,7 @@ import { useConfigurationQuery } from '../../graphql/config/configuration';
 import { useLoyaltyTermsQuery } from '../../graphql/consumer/loyaltyTerms';
 import { onForegroundChange } from '../../platform/appState';
 import { useConnection } from '../connection/ConnectionProvider';
-import { appTypeOf, hasShop } from './appType';
+import { appTypeOf, hasShop, IAppType } from './appType';
 import { hasAppStore, installedApp } from './installedApp';
 
 const askAgainInterval = 10_000;
@@ -45,23 +46,28 @@ function useRetailer() {
   });
   const company = (needsCompany && lastOf(companyQuery)?.company) || undefined;
 
-  const isMissingConfiguration = !configurationQuery.loading && !configurationQuery.data?.configuration;
-  const isMissingCompany = needsCompany && Boolean(companyQuery.error);
+  const appType = appTypeOf({
+    configuration,
+    company,
+    isLoadingCompany: companyQuery.loading && !company,
+  });
 
+  const hasNoConfiguration = !configurationQuery.loading && !configurationQuery.data?.configuration;
+  const hasNoCompany = needsCompany && Boolean(companyQuery.error);
   const { refetch: refetchConfig } = configurationQuery;
   const { refetch: refetchCompany } = companyQuery;
+  const askForMissing = useCallback(async () => {
+    await Promise.allSettled([hasNoConfiguration && refetchConfig(), hasNoCompany && refetchCompany()]);
+  }, [hasNoConfiguration, hasNoCompany, refetchConfig, refetchCompany]);
 
   return {
     configuration,
     isLoadingConfigs: configurationQuery.loading,
     company,
-    appType: appTypeOf({ configuration, company, isLoadingCompany: companyQuery.loading && !company }),
+    appType,
     refetchConfig,
-    isMissingSomething: isMissingConfiguration || isMissingCompany,
-    async askForMissing() {
-      if (isMissingConfiguration) await refetchConfig();
-      if (isMissingCompany) await refetchCompany();
-    },
+    isIncomplete: hasNoConfiguration || hasNoCompany,
+    askForMissing,
   };
 }
 
@@ -69,8 +75,10 @@ const ignore = () => {}; // each query tells of its own failure
 
 function useAppValue() {
   const { isOnline = true } = useConnection();
-  const { askForMissing, isMissingSomething, ...retailer } = useRetailer();
+  const { isIncomplete, askForMissing, ...retailer } = useRetailer();
   const { configuration, isLoadingConfigs, company, appType, refetchConfig } = retailer;
+  const hasNothingToShow = appType === IAppType.Loading || appType === IAppType.Unavailable;
+  const hasFailedToStart = isIncomplete && hasNothingToShow;
 
   const termsQuery = useLoyaltyTermsQuery({
     nextFetchPolicy: 'network-only',
@@ -82,15 +90,15 @@ function useAppValue() {
   const updateQuery = useCheckUpdateQuery({ variables, skip: !hasAppStore });
   const updateCheck = lastOf(updateQuery)?.checkUpdate ?? undefined;
 
-  const askAgain = useEffectEvent(() => void askForMissing().catch(ignore));
+  const askAgain = useEffectEvent(() => void askForMissing());
   useEffect(() => {
     if (isOnline) askAgain();
   }, [isOnline]);
   useEffect(() => {
-    if (!isMissingSomething || !isOnline) return;
+    if (!isIncomplete || !isOnline) return;
     const timer = setInterval(() => askAgain(), askAgainInterval);
     return () => clearInterval(timer);
-  }, [isMissingSomething, isOnline]);
+  }, [isIncomplete, isOnline]);
 
   const returnToForeground = useEffectEvent(() => {
     askAgain();
@@ -108,8 +116,9 @@ function useAppValue() {
       updateCheck,
       appType,
       refetchConfig,
-      /** The configuration or the company couldn't be had; it is asked for again until it is there. */
-      isMissingSomething,
+      /** There is no app to show, because an answer failed. It is asked for again by itself, too. */
+      hasFailedToStart,
+      tryAgain: askForMissing,
     }),
     [
       configuration,
@@ -119,7 +128,8 @@ function useAppValue() {
       updateCheck,
       appType,
       refetchConfig,
-      isMissingSomething,
+      hasFailedToStart,
+      askForMissing,
     ],
   );
 }

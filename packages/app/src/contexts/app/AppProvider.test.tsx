@@ -1,0 +1,71 @@
+import { act, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { selectedFlagIdReactiveVar } from '../../client/variables';
+import { openGateway, renderWithGateway } from '../../testing/renderWithGateway';
+import { useApp } from './AppProvider';
+
+let mockReturn = () => {};
+jest.mock('../../platform/appState', () => ({
+  onForegroundChange: (listener: (inForeground: boolean) => void) => {
+    mockReturn = () => listener(true);
+    return () => {};
+  },
+}));
+
+const seen: string[] = [];
+function Retailer() {
+  const { appType, configuration, hasFailedToStart } = useApp();
+  const text = `${appType} ${configuration?.retailerFlagId} ${hasFailedToStart ? 'failed' : 'fine'}`;
+  if (seen.at(-1) !== text) seen.push(text);
+  return <Text>{text}</Text>;
+}
+
+const down = (operation: string) => ({ operation, times: 1000, error: { message: 'Out of order' } });
+
+beforeEach(() => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate'] });
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  seen.length = 0;
+});
+
+test.each([
+  ['Configuration', 'loading undefined failed'],
+  ['Company', 'club null fine'],
+])('a %s that fails at the start is asked for until it is there', async (operation, meanwhile) => {
+  const gateway = await openGateway();
+  gateway.control.next({ ...down(operation), times: 2 });
+  await renderWithGateway(<Retailer />, { gateway });
+  await screen.findByText(meanwhile);
+
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect(screen.getByText(meanwhile)).toBeOnTheScreen();
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  await screen.findByText('phygital null fine');
+  expect(seen.filter((text) => text === meanwhile)).toHaveLength(1);
+});
+
+test('what is there outlives a failure, and the foreground asks for terms and updates alone', async () => {
+  const { gateway } = await renderWithGateway(<Retailer />);
+  await screen.findByText('phygital null fine');
+  const before = gateway.control.requests().length;
+  ['LoyaltyTerms', 'CheckUpdate'].forEach((operation) => gateway.control.next(down(operation)));
+
+  await act(async () => mockReturn());
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  expect(
+    gateway.control
+      .requests()
+      .slice(before)
+      .map(({ operation }) => operation),
+  ).toEqual(['LoyaltyTerms', 'CheckUpdate']);
+});
+
+test('the last configuration stays while that of another retailer flag is on its way', async () => {
+  await renderWithGateway(<Retailer />, { account: 'tresbandeiras' });
+  await screen.findByText('club null fine');
+  seen.length = 0;
+
+  await act(async () => selectedFlagIdReactiveVar('hiper'));
+  await screen.findByText('club hiper fine');
+  expect(new Set(seen)).toEqual(new Set(['club null fine', 'club hiper fine']));
+});

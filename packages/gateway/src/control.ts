@@ -1,9 +1,9 @@
 import { randomUUID } from 'node:crypto';
 import type { Account, Changes } from './account';
 import type { PushMessage } from './consumer';
-import type { Order } from './orders';
-import { ordersOf } from './resolvers/orders';
-import { buyAtTill } from './till';
+import { ordersOf } from './data/orders';
+import type { Order } from './shop/orders';
+import { buyAtTill } from './club/till';
 
 /** Whom a change of behaviour concerns; without either, everybody. */
 export interface Target {

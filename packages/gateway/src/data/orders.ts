@@ -1,15 +1,15 @@
 import type { Account } from '../account';
-import { emptyCart, setLine } from '../cart';
+import { emptyCart, setLine } from '../shop/cart';
 import { dayFrom, moment } from '../clock';
 import type { Consumer } from '../consumer';
-import { orderOf, type Order } from '../orders';
-import { productAt } from '../shelf';
+import { orderOf, type Order } from '../shop/orders';
+import { productAt } from '../shop/shelf';
 import { baskets } from './baskets';
 import { shopCoupons } from './coupons';
 import { modelNamed } from './models';
 
 /** One customer has bought every week since the summer; her last order is on its way. */
-export function sampleOrders(account: Account, consumer: Consumer): Order[] {
+function sampleOrders(account: Account, consumer: Consumer): Order[] {
   if (consumer.id !== 'maria' || !account.retailer.shop) return [];
   const { now, sites } = account;
   const [site] = sites;
@@ -47,3 +47,6 @@ export function sampleOrders(account: Account, consumer: Consumer): Order[] {
     });
   });
 }
+
+/** The newest first. */
+export const ordersOf = (account: Account, consumer: Consumer) => account.recordOf(consumer, sampleOrders);

@@ -1,4 +1,4 @@
-import type { OnlineMethod } from '../cart';
+import type { OnlineMethod } from '../shop/cart';
 
 export const onlineMethods: { method: OnlineMethod; installments?: number; saveCardEnabled?: boolean }[] = [
   { method: 'CREDIT_CARD', installments: 3, saveCardEnabled: true },

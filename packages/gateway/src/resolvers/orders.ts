@@ -2,15 +2,12 @@ import { largestQuantity } from '../../../app/src/components/AddToCartButton/lar
 import { unitPrice } from '../../../app/src/components/ProductCartItem/unitPrice';
 import type { Account } from '../account';
 import { requireConsumer, type Resolvers } from '../call';
-import { cartOf, moveCart, productOf, setLine } from '../cart';
+import { cartOf, moveCart, productOf, setLine } from '../shop/cart';
 import type { Consumer } from '../consumer';
-import { sampleOrders } from '../data/orders';
+import { ordersOf } from '../data/orders';
 import { notFound } from '../errors';
-import { showOrder, type Order } from '../orders';
-import { findProduct } from '../shelf';
-
-export const ordersOf = (account: Account, consumer: Consumer): Order[] =>
-  account.recordOf(consumer, sampleOrders);
+import { showOrder, type Order } from '../shop/orders';
+import { findProduct } from '../shop/shelf';
 
 function requireOrder(account: Account, consumer: Consumer, id: string): Order {
   const order = ordersOf(account, consumer).find((one) => one.id === id);

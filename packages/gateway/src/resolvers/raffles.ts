@@ -6,7 +6,7 @@ import { raffles, type Raffle } from '../data/raffles';
 import { notFound } from '../errors';
 import { picturePath } from '../pictures';
 import { emojiPath } from '../pictures/emoji';
-import { luckyNumbersOf } from '../raffles';
+import { luckyNumbersOf } from '../club/raffles';
 import { findUnit } from '../sites';
 import { showUnit } from './stores';
 

@@ -5,7 +5,7 @@ import { flyers } from '../data/flyers';
 import { notFound } from '../errors';
 import { pageOf } from '../paging';
 import { picturePath } from '../pictures';
-import { purchasesOf, type Purchase } from '../purchases';
+import { purchasesOf, type Purchase } from '../club/purchases';
 import { findUnit } from '../sites';
 import { showUnit } from './stores';
 

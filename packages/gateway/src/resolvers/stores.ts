@@ -4,9 +4,9 @@ import type { Call, Resolvers } from '../call';
 import { notFound } from '../errors';
 import { findSite, siteIds } from '../sites';
 import type { Place, Site } from '../data/stores';
+import { homeOf } from '../shop/home';
 import { picturePath } from '../pictures';
 import { distance, plain, streetAt } from '../places/search';
-import { catalogueOf } from './catalogue';
 
 const address = ({ postalCode, street, houseNumber, neighborhood, city }: Site) => ({
   postalCode,
@@ -53,7 +53,7 @@ function store(site: Site, account: Account) {
     coordinates: site.coordinates,
     address: address(site),
     ...account.changes.store,
-    ...catalogueOf(account, site),
+    ...homeOf(account, site),
   };
 }
 

@@ -1,12 +1,12 @@
-import { unitPrice } from '../../app/src/components/ProductCartItem/unitPrice';
-import { roundToCents } from '../../app/src/contexts/cart/cartTotals';
-import type { Account } from './account';
-import { dayFrom } from './clock';
-import type { Consumer } from './consumer';
-import { baskets, type Basket } from './data/baskets';
-import { modelNamed } from './data/models';
-import type { Site } from './data/stores';
-import { productAt } from './shelf';
+import { unitPrice } from '../../../app/src/components/ProductCartItem/unitPrice';
+import { roundToCents } from '../../../app/src/contexts/cart/cartTotals';
+import type { Account } from '../account';
+import { dayFrom } from '../clock';
+import type { Consumer } from '../consumer';
+import { baskets, type Basket } from '../data/baskets';
+import { modelNamed } from '../data/models';
+import type { Site } from '../data/stores';
+import { productAt } from '../shop/shelf';
 
 interface PurchaseItem {
   name: string;

@@ -1,14 +1,14 @@
 import { randomUUID } from 'node:crypto';
-import { largestQuantity } from '../../app/src/components/AddToCartButton/largestQuantity';
-import { unitPrice } from '../../app/src/components/ProductCartItem/unitPrice';
-import { cartTotals, roundToCents } from '../../app/src/contexts/cart/cartTotals';
-import type { Account } from './account';
-import type { Consumer } from './consumer';
-import type { ShopCoupon } from './data/coupons';
-import { models } from './data/models';
-import type { Site } from './data/stores';
+import { largestQuantity } from '../../../app/src/components/AddToCartButton/largestQuantity';
+import { unitPrice } from '../../../app/src/components/ProductCartItem/unitPrice';
+import { cartTotals, roundToCents } from '../../../app/src/contexts/cart/cartTotals';
+import type { Account } from '../account';
+import type { Consumer } from '../consumer';
+import type { ShopCoupon } from '../data/coupons';
+import { models } from '../data/models';
+import type { Site } from '../data/stores';
 import { findProduct, productAt, type Product } from './shelf';
-import { siteIds } from './sites';
+import { siteIds } from '../sites';
 
 export interface CartLine {
   id: string;

@@ -1,8 +1,8 @@
-import { roundToCents } from '../../app/src/contexts/cart/cartTotals';
-import type { Account } from './account';
-import { moment } from './clock';
-import type { Consumer } from './consumer';
-import { refuse } from './errors';
+import { roundToCents } from '../../../app/src/contexts/cart/cartTotals';
+import type { Account } from '../account';
+import { moment } from '../clock';
+import type { Consumer } from '../consumer';
+import { refuse } from '../errors';
 
 interface Cashback {
   /** Taken off the next purchase. */

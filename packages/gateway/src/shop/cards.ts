@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
-import type { Account } from './account';
-import { addDays } from './clock';
-import type { Consumer } from './consumer';
+import type { Account } from '../account';
+import { addDays } from '../clock';
+import type { Consumer } from '../consumer';
 
 /** What a shop may keep of a card. */
 export interface SavedCard {

@@ -1,6 +1,6 @@
-import type { Account } from './account';
-import { addDays, moment } from './clock';
-import type { Consumer } from './consumer';
+import type { Account } from '../account';
+import { addDays, moment } from '../clock';
+import type { Consumer } from '../consumer';
 
 /** A coupon that a consumer carries to the till. */
 export interface WalletCoupon {

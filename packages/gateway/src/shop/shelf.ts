@@ -1,12 +1,12 @@
-import { roundToCents } from '../../app/src/contexts/cart/cartTotals';
-import { slugify } from '../../app/src/utils/text';
-import type { Account } from './account';
-import { dayFrom } from './clock';
-import { models, type Model } from './data/models';
-import type { More } from './data/products/row';
-import type { Site } from './data/stores';
-import { notFound } from './errors';
-import { emojiPath } from './pictures/emoji';
+import { roundToCents } from '../../../app/src/contexts/cart/cartTotals';
+import { slugify } from '../../../app/src/utils/text';
+import type { Account } from '../account';
+import { dayFrom } from '../clock';
+import { models, type Model } from '../data/models';
+import type { More } from '../data/products/row';
+import type { Site } from '../data/stores';
+import { notFound } from '../errors';
+import { emojiPath } from '../pictures/emoji';
 
 type Variant = [name: string, percentage: number];
 

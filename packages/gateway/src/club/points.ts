@@ -1,9 +1,9 @@
-import type { Account } from './account';
-import { dayFrom, dayOf, moment } from './clock';
-import type { Consumer } from './consumer';
-import type { Site } from './data/stores';
-import { vouchers, type Voucher } from './data/vouchers';
-import { refuse } from './errors';
+import type { Account } from '../account';
+import { dayFrom, dayOf, moment } from '../clock';
+import type { Consumer } from '../consumer';
+import type { Site } from '../data/stores';
+import { vouchers, type Voucher } from '../data/vouchers';
+import { refuse } from '../errors';
 import { purchasesOf } from './purchases';
 
 interface PointsEvent {

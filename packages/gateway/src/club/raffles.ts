@@ -1,7 +1,7 @@
-import type { Account } from './account';
-import { moment } from './clock';
-import type { Consumer } from './consumer';
-import { raffles } from './data/raffles';
+import type { Account } from '../account';
+import { moment } from '../clock';
+import type { Consumer } from '../consumer';
+import { raffles } from '../data/raffles';
 
 export interface LuckyNumber {
   raffle: string;

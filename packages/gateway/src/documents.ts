@@ -2,8 +2,8 @@ import { raffleRules, samplePages } from './data/pages';
 import { emojiPath } from './pictures/emoji';
 
 export function writePage(key: string): string | null {
+  if (!Object.hasOwn(samplePages, key)) return null;
   const page = samplePages[key];
-  if (!page) return null;
   return `<!doctype html><html lang="pt-BR"><meta charset="utf-8"><meta name="viewport" content="width=device-width">
 <title>${page.title}</title><style>body{font:17px/1.5 system-ui,sans-serif;color:#1a202c;background:#f5f5f5;margin:0;padding:32px 20px}
 main{max-width:560px;margin:auto}img{width:120px;display:block}h1{font-size:28px;line-height:1.2}</style>

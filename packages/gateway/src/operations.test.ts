@@ -79,18 +79,25 @@ test('every field that the app can ask for has an answer of its own', () => {
   expect(Object.keys(resolvers).sort()).toEqual(fields.sort());
 });
 
-test.each(operations)('$name is answered or refused for a reason', async ({ document, definition }) => {
-  const { gateway, headers } = openApp({ now: () => new Date('2026-12-23T12:00:00-03:00') });
-  const login = await gateway.answer({ query: print(api.LOGIN_MUTATION), variables: samples, headers });
-  headers.authorization = `Bearer ${(login.data!.login as { accessToken: string }).accessToken}`;
-  const variables = Object.fromEntries(
-    (definition.variableDefinitions ?? []).map(({ variable, type }) => [
-      variable.name.value,
-      sample(variable.name.value, typeFromAST(schema, type as never) as GraphQLInputType),
-    ]),
-  );
-  const { data, errors = [] } = await gateway.answer({ query: print(document), variables, headers });
-  // a refusal carries a code; a fault in the gateway or an answer that breaks the schema doesn't
-  for (const error of errors) expect(error).toMatchObject({ extensions: { code: 'refused' } });
-  expect(data).toBeDefined();
-});
+test.each(operations)(
+  '$name is answered, or refused for a reason, and its pictures are there',
+  async ({ document, definition }) => {
+    const { gateway, headers } = openApp({ now: () => new Date('2026-12-23T12:00:00-03:00') });
+    const login = await gateway.answer({ query: print(api.LOGIN_MUTATION), variables: samples, headers });
+    headers.authorization = `Bearer ${(login.data!.login as { accessToken: string }).accessToken}`;
+    const variables = Object.fromEntries(
+      (definition.variableDefinitions ?? []).map(({ variable, type }) => [
+        variable.name.value,
+        sample(variable.name.value, typeFromAST(schema, type as never) as GraphQLInputType),
+      ]),
+    );
+    const { data, errors = [] } = await gateway.answer({ query: print(document), variables, headers });
+    // a refusal carries a code; a fault in the gateway or an answer that breaks the schema doesn't
+    for (const error of errors) expect(error).toMatchObject({ extensions: { code: 'refused' } });
+    expect(data).toBeDefined();
+
+    const addresses = new Set(JSON.stringify(data).match(/http:\/\/localhost:4000\/[^"]+/g));
+    for (const address of addresses)
+      expect([address, (await gateway.handle({ url: address })).status]).toEqual([address, 200]);
+  },
+);

@@ -51,7 +51,7 @@ const pages: [path: RegExp, answer: (part: string, query: Query) => Reply][] = [
 
 export function answerPage(pathname: string, query: Query): Reply {
   for (const [path, answer] of pages) {
-    const match = decodeURI(pathname).match(path);
+    const match = pathname.match(path);
     if (match) return answer(match[1], query);
   }
   return nothingHere;

@@ -14,6 +14,7 @@ import {
   SAVE_CART_DELIVERY_TYPE_MUTATION,
   SAVE_CART_ONLINE_PAYMENT_METHOD_MUTATION,
 } from '../../app/src/graphql';
+import { samplePostalCodes } from './data/streets';
 import { openApp } from './testing';
 
 jest.mock('../../app/src/client/client', () => ({}));
@@ -99,7 +100,7 @@ test('from the first product to an order that is paid and delivered', async () =
 });
 
 test('a cart that would change in another store stays where it is until the customer agrees', async () => {
-  const { ask, put, cart } = await enter();
+  const { ask, put, cart, gateway } = await enter();
   await put('morango bandeja', 2);
   const elsewhere = await cart(estacao);
   expect(elsewhere).toMatchObject({
@@ -108,6 +109,13 @@ test('a cart that would change in another store stays where it is until the cust
   });
   await ask(CHANGE_CART_STORE_MUTATION, { storeId: estacao });
   expect(await cart(estacao)).toMatchObject({ storeId: '7002', quantityOfItems: 2, changedCartItems: [] });
+
+  gateway.control.change({ account: 'pomarim', products: { 'Morango bandeja 250 g': { stock: 1 } } });
+  expect((await cart(estacao)).changedCartItems).toMatchObject([
+    { updates: [{ __typename: 'QuantityCartItemUpdate', fromQuantity: 2, toQuantity: 1 }] },
+  ]);
+  gateway.control.change({ account: 'pomarim', products: { 'Morango bandeja 250 g': { stock: 0 } } });
+  expect((await cart(estacao)).changedCartItems).toMatchObject([{ __typename: 'RemovedCartItemChange' }]);
 });
 
 test('stores answer to either id, and a filter never invents one', async () => {
@@ -123,12 +131,21 @@ test('stores answer to either id, and a filter never invents one', async () => {
     expect(all).toEqual(expect.arrayContaining(stores));
     return stores.map(({ name }) => name);
   };
-  expect(await names({ postalCode: '13104-075' })).toEqual(['Pomarim Serra']);
-  expect(await names({ postalCode: '13024-200', pickup: true })).toHaveLength(3);
-  expect(await names({ postalCode: '13084-012' })).toEqual([]);
-  expect(await names({ postalCode: '99999-999' })).toEqual([]);
+  const { oneStore, severalStores } = samplePostalCodes.pomarim;
+  expect(await names({ postalCode: oneStore })).toEqual(['Pomarim Palmeiras']);
+  expect(await names({ postalCode: severalStores, pickup: true })).toHaveLength(3);
+  expect(await names({ postalCode: samplePostalCodes.unknown })).toEqual([]);
   expect(await names({ coordinates: { lat: -22.893, lng: -47.0225 }, postalCode: '01001-000' })).toHaveLength(
     1,
   );
   expect(await names({ pickup: true })).not.toContain('Pomarim Vale Verde');
+});
+
+test.each(['pomarim', 'azulao'] as const)('%s has a postal code for each case', async (account) => {
+  const { ask } = openApp({ account });
+  const served = async (postalCode: string) =>
+    (await ask(GET_ALL_STORES_QUERY, { postalCode })).stores!.length;
+  const { oneStore, severalStores, noStore } = samplePostalCodes[account];
+  expect([await served(oneStore), await served(noStore)]).toEqual([1, 0]);
+  expect(await served(severalStores)).toBeGreaterThan(1);
 });

@@ -45,6 +45,6 @@ export function drawCombo(key: string) {
 
 /** Fills 70 % of its frame, so that a round frame cuts nothing off. */
 export const drawDepartment = (id: string) => {
-  const { picture } = departments.find((department) => department.id === id)!;
-  return svg(60, 60, drawFoods([[picture, 9, 9, 42]]));
+  const department = departments.find((one) => one.id === id);
+  return department ? svg(60, 60, drawFoods([[department.picture, 9, 9, 42]])) : null;
 };

@@ -14,13 +14,13 @@ function draw(brand: Brand, name: string): string | null {
   if (name === 'logo') return drawLogo(brand);
   if (name === 'badge') return drawBadge(brand);
   if (name === 'flag') return drawFlagTile(brand);
-  if (name in comboPictures) return drawCombo(name);
+  if (Object.hasOwn(comboPictures, name)) return drawCombo(name);
   const [kind, key] = name.split(/-(.*)/s);
   if (kind === 'department') return drawDepartment(key);
   if (kind === 'tutorial') return drawTutorial(key, brand);
   if (kind === 'flyer') return drawFlyerPage(key, brand);
-  if (kind === 'banner' && key in wideBanners) return drawWideBanner(key, brand);
-  if (kind === 'banner' && key in tallBanners) return drawTallBanner(key, brand);
+  if (kind === 'banner' && Object.hasOwn(wideBanners, key)) return drawWideBanner(key, brand);
+  if (kind === 'banner' && Object.hasOwn(tallBanners, key)) return drawTallBanner(key, brand);
   return null;
 }
 

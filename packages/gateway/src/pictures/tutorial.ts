@@ -94,4 +94,6 @@ const scenes: Record<string, (brand: Brand) => string> = {
 
 /** Flat shapes in the brand's colours on a pale blob, 16 to 9. */
 export const drawTutorial = (scene: string, brand: Brand) =>
-  svg(390, 219, `${blob(brand.palette.primaryLight)}${scenes[scene](brand)}`);
+  Object.hasOwn(scenes, scene)
+    ? svg(390, 219, `${blob(brand.palette.primaryLight)}${scenes[scene](brand)}`)
+    : null;

@@ -1,0 +1,24 @@
+import { getIdIbge } from '../../../app/src/utils/ibge';
+import { Validate } from '../../../app/src/utils/validate';
+import { createGateway } from '../gateway';
+import { departments, models } from './models';
+import { cities } from './stores';
+
+test('the sample shops are full, and their towns and customers have valid numbers', () => {
+  expect(departments).toHaveLength(12);
+  expect(models).toHaveLength(300);
+  expect(new Set(models.map(({ name }) => name)).size).toBe(300);
+  for (const { id, name, state } of Object.values(cities))
+    expect([name, getIdIbge(state.federativeUnit, name)]).toEqual([name, id]);
+
+  const { consumers } = createGateway().account('pomarim');
+  for (const { documentNo, email } of consumers)
+    expect([email, Validate.cpfOrCnpj(documentNo)]).toEqual([email, true]);
+});
+
+test.each(['pomarim', 'azulao', 'girassol', 'tresbandeiras'])('%s stands in several states', (id) => {
+  const { sites } = createGateway().account(id);
+  expect(sites.length).toBeGreaterThanOrEqual(6);
+  expect(new Set(sites.map(({ city }) => city.id)).size).toBeGreaterThanOrEqual(3);
+  expect(new Set(sites.map(({ city }) => city.state.id)).size).toBeGreaterThanOrEqual(2);
+});

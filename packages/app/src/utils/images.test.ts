@@ -1,11 +1,11 @@
 import { imageDimension, shimmerWebImage } from './images';
 
 test.each([
-  [[400, 200, 100, 0], { width: 200, height: 100 }],
-  [[400, 200, 100, 150], { width: 150, height: 75 }],
-  [[40, 20, 100, 150], { width: 40, height: 20 }],
-] as const)('a picture of %p is shown at %p', (measures, shown) => {
-  expect(imageDimension(...measures)).toEqual(shown);
+  [400, 200, 100, 0, { width: 200, height: 100 }],
+  [400, 200, 100, 150, { width: 150, height: 75 }],
+  [40, 20, 100, 150, { width: 40, height: 20 }],
+])('a picture of %p × %p fits under %p and beside %p', (width, height, maxHeight, maxWidth, shown) => {
+  expect(imageDimension(width, height, maxHeight, maxWidth)).toEqual(shown);
 });
 
 test('the placeholder is a picture as wide as the one it stands for', () => {

@@ -1,0 +1,96 @@
+import { gql, type ReactiveVar, type TypedDocumentNode } from '@apollo/client';
+import { useQuery } from '@apollo/client/react';
+import { useEffect } from 'react';
+import { client } from '../../client/client';
+import { STORE_QUERY, UNIT_QUERY } from '../../client/localState';
+import { useReactiveState } from '../../client/useReactiveState';
+import { selectedStoreIdReactiveVar, selectedUnitIdReactiveVar } from '../../client/variables';
+import { GET_ALL_STORES_QUERY } from '../../graphql/stores/getAllStores';
+import { GET_UNITS_QUERY } from '../../graphql/stores/getUnits';
+import { STORE_FRAGMENT, type Store } from '../../graphql/stores/storeFragment';
+import { UNIT_FRAGMENT, type Unit } from '../../graphql/stores/unitFragment';
+import { shareQuestion } from './shareQuestion';
+import { checkStore } from './storeCheck';
+
+export const READ_ECOMMERCE_STORE_BY_ID_QUERY: TypedDocumentNode<
+  { readEcommerceStoreById?: Store },
+  { storeId: string }
+> = gql`
+  query ReadEcommerceStoreById($storeId: String!) {
+    readEcommerceStoreById(storeId: $storeId) @client {
+      ...StoreFragment
+    }
+  }
+  ${STORE_FRAGMENT}
+`;
+
+export const READ_UNIT_BY_ID_QUERY: TypedDocumentNode<{ readUnitById?: Unit }, { unitId: string }> = gql`
+  query ReadUnitById($unitId: String!) {
+    readUnitById(unitId: $unitId) @client {
+      ...UnitFragment
+    }
+  }
+  ${UNIT_FRAGMENT}
+`;
+
+// The full lists are where the chosen records are read from.
+const fetchStores = shareQuestion(async () => Boolean(await client.query({ query: GET_ALL_STORES_QUERY })));
+const fetchUnits = shareQuestion(async () => Boolean(await client.query({ query: GET_UNITS_QUERY })));
+
+/** An earlier version of the app kept the whole record of what was chosen; its id becomes the choice, once. */
+function adopt(variable: ReactiveVar<string | null>, earlier: string | undefined, forget: () => void) {
+  if (!earlier) return;
+  forget();
+  if (!variable()) variable(earlier);
+}
+
+const adoptStore = () =>
+  adopt(selectedStoreIdReactiveVar, client.readQuery({ query: STORE_QUERY })?.store?.id, () =>
+    client.writeQuery({ query: STORE_QUERY, data: { store: null } }),
+  );
+
+const adoptUnit = () =>
+  adopt(selectedUnitIdReactiveVar, client.readQuery({ query: UNIT_QUERY })?.unit?._id, () =>
+    client.writeQuery({ query: UNIT_QUERY, data: { unit: null } }),
+  );
+
+type Selection<Item> = [item: Item | undefined, select: (id: string | null) => unknown];
+
+/** The chosen shop, while it is known, and the way to choose another by its `id`. */
+export function useSelectedStore(): Selection<Store> {
+  const [storeId, select] = useReactiveState(selectedStoreIdReactiveVar);
+  const { data } = useQuery(READ_ECOMMERCE_STORE_BY_ID_QUERY, {
+    variables: { storeId: storeId ?? '' },
+    fetchPolicy: 'cache-only',
+  });
+  const store = data?.readEcommerceStoreById;
+  const isMissing = !store;
+
+  useEffect(adoptStore, []);
+  useEffect(() => {
+    if (storeId) void checkStore(storeId);
+  }, [storeId]);
+  useEffect(() => {
+    if (storeId && isMissing) void fetchStores(storeId);
+  }, [storeId, isMissing]);
+
+  return [store, select];
+}
+
+/** The chosen club unit, while it is known, and the way to choose another by its `_id`. */
+export function useSelectedUnit(): Selection<Unit> {
+  const [unitId, select] = useReactiveState(selectedUnitIdReactiveVar);
+  const { data } = useQuery(READ_UNIT_BY_ID_QUERY, {
+    variables: { unitId: unitId ?? '' },
+    fetchPolicy: 'cache-only',
+  });
+  const unit = data?.readUnitById;
+  const isMissing = !unit;
+
+  useEffect(adoptUnit, []);
+  useEffect(() => {
+    if (unitId && isMissing) void fetchUnits(unitId);
+  }, [unitId, isMissing]);
+
+  return [unit, select];
+}

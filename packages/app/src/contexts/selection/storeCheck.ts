@@ -1,0 +1,28 @@
+import { CombinedGraphQLErrors } from '@apollo/client';
+import { client } from '../../client/client';
+import { selectedStoreIdReactiveVar } from '../../client/variables';
+import { STORE_QUERY } from '../../graphql/stores/store';
+import { shareQuestion } from './shareQuestion';
+
+const isNotFound = (error: unknown) =>
+  CombinedGraphQLErrors.is(error) &&
+  error.errors.some(({ extensions }) => Object(extensions?.exception).status === 404);
+
+/** Asks the gateway for a store, and gives up the choice of one that it no longer serves. */
+export async function askForStore(storeId: string) {
+  const giveUp = () => {
+    // the customer may have chosen another store meanwhile
+    if (selectedStoreIdReactiveVar() === storeId) selectedStoreIdReactiveVar(null);
+  };
+  try {
+    const { data } = await client.query({ query: STORE_QUERY, variables: { storeId } });
+    if (data?.store?.active === false) giveUp();
+    return data?.store ?? undefined;
+  } catch (error) {
+    if (isNotFound(error)) giveUp();
+    throw error;
+  }
+}
+
+/** Every product card holds the chosen store, and each would ask for itself. */
+export const checkStore = shareQuestion(async (storeId) => (await askForStore(storeId))?.active !== false);

@@ -1,0 +1,38 @@
+import { PortalProvider } from '@gorhom/portal';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { GraphQLClientProvider } from '../client/GraphQLClientProvider';
+import { Animation } from '../components/Animation/Animation';
+import { ProviderWrapper } from '../components/ProviderWrapper/ProviderWrapper';
+import { SnackBarProvider } from '../components/SnackBar/SnackBarProvider';
+import { AppProvider } from '../contexts/app/AppProvider';
+import { ConnectionProvider } from '../contexts/connection/ConnectionProvider';
+import { QueueCoupling } from '../contexts/connection/QueueCoupling';
+import { ThemeProvider } from '../contexts/theme/ThemeProvider';
+import { AppNavigator } from '../router/AppNavigator';
+import { container, InjectionProvider } from '../services';
+import { useFontsReady } from '../theme/fonts';
+
+const providers = [
+  <SafeAreaProvider key="safe area" />,
+  <GestureHandlerRootView key="gestures" style={{ flex: 1 }} />,
+  <PortalProvider key="portal">{null}</PortalProvider>,
+  <ConnectionProvider key="connection" />,
+  <GraphQLClientProvider key="client" />,
+  <AppProvider key="app" />,
+  <InjectionProvider key="services" container={container} />,
+  <ThemeProvider key="theme" />,
+  <SnackBarProvider key="messages" />,
+];
+
+/** Each provider reads those above it; the screens read them all. */
+export const AppTree = () => {
+  if (!useFontsReady()) return null;
+  return (
+    <ProviderWrapper providers={providers}>
+      <QueueCoupling />
+      <AppNavigator />
+      <Animation ref={Animation.setRef} />
+    </ProviderWrapper>
+  );
+};

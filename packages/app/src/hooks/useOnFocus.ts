@@ -1,0 +1,34 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useEffectEvent, type DependencyList } from 'react';
+
+/**
+ * Runs the callback when the calling screen comes into focus, and while it has it, whenever a dependency changes.
+ * What the callback answers runs before the next time and when the focus goes. Outside any screen the focus never goes.
+ */
+export function useOnFocus(callback: () => void | (() => void), dependencies: DependencyList = []) {
+  const navigation = useContext(NavigationContext);
+  const run = useEffectEvent(callback);
+
+  useEffect(() => {
+    let cleanUp: ReturnType<typeof callback>;
+    let isFocused = false;
+    const focus = () => {
+      if (isFocused) return;
+      isFocused = true;
+      cleanUp = run();
+    };
+    const blur = () => {
+      isFocused = false;
+      cleanUp?.();
+      cleanUp = undefined;
+    };
+
+    if (!navigation || navigation.isFocused()) focus();
+    const unsubscribe = [navigation?.addListener('focus', focus), navigation?.addListener('blur', blur)];
+    return () => {
+      unsubscribe.forEach((stop) => stop?.());
+      blur();
+    };
+    // oxlint-disable-next-line react/exhaustive-deps -- the caller's own list
+  }, [navigation, ...dependencies]);
+}

@@ -1,0 +1,22 @@
+import { AwesomeIcon, type IconName } from '../components/AwesomeIcon/AwesomeIcon';
+import type { MenuButton } from '../graphql/config/appMenuButtons';
+import { Icons } from '../resources/icons/Icons';
+import { useColorScheme, type ColorSchemeProps } from '../theme/colorScheme';
+import type { FontSize } from '../theme/tokens';
+
+type MenuIconProps = Pick<MenuButton, 'icon' | 'iconType'> & {
+  colorScheme?: ColorSchemeProps['colorScheme'];
+  size: FontSize;
+  /** The app's own pictures fill their square, and the font's icons don't. */
+  pictureSize: number;
+};
+
+/** An icon that the server names: a picture of the app, or one of the icon font. */
+export function MenuIcon({ icon, iconType, colorScheme = 'MINIMAL', size, pictureSize }: MenuIconProps) {
+  const { composeClientColors } = useColorScheme();
+  if (iconType !== 'INTERNAL') {
+    return <AwesomeIcon icon={icon as IconName} size={size} colorScheme={colorScheme} />;
+  }
+  const Picture = icon && Icons[icon];
+  return Picture ? <Picture size={pictureSize} color={composeClientColors({ colorScheme })?.color} /> : null;
+}

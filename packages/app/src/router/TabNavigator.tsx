@@ -1,0 +1,45 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useNavigationState, type ParamListBase } from '@react-navigation/native';
+import type { ReactElement } from 'react';
+import { tabOptions, useHeaderTheme } from './headerOptions';
+import { PlaceHolder } from './PlaceHolder';
+import { useConfig } from './RouterProvider';
+import { TabBar } from './TabBar';
+import { tabsOf } from './tabs';
+
+const Tabs = createBottomTabNavigator<ParamListBase, 'MainBottom'>();
+
+/** A tab that is left is taken down, and comes back as new. A screen above all tabs changes nothing. */
+function WhileSelected({ routeKey, children }: { routeKey: string; children: ReactElement }) {
+  const isSelected = useNavigationState(({ routes, index }) => routes[index].key === routeKey);
+  return isSelected ? children : null;
+}
+
+export function TabNavigator() {
+  const { initialRoute, listBottom, menuLoading } = useConfig();
+  const theme = useHeaderTheme();
+  const tabs = tabsOf(listBottom);
+
+  if (!tabs.length) return <PlaceHolder />;
+  const first = tabs.find(({ name }) => name === `tab_${initialRoute}`) ?? tabs[0];
+  return (
+    <Tabs.Navigator
+      id="MainBottom"
+      initialRouteName={first.name}
+      tabBar={(props) => <TabBar {...props} tabs={tabs} isLoading={menuLoading} />}
+      screenLayout={({ route, children }) => <WhileSelected routeKey={route.key}>{children}</WhileSelected>}
+    >
+      {tabs.map(
+        ({ name, title, route }) =>
+          route && (
+            <Tabs.Screen
+              key={name}
+              name={name}
+              component={route.screen}
+              options={tabOptions({ ...route.stack, title }, theme)}
+            />
+          ),
+      )}
+    </Tabs.Navigator>
+  );
+}

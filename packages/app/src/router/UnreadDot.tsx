@@ -1,0 +1,16 @@
+import { Container, type ContainerProps } from '../components/Container/Container';
+import { useTheme } from '../theme/ThemeContext';
+
+/** Says that there are messages to read. */
+export const UnreadDot = (position: Pick<ContainerProps, 'top' | 'right' | 'left'>) => (
+  <Container
+    {...position}
+    position="absolute"
+    width={8}
+    height={8}
+    borderRadius={8}
+    zIndex={1}
+    colorScheme={useTheme().colors.client.composition}
+    reverseScheme
+  />
+);

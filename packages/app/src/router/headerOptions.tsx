@@ -1,0 +1,58 @@
+import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { useMemo } from 'react';
+import { BackButton } from '../components/BackButton/BackButton';
+import { translate } from '../i18n/translate';
+import type { ColorPair } from '../theme/colors';
+import { useColorScheme } from '../theme/colorScheme';
+import type { Theme } from '../theme/theme';
+import { useTheme } from '../theme/ThemeContext';
+import type { RouteStack } from './routes';
+
+/** The theme, and the colours of a header that shows a picture in place of its title. */
+type HeaderTheme = Theme & { headerPair: ColorPair | null };
+
+export function useHeaderTheme(): HeaderTheme {
+  const theme = useTheme();
+  const { composeClientColors } = useColorScheme();
+  return useMemo(
+    () => ({ ...theme, headerPair: composeClientColors(theme.components.header) }),
+    [theme, composeClientColors],
+  );
+}
+
+const pairOf = ({ headerTitle, colorStyle }: RouteStack, { colors, headerPair }: HeaderTheme) =>
+  (headerTitle && headerPair) || (colorStyle && colors.client[colorStyle]);
+
+/** What the header of a route shows, in the main stack as in a tab. */
+export function headerOptions(stack: RouteStack, theme: HeaderTheme) {
+  const { title, headerTitle: HeaderTitle, showHeader = false, noHeaderLeft } = stack;
+  const pair = pairOf(stack, theme);
+  const color = pair?.color ?? theme.colors.gray[800];
+  return {
+    headerShown: showHeader,
+    headerStyle: { backgroundColor: pair?.backgroundColor ?? theme.colors.white },
+    headerTintColor: color,
+    headerTitleStyle: { ...theme.fontWeights['400'], color },
+    ...(title && { title: translate(title) }),
+    ...(HeaderTitle && { headerTitle: () => <HeaderTitle /> }),
+    headerLeft: () => (noHeaderLeft ? null : <BackButton tintColor={color} />),
+  } satisfies NativeStackNavigationOptions;
+}
+
+export const stackOptions = (stack: RouteStack, theme: HeaderTheme): NativeStackNavigationOptions => ({
+  ...headerOptions(stack, theme),
+  headerTitleAlign: 'center',
+  headerShadowVisible: false,
+  headerBackVisible: false,
+  gestureEnabled: false,
+  ...(stack.showAsModal
+    ? { presentation: 'modal', animation: 'slide_from_bottom' }
+    : { animation: 'slide_from_right' }),
+});
+
+export const tabOptions = (stack: RouteStack, theme: HeaderTheme): BottomTabNavigationOptions => ({
+  ...headerOptions({ ...stack, noHeaderLeft: true }, theme),
+  headerTitleAlign: 'center',
+  headerShadowVisible: false,
+});

@@ -1,0 +1,23 @@
+import { initialRouteOf } from './initialRoute';
+
+const plain = { consumerApp: { startWithRetailerFlagSelector: false } };
+const withFlags = { consumerApp: { startWithRetailerFlagSelector: true } };
+
+test.each([
+  ['nothing, before the configuration has come', undefined, 'phygital', null, 'ecommerce'],
+  ['the tutorial, on a first start', 'how_app_works', 'phygital', plain, undefined],
+  ['the tutorial, also before a flag is chosen', 'how_app_works', 'club', withFlags, undefined],
+  [
+    'the notice of an app without halves, before all else',
+    'unavaliable',
+    'unavailable',
+    withFlags,
+    undefined,
+  ],
+  ['the choice of a flag', 'select_store_new', 'club', withFlags, 'in_place'],
+  ['the club, where it was open last', 'club_home', 'phygital', plain, 'in_place'],
+  ['the shop, where it was open last', 'home', 'phygital', plain, 'ecommerce'],
+  ['a home while it is unknown which halves there are', 'home', 'loading', plain, 'ecommerce'],
+] as const)('the app opens with %s', (_, route, appType, configuration, screenOpen) => {
+  expect(initialRouteOf({ appType, configuration, screenOpen })).toBe(route);
+});

@@ -1,0 +1,31 @@
+import type { MenuButton } from '../graphql/config/appMenuButtons';
+import { targetOf } from './menus';
+import { routerMap } from './routerMap';
+import type { Route } from './routes';
+
+export interface Tab {
+  /** The name of its route among the tabs. */
+  name: string;
+  button: MenuButton;
+  title: string;
+  /** Missing where the button leads out of the tabs. */
+  route?: Required<Route>;
+}
+
+/** The bottom bar's buttons, each once; what this version of the app can't open is left out. */
+export function tabsOf(buttons: readonly MenuButton[]): Tab[] {
+  const tabs = new Map<string, Tab>();
+  for (const button of buttons) {
+    const target = targetOf(button);
+    const name = `tab_${button.link}`;
+    if (!target || tabs.has(name)) continue;
+    if (target.params) {
+      tabs.set(name, { name, button, title: button.title });
+      continue;
+    }
+    const { screen, stack } = routerMap[target.route];
+    const title = stack.title?.trim() ? stack.title : button.title;
+    if (screen) tabs.set(name, { name, button, title, route: { screen, stack } });
+  }
+  return [...tabs.values()];
+}

@@ -1,0 +1,53 @@
+import { CommonActions, type NavigationContainerRef, type ParamListBase } from '@react-navigation/native';
+import type { RefObject } from 'react';
+import { cacheHelper } from '../client/cacheHelper';
+import { DELIVERY_TYPE_QUERY } from '../client/localState';
+import { selectedStoreIdReactiveVar } from '../client/variables';
+import { useApp } from '../contexts/app/AppProvider';
+import { GET_ALL_STORES_QUERY } from '../graphql/stores/getAllStores';
+import { storeChoice } from '../hooks/storeChoice';
+import type { RouteName } from '../utils/routeNames';
+
+export type NavigationRef = NavigationContainerRef<ParamListBase>;
+
+async function chooseFirstStore() {
+  try {
+    const { data } = await cacheHelper.ssrQuery(GET_ALL_STORES_QUERY);
+    const store = data?.stores?.[0];
+    if (store?.id) selectedStoreIdReactiveVar(store.id);
+  } catch (error) {
+    console.warn('error getting stores', error);
+  }
+}
+
+/** Sends a customer who opens a half of the app without its store or unit to the choice of one. */
+export function useRedirectToStore(navigation: RefObject<NavigationRef | null>) {
+  const { company } = useApp();
+
+  /** Going back from the choice leads to the other half's home. */
+  function showAbove(tab: string, route: RouteName, params: object = {}) {
+    const tabs = { name: 'tab_menu', state: { routes: [{ name: tab }] } };
+    const stack = navigation.current?.getRootState()?.routes[0].state?.key;
+    navigation.current?.dispatch({
+      ...CommonActions.reset({ index: 1, routes: [tabs, { name: route, params }] }),
+      target: stack,
+    });
+  }
+
+  return {
+    redirectToStoreSelection() {
+      if (!navigation.current) return;
+      if (company?.skipInitialStep) return void chooseFirstStore();
+      const choice = storeChoice(company);
+      if (!choice) return;
+      if (choice.deliveryType) {
+        cacheHelper.writeQuery(DELIVERY_TYPE_QUERY, { deliveryType: choice.deliveryType });
+      }
+      showAbove('tab_club_home', choice.route, choice.params);
+    },
+
+    redirectToUnitSelection() {
+      if (navigation.current) showAbove('tab_home', 'select_unit');
+    },
+  };
+}

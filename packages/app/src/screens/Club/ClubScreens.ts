@@ -1,0 +1,16 @@
+import { ComingSoon } from '../Core/ComingSoon/ComingSoon';
+import { FirstUnit } from '../Core/ComingSoon/FirstPlace';
+
+export const ClubScreens = {
+  Cashback: { Main: ComingSoon, Activation: ComingSoon, Tutorial: ComingSoon },
+  Economizer: { Main: ComingSoon, Details: ComingSoon },
+  Flyers: { Main: ComingSoon, Details: ComingSoon },
+  Home: ComingSoon,
+  Offers: ComingSoon,
+  ProductOfferDetails: ComingSoon,
+  Points: { Main: ComingSoon, History: ComingSoon, Tutorial: ComingSoon, VoucherActivation: ComingSoon },
+  Raffle: { Main: ComingSoon, Detail: ComingSoon, RulesWebView: ComingSoon },
+  SelectUnit: FirstUnit,
+  ShoppingListDetails: ComingSoon,
+  Coupons: { History: ComingSoon, Wallet: ComingSoon, Register: ComingSoon, Details: ComingSoon },
+};

@@ -1,0 +1,39 @@
+import { useEffect, useState, type ComponentType } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useTheme } from '../theme/ThemeContext';
+
+/** A screen whose code is loaded when it is first opened, and asked for again should that fail. */
+export function lazyScreen<Props extends object>(load: () => Promise<ComponentType<Props>>) {
+  let loaded: ComponentType<Props> | undefined;
+
+  return function LazyScreen(props: Props) {
+    const [Screen, setScreen] = useState(() => loaded);
+
+    useEffect(() => {
+      if (loaded) return;
+      let retry: ReturnType<typeof setTimeout>;
+      const open = () =>
+        load().then(
+          (screen) => setScreen(() => (loaded = screen)),
+          () => (retry = setTimeout(open, 1000)),
+        );
+      void open();
+      return () => clearTimeout(retry);
+    }, []);
+
+    return Screen ? <Screen {...props} /> : <Loading />;
+  };
+}
+
+function Loading() {
+  const { colors } = useTheme();
+  return (
+    <View style={styles.loading}>
+      <ActivityIndicator color={colors.client.primary.backgroundColor} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

@@ -58,6 +58,7 @@ function measure(count: number) {
     }),
     'read again': median(() => cache.readQuery({ query, variables })),
     save: median(() => snapshots(cache.extract()).next()),
+    characters: snapshots(cache.extract()).next().value?.length,
   };
 }
 

@@ -27,18 +27,23 @@ export function initCache(initial: NormalizedCacheObject = {}, name: string | nu
       'securityCode' in object ? undefined : defaultDataIdFromObject(object, context),
   });
   if (!name) return cache.restore(initial);
-  cache.restore({ ...initial, ...readSnapshot(storage.read(name)) });
-  saveChanges(cache, name);
+  const saved = storage.read(name);
+  cache.restore({ ...initial, ...readSnapshot(saved) });
+  saveChanges(cache, name, saved);
   return cache;
 }
 
-function saveChanges(cache: WatchedCache, name: string) {
+function saveChanges(cache: WatchedCache, name: string, saved: string | null) {
   let timer: ReturnType<typeof setTimeout> | undefined;
 
   function save() {
     clearTimeout(timer);
     timer = undefined;
-    for (const text of snapshots(cache.extract())) if (storage.write(name, text)) return;
+    for (const text of snapshots(cache.extract())) {
+      if (text !== saved && !storage.write(name, text)) continue; // no room: a smaller one may fit
+      saved = text;
+      return;
+    }
   }
   cache.onChange = () => {
     timer ??= setTimeout(save, saveInterval);

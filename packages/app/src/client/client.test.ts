@@ -177,6 +177,12 @@ describe('an expired token', () => {
     expect(Object.fromEntries(mockSecrets)).toEqual(secrets);
   });
 
+  it('that was never there is not renewed: the question goes out once more, and its failure is told', async () => {
+    const app = await start(() => invalidToken);
+    await expect(app.ask('Me')).rejects.toThrow('Invalid token');
+    expect(app.requests.map(({ name }) => name)).toEqual(['Me', 'Me']);
+  });
+
   it.each<[string, string | null]>([
     ['a logout', null],
     ['another login', 'other'],

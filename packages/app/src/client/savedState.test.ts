@@ -1,7 +1,7 @@
 import { readSnapshot, snapshots } from './savedState';
 
 const ref = (id: string) => ({ __ref: id });
-const long = 'x'.repeat(600_000);
+const long = 'x'.repeat(300_000);
 
 const records = {
   'Product:1': { __typename: 'Product', id: '1', name: long },

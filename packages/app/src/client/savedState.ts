@@ -4,7 +4,7 @@ import { pagedFields } from './typePolicies';
 const version = 1;
 
 /** In characters. What is larger is saved without what is quickly fetched again. */
-const sizeLimit = 1_000_000;
+const sizeLimit = 500_000;
 
 /** Tokens live in secure storage, and a payment card nowhere but in memory. */
 const cards = ['cardResponse', 'tokenizedCard'];

@@ -1,6 +1,9 @@
 import { ApolloLink } from '@apollo/client';
-import { defer, finalize, from, mergeMap } from 'rxjs';
+import { defer, finalize, from, mergeMap, of, timeout } from 'rxjs';
 import { changedThing } from './mutations';
+
+/** A request that got stuck doesn't hold the cart for longer. */
+const patience = 10_000;
 
 const lastTurns = new Map<string, Promise<void>>();
 
@@ -18,6 +21,7 @@ export const orderLink = new ApolloLink((operation, forward) => {
       turn.then(() => finished),
     );
     return from(turn).pipe(
+      timeout({ first: patience, with: () => of(undefined) }),
       mergeMap(() => forward(operation)),
       finalize(finish),
     );

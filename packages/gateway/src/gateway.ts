@@ -115,12 +115,15 @@ export function createGateway({
     /** Takes the place of the platform's `fetch`: the whole app can run on it without a network. */
     async fetch(url: string | URL | Request, init: RequestInit = {}): Promise<Response> {
       const { status, type, body } = await handle({
-        url: String(url),
+        url: url instanceof Request ? url.url : String(url),
         method: init.method,
         headers: Object.fromEntries(new Headers(init.headers)),
         body: init.body ? String(init.body) : undefined,
       });
-      return new Response(body, { status, headers: { 'content-type': type } });
+      return new Response(typeof body === 'string' ? body : new Uint8Array(body), {
+        status,
+        headers: { 'content-type': type },
+      });
     },
   };
 }

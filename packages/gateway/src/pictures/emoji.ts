@@ -4,7 +4,7 @@ import { dirname, join } from 'node:path';
 const folder = () => join(dirname(require.resolve('@lobehub/fluent-emoji-3d/package.json')), 'assets');
 
 /** An emoji's picture is named by its code points: 🍌 is "1f34c". */
-export const emojiCode = (emoji: string) =>
+const emojiCode = (emoji: string) =>
   [...emoji].map((character) => character.codePointAt(0)!.toString(16)).join('-');
 
 export const emojiPath = (emoji: string) => `/pictures/emoji/${emojiCode(emoji)}.webp`;

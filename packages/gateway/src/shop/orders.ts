@@ -72,7 +72,7 @@ export function statusOf({ status, createdAt, slot, deliveryType, payment }: Ord
   return age < 5 * minute ? 'AWAITING_SEPARATION' : 'IN_SEPARATION';
 }
 
-export const inProgress = (order: Order, now: Date) => !finished.includes(statusOf(order, now));
+const inProgress = (order: Order, now: Date) => !finished.includes(statusOf(order, now));
 
 interface OrderDetails extends Pick<Order, 'id' | 'createdAt' | 'slot' | 'payment' | 'deliveryType'> {
   receiptDocumentNo?: string | null;

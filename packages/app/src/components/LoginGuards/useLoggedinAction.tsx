@@ -1,0 +1,56 @@
+import { useQuery } from '@apollo/client/react';
+import { TOKEN_QUERY } from '../../client/localState';
+import { useRouter } from '../../hooks/useRouter';
+import { useBottomSheet } from '../BottomSheetProvider/BottomSheetProvider';
+import { Button } from '../Button/Button';
+import { Container } from '../Container/Container';
+import { Text } from '../Text/Text';
+import { loginPath } from './loginPath';
+
+/**
+ * The action for a customer who is logged in; everybody else is sent to the login, or asked first whether they want
+ * to go there.
+ */
+export function useLoggedinAction<Arguments extends unknown[], Result>(
+  action: (...values: Arguments) => Result,
+  withWarning = false,
+): (...values: Arguments) => Result | void {
+  const { data } = useQuery(TOKEN_QUERY, { fetchPolicy: 'cache-only' });
+  const { showBottomSheet } = useBottomSheet();
+  const { push } = useRouter();
+
+  if (data?.token) return action;
+  if (!withWarning) return () => push(loginPath);
+  return () =>
+    showBottomSheet({
+      title: 'component.add_to_cart.login_title',
+      snapPoints: ['40%', '80%'],
+      content: LoginWarning,
+    });
+}
+
+function LoginWarning() {
+  const { handleCloseBottomSheet } = useBottomSheet();
+  const { push } = useRouter();
+  return (
+    <>
+      <Text fontSize="md" mb="t4">
+        component.add_to_cart.login_message
+      </Text>
+      <Container flexDirection="row" justifyContent="space-between" gap="t2">
+        <Button variant="cancel" testID="cancel" onPress={handleCloseBottomSheet}>
+          component.button.cancel
+        </Button>
+        <Button
+          testID="login"
+          onPress={() => {
+            handleCloseBottomSheet();
+            push(loginPath);
+          }}
+        >
+          component.button.confirm
+        </Button>
+      </Container>
+    </>
+  );
+}

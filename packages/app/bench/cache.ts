@@ -57,8 +57,8 @@ function measure(count: number) {
       cache.readQuery({ query, variables });
     }),
     'read again': median(() => cache.readQuery({ query, variables })),
-    save: median(() => snapshots(cache.extract()).next()),
-    characters: snapshots(cache.extract()).next().value?.length,
+    save: median(() => snapshots[0](cache.extract())),
+    'characters saved': snapshots[0](cache.extract()).length,
   };
 }
 

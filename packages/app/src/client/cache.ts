@@ -1,7 +1,7 @@
 import { defaultDataIdFromObject, InMemoryCache, type NormalizedCacheObject } from '@apollo/client';
 import { onForegroundChange } from '../platform/appState';
 import { storage } from '../platform/storage';
-import { readSnapshot, snapshots } from './savedState';
+import { readSnapshot, sizeLimit, snapshots } from './savedState';
 import { cacheTypePolicies } from './typePolicies';
 
 const saveInterval = 1000;
@@ -35,16 +35,26 @@ export function initCache(initial: NormalizedCacheObject = {}, name: string | nu
 
 function saveChanges(cache: WatchedCache, name: string, saved: string | null) {
   let timer: ReturnType<typeof setTimeout> | undefined;
+  let size = 0;
 
   function save() {
     clearTimeout(timer);
     timer = undefined;
-    for (const text of snapshots(cache.extract())) {
-      if (text !== saved && !storage.write(name, text)) continue; // no room: a smaller one may fit
-      saved = text;
-      return;
+    const records = cache.extract();
+    const least = snapshots.length - 1;
+    // What has grown too large once isn't tried again: in a long run that would be the dearest part of a save.
+    for (; size <= least; size++) {
+      const text = snapshots[size](records);
+      if (text === saved) return;
+      if (text.length > sizeLimit && size < least) continue;
+      if (storage.write(name, text)) {
+        saved = text;
+        return;
+      }
     }
+    size = least;
   }
+
   cache.onChange = () => {
     timer ??= setTimeout(save, saveInterval);
   };

@@ -4,7 +4,7 @@ import { pagedFields } from './typePolicies';
 const version = 1;
 
 /** In characters. What is larger is saved without what is quickly fetched again. */
-const sizeLimit = 500_000;
+export const sizeLimit = 500_000;
 
 /** Tokens live in secure storage, and a payment card nowhere but in memory. */
 const cards = ['cardResponse', 'tokenizedCard'];
@@ -27,43 +27,38 @@ export function readSnapshot(text: string | null): NormalizedCacheObject {
     // Early versions of the app saved the bare records, with the tokens among them.
     const records = isRecord(saved) && 'version' in saved ? saved.records : saved;
     if (!areRecords(records)) return {};
-    const { ROOT_QUERY, __META: _, ...others } = records;
-    return { ...others, ROOT_QUERY: pick(ROOT_QUERY, (field) => !cards.includes(field)) };
+    const ROOT_QUERY = pick(records.ROOT_QUERY, (field) => !cards.includes(field));
+    return { ...records, __META: undefined, ROOT_QUERY };
   } catch {
     return {};
   }
 }
 
 /**
- * The texts worth saving, from everything to the least that a start needs. Paged lists and search results go
- * first, then whatever was asked for with arguments: local fields, the consumer, the company and the full lists of
- * stores and units have none.
+ * What can be saved, from everything to the least that a start needs. Paged lists and search results go first, then
+ * whatever was asked for with arguments: local fields, the consumer, the company and the full lists of stores and
+ * units have none.
  */
-export function* snapshots(records: NormalizedCacheObject): Generator<string> {
-  const { ROOT_QUERY, ROOT_MUTATION: _, __META: __, ...others } = records;
-  const root = pick(ROOT_QUERY, (field) => !secrets.includes(field));
-  const everything = textOf({ ...others, ROOT_QUERY: root });
-  if (everything.length <= sizeLimit) yield everything;
-
-  const withoutLists = pick(root, (field) => !paged.includes(nameOf(field)));
-  const smaller = textOf(reachable(others, withoutLists));
-  if (smaller.length <= sizeLimit) yield smaller;
-
-  yield textOf(
-    reachable(
-      others,
-      pick(withoutLists, (field) => field === nameOf(field)),
-    ),
-  );
-}
+export const snapshots: ((records: NormalizedCacheObject) => string)[] = [
+  (records) => {
+    const ROOT_QUERY = pick(records.ROOT_QUERY, (field) => !secrets.includes(field));
+    return textOf({ ...records, __META: undefined, ROOT_MUTATION: undefined, ROOT_QUERY });
+  },
+  (records) => textOf(reachable(records, (field) => !paged.includes(nameOf(field)))),
+  (records) => textOf(reachable(records, (field) => !paged.includes(field) && field === nameOf(field))),
+];
 
 const textOf = (records: NormalizedCacheObject) => JSON.stringify({ version, records });
 
 /** A field's name without the arguments that it is stored under. */
 const nameOf = (storedField: string) => storedField.split(/[(:]/, 1)[0];
 
-/** Only the records that the root fields lead to, and the company. */
-function reachable(records: NormalizedCacheObject, root: StoreObject): NormalizedCacheObject {
+/** Only these root fields with the records that they lead to, and the company. */
+function reachable(
+  records: NormalizedCacheObject,
+  isWanted: (field: string) => boolean,
+): NormalizedCacheObject {
+  const root = pick(records.ROOT_QUERY, (field) => !secrets.includes(field) && isWanted(field));
   const kept: NormalizedCacheObject = { ROOT_QUERY: root };
   const follow = (value: unknown) => {
     if (typeof value !== 'object' || value === null) return;

@@ -27,8 +27,8 @@ export function readSnapshot(text: string | null): NormalizedCacheObject {
     // Early versions of the app saved the bare records, with the tokens among them.
     const records = isRecord(saved) && 'version' in saved ? saved.records : saved;
     if (!areRecords(records)) return {};
-    const ROOT_QUERY = pick(records.ROOT_QUERY, (field) => !cards.includes(field));
-    return { ...records, __META: undefined, ROOT_QUERY };
+    delete records.__META; // notes of the cache for its own clean-up, which the app doesn't use
+    return { ...records, ROOT_QUERY: pick(records.ROOT_QUERY, (field) => !cards.includes(field)) };
   } catch {
     return {};
   }

@@ -1,3 +1,4 @@
+import 'expo'; // brings a `fetch` of its own, which must not come after the gateway's
 import { render } from '@testing-library/react-native';
 import type { PropsWithChildren, ReactElement } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -9,7 +10,10 @@ import * as variables from '../client/variables';
 import { ProviderWrapper } from '../components/ProviderWrapper/ProviderWrapper';
 import { AppProvider } from '../contexts/app/AppProvider';
 import { ConnectionProvider } from '../contexts/connection/ConnectionProvider';
+import { ConsumerProvider } from '../contexts/consumer/ConsumerProvider';
+import { logIn } from '../contexts/consumer/session';
 import { ThemeProvider } from '../contexts/theme/ThemeProvider';
+import { LOGIN_MUTATION } from '../graphql/consumer/login';
 import { container, InjectionProvider } from '../services';
 
 const metrics = {
@@ -26,6 +30,7 @@ const Providers = ({ children }: PropsWithChildren) => (
       <AppProvider key="app" />,
       <InjectionProvider key="injection" container={container} />,
       <ThemeProvider key="theme" />,
+      <ConsumerProvider key="consumer" />,
     ]}
   >
     {children}
@@ -49,6 +54,14 @@ export async function openGateway(account = 'pomarim'): Promise<Gateway> {
   variables.storeByFlagReactiveVar({});
   variables.enableSalesReactiveVar(true);
   return gateway;
+}
+
+/** Logs a sample customer in at the gateway that was opened last. */
+export async function logInAs(username = 'maria@exemplo.com.br') {
+  const variables = { username, password: 'feira123' };
+  const { data } = await client.mutate({ mutation: LOGIN_MUTATION, variables });
+  const { accessToken, refreshToken, consumer } = data!.login!;
+  logIn(accessToken, refreshToken.token, consumer);
 }
 
 interface Options {

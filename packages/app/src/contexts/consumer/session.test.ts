@@ -1,0 +1,148 @@
+import type { NormalizedCacheObject } from '@apollo/client';
+import { createGateway } from '../../../../gateway/src/gateway';
+
+// What outlives a restart of the app.
+const mockStored = new Map<string, string>();
+const mockSecrets = new Map<string, string>();
+let mockLeaveForeground = () => {};
+
+jest.mock('../../platform/storage', () => ({
+  storage: {
+    read: (key: string) => mockStored.get(key) ?? null,
+    write: (key: string, text: string) => Boolean(mockStored.set(key, text)),
+    remove: (key: string) => mockStored.delete(key),
+  },
+}));
+jest.mock('../../platform/secureStorage', () => ({
+  secureStorage: {
+    read: async (name: string) => mockSecrets.get(name) ?? null,
+    write: async (name: string, secret: string) => mockSecrets.set(name, secret),
+    remove: async (name: string) => mockSecrets.delete(name),
+  },
+}));
+jest.mock('../../platform/appState', () => ({
+  onForegroundChange: (listener: (inForeground: boolean) => void) => {
+    mockLeaveForeground = () => listener(false);
+  },
+}));
+
+jest.mock('../../platform/pushToken', () => ({ pushToken: async () => 'push-token' }));
+
+const gateway = createGateway();
+
+const settled = () => new Promise((resolve) => setTimeout(resolve, 50));
+
+/** The app as it starts on this device. */
+async function start() {
+  mockLeaveForeground(); // which saves what the run before held
+  jest.resetModules();
+  const { client, queueLink }: typeof import('../../client/client') = require('../../client/client');
+  const session: typeof import('./session') = require('./session');
+  const { readSession }: typeof import('./readSession') = require('./readSession');
+  const documents: typeof import('../../graphql') = require('../../graphql');
+  const { ADDRESS_QUERY }: typeof import('../../client/localState') = require('../../client/localState');
+  globalThis.fetch = gateway.fetch as typeof fetch; // after the modules, some of which bring their own
+  await session.resumeSession();
+
+  return {
+    client,
+    queueLink,
+    logOut: session.logOut,
+    who: () => readSession().isLoggedIn && readSession().consumer?.name,
+    address: () => client.readQuery({ query: ADDRESS_QUERY })?.address?.number,
+    async logIn(username: string) {
+      const variables = { username, password: 'feira123' };
+      const { data } = await client.mutate({ mutation: documents.LOGIN_MUTATION, variables });
+      const { accessToken, refreshToken, consumer } = data!.login!;
+      session.logIn(accessToken, refreshToken.token, consumer);
+      await settled();
+    },
+    async lookAround() {
+      const days = { initialDate: '2999-01-01', finalDate: '2000-01-01' };
+      await client.query({ query: documents.CART_QUERY, variables: { storeId: '101' } });
+      await client.query({ query: documents.PUSH_MESSAGES_QUERY, variables: days });
+      await client.query({ query: documents.GET_ALL_STORES_QUERY });
+    },
+    /** The questions whose answers the app holds. */
+    held() {
+      const { ROOT_QUERY = {} } = client.cache.extract() as NormalizedCacheObject;
+      return Object.keys(ROOT_QUERY).filter((question) => ROOT_QUERY[question]);
+    },
+    text: () => JSON.stringify(client.cache.extract()),
+  };
+}
+
+beforeEach(() => {
+  gateway.control.reset();
+  mockStored.clear();
+  mockSecrets.clear();
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+});
+
+it('lasts from a login to the logout, through a restart', async () => {
+  let app = await start();
+  await app.logIn('maria@exemplo.com.br');
+  expect([app.who(), app.address()]).toEqual(['Maria Oliveira', '248']);
+
+  app = await start();
+  expect([app.who(), app.address()]).toEqual(['Maria Oliveira', '248']);
+
+  await app.logOut();
+  expect([app.who(), app.address()]).toEqual([false, undefined]);
+  expect(gateway.control.requests({ operation: 'Logout' })).toMatchObject([
+    { variables: { refreshToken: expect.stringMatching(/./), pushToken: 'push-token' } },
+  ]);
+  expect((await start()).who()).toBe(false);
+  expect(gateway.control.requests({ operation: 'Me' })).toHaveLength(1); // by the start with a session
+});
+
+it('comes back whole when the gateway refuses the logout', async () => {
+  const app = await start();
+  await app.logIn('maria@exemplo.com.br');
+  gateway.control.next({ operation: 'Logout', delay: 100, error: { message: 'Not now' } });
+  const logout = app.logOut();
+  await settled();
+  expect([app.who(), app.address()]).toEqual([false, '248']);
+
+  await logout;
+  expect([app.who(), app.address()]).toEqual(['Maria Oliveira', '248']);
+});
+
+const leave: [string, (app: Awaited<ReturnType<typeof start>>) => Promise<unknown>][] = [
+  ['a logout', (app) => app.logOut()],
+  ['another login', (app) => app.logIn('joao@exemplo.com.br')],
+  [
+    'another login before the logout is answered',
+    async (app) => {
+      gateway.control.next({ operation: 'Logout', delay: 100 });
+      const logout = app.logOut();
+      await settled();
+      await app.logIn('joao@exemplo.com.br');
+      expect(app.who()).toBe('João Pereira');
+      await logout;
+      await settled();
+    },
+  ],
+  [
+    'a logout without network and a restart',
+    async (app) => {
+      app.queueLink.close();
+      void app.logOut();
+      await settled();
+    },
+  ],
+];
+it.each(leave)('leaves nothing of the customer after %s', async (name, end) => {
+  let app = await start();
+  await app.logIn('maria@exemplo.com.br');
+  await app.lookAround();
+  expect(app.held()).toEqual(expect.arrayContaining(['cart({"storeId":"101"})', 'pushMessages', 'stores']));
+
+  await end(app);
+  if (name.endsWith('restart')) app = await start();
+
+  expect(app.who()).toBe(name.startsWith('another') && 'João Pereira');
+  expect(app.text()).not.toMatch(/Maria Oliveira|"maria"/);
+  expect(app.held()).toContain('stores');
+  expect(app.held().filter((question) => /^(cart|pushMessages|address)/.test(question))).toEqual([]);
+});

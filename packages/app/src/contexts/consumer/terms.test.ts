@@ -1,0 +1,20 @@
+import { termsToAccept } from './terms';
+
+const version = (number: string | null) => number && { version: number, content: '' };
+
+test.each([
+  // club and shop terms in force, those accepted, and what is asked
+  ['3', '2', '3', '1', 'ecommerce'],
+  ['3', '2', '2', '1', 'ecommerce'],
+  ['3', '2', '2', '2', 'club'],
+  ['3', '2', '3', '2', null],
+  ['3', null, '3', null, null],
+  [null, '2', null, '2', null],
+])('terms %s and %s, of which %s and %s are accepted', (club, shop, acceptedClub, acceptedShop, asked) => {
+  const terms = { loyaltyTerms: version(club) || null, ecommerceTerms: version(shop) || null };
+  const accepted = {
+    lastAcceptedTermsVersion: acceptedClub,
+    lastEcommerceAcceptedTermsVersion: acceptedShop,
+  };
+  expect(termsToAccept(accepted, terms)).toBe(asked);
+});

@@ -1,6 +1,6 @@
 import { gql, type ApolloCache, type TypedDocumentNode } from '@apollo/client';
 import { secureStorage } from '../platform/secureStorage';
-import type { LocalFields } from './localState';
+import { REFRESH_TOKEN_QUERY, TOKEN_QUERY, type LocalFields } from './localState';
 
 type Tokens = Pick<LocalFields, 'token' | 'refreshToken'>;
 
@@ -12,13 +12,16 @@ const TOKENS: TypedDocumentNode<Tokens, Record<string, never>> = gql(`{ ${names.
  * that waits for the network holds after a restart, and one that the gateway refuses brings the tokens back.
  */
 export async function keepTokens(cache: ApolloCache) {
-  const shown = () => cache.readQuery({ query: TOKENS, optimistic: true, returnPartialData: true });
-  const before = shown()?.token;
+  const shownToken = () => cache.readQuery({ query: TOKEN_QUERY, optimistic: true })?.token;
+  const before = shownToken();
   const [token, refreshToken] = await Promise.all(names.map(readStored));
-  const stored = { token, refreshToken };
-  const loggedInMeanwhile = shown()?.token !== before;
-  if (stored.token && !loggedInMeanwhile) cache.writeQuery({ query: TOKENS, data: stored });
+  const hasLoggedInMeanwhile = shownToken() !== before;
+  if (token && !hasLoggedInMeanwhile) {
+    cache.writeQuery({ query: TOKEN_QUERY, data: { token } });
+    if (refreshToken) cache.writeQuery({ query: REFRESH_TOKEN_QUERY, data: { refreshToken } });
+  }
 
+  const stored = { token, refreshToken };
   let writing = Promise.resolve();
   cache.watch({
     query: TOKENS,

@@ -1,22 +1,10 @@
-import {
-  ApolloClient,
-  ApolloLink,
-  CombinedGraphQLErrors,
-  InMemoryCache,
-  ServerError,
-  type ApolloCache,
-} from '@apollo/client';
+import { CombinedGraphQLErrors, type ApolloCache, type ApolloLink } from '@apollo/client';
 import { ErrorLink } from '@apollo/client/link/error';
-import { BaseHttpLink } from '@apollo/client/link/http';
 import { from, mergeMap } from 'rxjs';
-import { REFRESH_ACCESS_TOKEN_MUTATION } from '../../graphql/consumer/refreshAccessToken';
-import { readTag } from '../../utils/readTag';
-import { endpoint } from '../endpoint';
+import { EGraphQLErrors, graphQLErrors } from '../graphQLErrors';
 import { clearTokens, committedTokens, handleRefreshToken, session } from '../session';
 import { bearer } from './headers';
-import { loggerLink } from './logger';
-
-export const EGraphQLErrors = { INVALID_TOKEN: 'invalid_token' } as const;
+import { requestTokens } from './requestTokens';
 
 /**
  * An operation that the gateway answered with "invalid_token" waits for a fresh access token and is sent again,
@@ -32,14 +20,13 @@ export const refreshTokenLink = new ErrorLink(({ error, operation, forward }) =>
 
 let running: { session: number; refresh: Promise<void> } | undefined;
 
-async function freshToken(operation: ApolloLink.Operation) {
-  const { cache } = operation.client;
-  const { token } = committedTokens(cache);
-  const isRenewed = token && operation.getContext().headers?.authorization !== bearer(token);
-  if (isRenewed) return;
+async function freshToken({ client, getContext }: ApolloLink.Operation) {
+  const { token } = committedTokens(client.cache);
+  const isRenewedMeanwhile = token && getContext().headers?.authorization !== bearer(token);
+  if (isRenewedMeanwhile) return;
 
   if (running?.session !== session.value) {
-    const started = { session: session.value, refresh: refresh(cache) };
+    const started = { session: session.value, refresh: refresh(client.cache) };
     running = started;
     const finish = () => {
       if (running === started) running = undefined;
@@ -49,53 +36,13 @@ async function freshToken(operation: ApolloLink.Operation) {
   await running?.refresh;
 }
 
-/** Fails when the gateway can't be reached. A refusal ends the login: what waited goes on as a guest's. */
+/** A refusal ends the login, and what waited goes on as a guest's; without an answer everything stays as it was. */
 async function refresh(cache: ApolloCache) {
-  const { token, refreshToken } = committedTokens(cache);
   const started = session.value;
-  const renewed = await requestTokens(refreshToken || token);
+  const { token, refreshToken } = committedTokens(cache);
+  const current = refreshToken || token;
+  const renewed = current && (await requestTokens(current));
   if (session.value !== started) return; // the customer has logged out, or somebody else has logged in
   if (renewed) handleRefreshToken(cache, renewed);
   else clearTokens(cache);
 }
-
-async function requestTokens(refreshToken: string | null | undefined) {
-  if (!refreshToken) return null;
-  try {
-    const { data } = await refreshClient.mutate({
-      mutation: REFRESH_ACCESS_TOKEN_MUTATION,
-      variables: { refreshToken },
-      fetchPolicy: 'no-cache',
-    });
-    return data?.refreshAccessToken;
-  } catch (error) {
-    const refusals = graphQLErrors(error);
-    console.warn('** On Error Refresh **\n\n ', ...refusals);
-    if (refusals.length === 0) throw error;
-  }
-}
-
-/** Also those that come in the body of an HTTP error. */
-function graphQLErrors(error: unknown): CombinedGraphQLErrors['errors'] {
-  if (CombinedGraphQLErrors.is(error)) return error.errors;
-  if (!ServerError.is(error)) return [];
-  try {
-    const { errors } = JSON.parse(error.bodyText);
-    return Array.isArray(errors) ? errors : [];
-  } catch {
-    return [];
-  }
-}
-
-const refreshClient = new ApolloClient({
-  cache: new InMemoryCache(),
-  devtools: { enabled: false },
-  link: ApolloLink.from([
-    loggerLink,
-    new ApolloLink((operation, forward) => {
-      operation.setContext({ headers: { 'vd-origin': 'app', accountid: readTag('ACCOUNT_ID') ?? '' } });
-      return forward(operation);
-    }),
-    new BaseHttpLink({ uri: endpoint }),
-  ]),
-});

@@ -1,0 +1,16 @@
+import { CombinedGraphQLErrors, ServerError } from '@apollo/client';
+
+/** The codes that the client itself acts on. */
+export const EGraphQLErrors = { INVALID_TOKEN: 'invalid_token' } as const;
+
+/** What the gateway refused a failed operation for, also when it came with an HTTP error; none after other failures. */
+export function graphQLErrors(error: unknown): CombinedGraphQLErrors['errors'] {
+  if (CombinedGraphQLErrors.is(error)) return error.errors;
+  if (!ServerError.is(error)) return [];
+  try {
+    const { errors } = JSON.parse(error.bodyText);
+    return Array.isArray(errors) ? errors : [];
+  } catch {
+    return [];
+  }
+}

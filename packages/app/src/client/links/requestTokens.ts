@@ -1,0 +1,37 @@
+import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
+import { BaseHttpLink } from '@apollo/client/link/http';
+import { REFRESH_ACCESS_TOKEN_MUTATION } from '../../graphql/consumer/refreshAccessToken';
+import { readTag } from '../../utils/readTag';
+import { endpoint } from '../endpoint';
+import { graphQLErrors } from '../graphQLErrors';
+import { loggerLink } from './logger';
+
+/** A client of its own: a refresh must neither wait in the app's links nor carry the token that it replaces. */
+const refreshClient = new ApolloClient({
+  cache: new InMemoryCache(),
+  devtools: { enabled: false },
+  link: ApolloLink.from([
+    loggerLink,
+    new ApolloLink((operation, forward) => {
+      operation.setContext({ headers: { 'vd-origin': 'app', accountid: readTag('ACCOUNT_ID') ?? '' } });
+      return forward(operation);
+    }),
+    new BaseHttpLink({ uri: endpoint }),
+  ]),
+});
+
+/** The new tokens, or nothing when the gateway refuses them. Fails when it can't be reached. */
+export async function requestTokens(refreshToken: string) {
+  try {
+    const { data } = await refreshClient.mutate({
+      mutation: REFRESH_ACCESS_TOKEN_MUTATION,
+      variables: { refreshToken },
+      fetchPolicy: 'no-cache', // tokens are kept in one place only
+    });
+    return data?.refreshAccessToken;
+  } catch (error) {
+    const refusals = graphQLErrors(error);
+    console.warn('** On Error Refresh **\n\n ', ...refusals);
+    if (refusals.length === 0) throw error;
+  }
+}

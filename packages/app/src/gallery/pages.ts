@@ -3,5 +3,8 @@ import type { ComponentType } from 'react';
 /** Pages that show components in their states: open /kit/<name> in the browser build. */
 export const pages: Record<string, () => Promise<{ default: ComponentType }>> = {
   core: () => import('./core'),
+  forms: () => import('./forms'),
+  frame: () => import('./frame'),
+  lists: () => import('./lists'),
   pictures: () => import('./pictures'),
 };

@@ -1,4 +1,4 @@
-import { BottomSheetFlatList, BottomSheetScrollView, BottomSheetTextInput } from '@gorhom/bottom-sheet';
+import { BottomSheetFlatList, BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { Sheet, type SheetProps } from './Sheet';
 
 type BottomSheetProps = Omit<SheetProps, 'containerPx' | 'onHeaderLayout' | 'skipKeyboardClose'>;
@@ -10,5 +10,6 @@ export const BottomSheet = ({ snapPoints = restingHeights, ...props }: BottomShe
   <Sheet {...props} snapPoints={snapPoints} />
 );
 
-// For use inside a sheet: they scroll and take the keyboard together with it.
-export { BottomSheetTextInput as Input, BottomSheetFlatList as List, BottomSheetScrollView as ScrollView };
+// For use inside a sheet: a pull at their top moves the sheet.
+export { BottomSheetFlatList as List, BottomSheetScrollView as ScrollView };
+export { Input } from './Input';

@@ -1,39 +1,36 @@
-import LibrarySheet, {
-  BottomSheetBackdrop,
-  BottomSheetScrollView,
-  BottomSheetView,
-  type BottomSheetBackdropProps,
-} from '@gorhom/bottom-sheet';
-import { useCallback, useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { onDismissKey } from '../../platform/dismissKey';
 import type { ColorValue } from '../../theme/colors';
-import { radius, shadows, space, type SpaceToken } from '../../theme/tokens';
+import { space, type SpaceToken } from '../../theme/tokens';
 import { Container } from '../Container/Container';
 import { ModalHeader } from '../ModalHeader/ModalHeader';
 import { Text, textOf } from '../Text/Text';
-import { SheetDialog } from './SheetDialog';
+import { SlidingPanel, type SlidingPanelProps } from './SlidingPanel';
 import { useSheetPhase } from './useSheetPhase';
 
-export type SheetProps = {
+export type SheetProps = Pick<SlidingPanelProps, 'snapPoints' | 'opening'> & {
   open: boolean;
+  /** Tells that it has closed, whoever closed it. */
   onClose: () => void;
   children?: ReactNode;
   title?: string;
   titleColor?: ColorValue;
   description?: string;
-  /** Heights where it may rest, the first one first; without them it is as high as its content. */
-  snapPoints?: (string | number)[];
   scrollable?: boolean;
+  /** By its button, the ground beside it, a pull, and the key that closes things. */
   isClosable?: boolean;
   containerPx?: SpaceToken;
   onHeaderLayout?: (height: number) => void;
   skipKeyboardClose?: boolean;
-  opening?: unknown;
 };
 
-/** The one sheet that slides up from the bottom; the kit's sheets are presets of it. */
+/**
+ * The one sheet that slides up from the bottom; the kit's sheets are presets of it.
+ * It covers the view that it is written in: write it beside `Screen`, not into its scrolling content,
+ * or into `WrapBottomSheet`, where it covers header and tabs too but reads only the root's contexts.
+ */
 export function Sheet({
   open,
   onClose,
@@ -51,40 +48,9 @@ export function Sheet({
 }: SheetProps) {
   const { isShown, close } = useSheetPhase({ open, onClose, opening, skipKeyboardClose });
   const insets = useSafeAreaInsets();
-  const { height } = useWindowDimensions();
-  const sheet = useRef<LibrarySheet>(null);
-  const isSlidingOut = useRef(false);
-
-  const dismiss = useEffectEvent(() => {
-    if (isClosable) close();
-    return true;
-  });
-  useEffect(() => (isShown ? onDismissKey(() => dismiss()) : undefined), [isShown]);
-
-  useEffect(() => {
-    if (isSlidingOut.current) sheet.current?.snapToIndex(0);
-  }, [opening]);
-
-  const backdrop = useCallback(
-    (props: BottomSheetBackdropProps) => (
-      <BottomSheetBackdrop
-        {...props}
-        appearsOnIndex={0}
-        disappearsOnIndex={-1}
-        pressBehavior={isClosable ? 'close' : 'none'}
-        accessible={false}
-      />
-    ),
-    [isClosable],
-  );
-
   if (!isShown) return null;
 
-  const header = (
-    <View style={styles.header} onLayout={(event) => onHeaderLayout?.(event.nativeEvent.layout.height)}>
-      <ModalHeader title={title} titleColor={titleColor} isClosable={isClosable} onClose={close} />
-    </View>
-  );
+  const clearance = { paddingBottom: Math.max(insets.bottom, space.t5) };
   const body = (
     <Container flex={snapPoints ? 1 : undefined} px={containerPx}>
       {description ? (
@@ -97,50 +63,24 @@ export function Sheet({
   );
 
   return (
-    <LibrarySheet
-      ref={sheet}
-      accessible={false}
-      handleComponent={null}
+    <SlidingPanel
+      label={title && textOf(title)}
       snapPoints={snapPoints}
-      enableDynamicSizing={!snapPoints}
-      maxDynamicContentSize={height - insets.top}
-      enablePanDownToClose={isClosable}
-      keyboardBehavior="interactive"
-      keyboardBlurBehavior="restore"
-      android_keyboardInputMode="adjustResize"
-      backdropComponent={backdrop}
-      backgroundStyle={styles.background}
-      onAnimate={(_, to) => (isSlidingOut.current = to === -1)}
-      onChange={(index) => index === -1 && close()}
+      isClosable={isClosable}
+      onDismiss={close}
+      opening={opening}
     >
-      {snapPoints ? (
-        <SheetDialog label={title && textOf(title)} onDismiss={dismiss} style={styles.fill}>
-          {header}
-          {scrollable ? <BottomSheetScrollView>{body}</BottomSheetScrollView> : body}
-        </SheetDialog>
+      <View style={styles.header} onLayout={(event) => onHeaderLayout?.(event.nativeEvent.layout.height)}>
+        <ModalHeader title={title} titleColor={titleColor} isClosable={isClosable} onClose={close} />
+      </View>
+      {scrollable ? (
+        <BottomSheetScrollView contentContainerStyle={clearance}>{body}</BottomSheetScrollView>
       ) : (
-        <BottomSheetView>
-          <SheetDialog
-            label={title && textOf(title)}
-            onDismiss={dismiss}
-            style={{ paddingBottom: Math.max(insets.bottom, space.t5) }}
-          >
-            {header}
-            {body}
-          </SheetDialog>
-        </BottomSheetView>
+        body
       )}
-    </LibrarySheet>
+      {snapPoints ? null : <View style={clearance} />}
+    </SlidingPanel>
   );
 }
 
-const styles = StyleSheet.create({
-  fill: { flex: 1 },
-  header: { marginVertical: space.t5 },
-  background: {
-    ...shadows.sheet,
-    borderRadius: 0,
-    borderTopLeftRadius: radius.panel,
-    borderTopRightRadius: radius.panel,
-  },
-});
+const styles = StyleSheet.create({ header: { marginVertical: space.t5 } });

@@ -27,8 +27,14 @@ export function SheetDialog(props: SheetDialogProps) {
       event.preventDefault();
       (event.shiftKey ? last : first)?.focus();
     };
+    // a press on the ground outside, or the end of the focused part, leaves the focus nowhere
+    const takeBack = (event: FocusEvent) => {
+      if (!event.relatedTarget && document.hasFocus()) dialog.focus({ preventScroll: true });
+    };
     dialog.addEventListener('keydown', keepInside);
+    dialog.addEventListener('focusout', takeBack);
     return () => {
+      dialog.removeEventListener('focusout', takeBack);
       dialog.removeEventListener('keydown', keepInside);
       if (before instanceof HTMLElement && before.isConnected) before.focus({ preventScroll: true });
     };

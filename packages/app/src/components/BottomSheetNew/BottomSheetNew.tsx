@@ -1,4 +1,4 @@
-import { BottomSheetScrollView, BottomSheetTextInput } from '@gorhom/bottom-sheet';
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { FlatList } from 'react-native-gesture-handler';
 import { Sheet, type SheetProps } from '../BottomSheet/Sheet';
 
@@ -8,4 +8,5 @@ type BottomSheetNewProps = Omit<SheetProps, 'scrollable' | 'opening'>;
 export const BottomSheetNew = (props: BottomSheetNewProps) => <Sheet {...props} />;
 
 // For use inside a sheet.
-export { BottomSheetTextInput as Input, FlatList as List, BottomSheetScrollView as ScrollView };
+export { FlatList as List, BottomSheetScrollView as ScrollView };
+export { Input } from '../BottomSheet/Input';

@@ -1,3 +1,4 @@
+import type { KeyboardEvent } from 'react';
 import { Pressable, StyleSheet, View, type Insets, type ViewStyle } from 'react-native';
 import { duration, touchSize } from '../../theme/tokens';
 import type { PressAreaProps } from './types';
@@ -5,11 +6,22 @@ import type { PressAreaProps } from './types';
 /** A browser knows no hit slop: a transparent child reaches beyond the edges in its place. */
 export function PressArea({ dimTo, style, hitSlop, children, ...props }: PressAreaProps) {
   return (
-    <Pressable {...props} style={({ pressed }) => [styles.area, style, pressed && { opacity: dimTo }]}>
+    <Pressable
+      {...props}
+      {...(props.role !== 'button' && { onKeyDown: pressOnSpace })}
+      style={({ pressed }) => [styles.area, style, pressed && { opacity: dimTo }]}
+    >
       {hitSlop !== 0 && <View style={hitSlop ? beyond(hitSlop) : styles.reach} />}
       {children}
     </Pressable>
   );
+}
+
+/** Buttons do so by themselves; check boxes, radio marks and tabs have to as well. */
+function pressOnSpace(event: KeyboardEvent<HTMLElement>) {
+  if (event.key !== ' ' || event.target !== event.currentTarget) return;
+  event.preventDefault();
+  event.currentTarget.click();
 }
 
 function beyond(slop: number | Insets): ViewStyle {

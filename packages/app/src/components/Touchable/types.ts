@@ -1,7 +1,8 @@
-import type { ReactNode } from 'react';
-import type { PressableProps, StyleProp, ViewStyle } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import type { PressableProps, StyleProp, View, ViewStyle } from 'react-native';
 
 export type PressAreaProps = Omit<PressableProps, 'style' | 'children'> & {
+  ref?: Ref<View>;
   /** The opacity while a finger is down. */
   dimTo: number;
   style?: StyleProp<ViewStyle>;

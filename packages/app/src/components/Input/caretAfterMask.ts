@@ -1,0 +1,17 @@
+const isDigit = (character = '') => character >= '0' && character <= '9';
+
+/** Where the caret belongs once a mask has rewritten the typed text. */
+export function caretAfterMask(typed: string, caret: number, masked: string): number {
+  const tail = typed.slice(caret);
+  if (masked.endsWith(tail)) {
+    let at = masked.length - tail.length;
+    // close behind its digit, or deleting backwards would stop at punctuation that always returns
+    if (isDigit(typed[caret - 1])) while (at > 0 && !isDigit(masked[at - 1])) at--;
+    return at;
+  }
+
+  let digitsBefore = [...typed.slice(0, caret)].filter((character) => isDigit(character)).length;
+  let at = 0;
+  while (digitsBefore > 0 && at < masked.length) if (isDigit(masked[at++])) digitsBefore--;
+  return at;
+}

@@ -1,6 +1,7 @@
 import { useEffect, useState, type ComponentType } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useTheme } from '../theme/ThemeContext';
+import { loadCode } from '../utils/loadCode';
 
 /** A screen whose code is loaded when it is first opened, and asked for again should that fail. */
 export function lazyScreen<Props extends object>(load: () => Promise<ComponentType<Props>>) {
@@ -9,17 +10,10 @@ export function lazyScreen<Props extends object>(load: () => Promise<ComponentTy
   return function LazyScreen(props: Props) {
     const [Screen, setScreen] = useState(() => loaded);
 
-    useEffect(() => {
-      if (loaded) return;
-      let retry: ReturnType<typeof setTimeout>;
-      const open = () =>
-        load().then(
-          (screen) => setScreen(() => (loaded = screen)),
-          () => (retry = setTimeout(open, 1000)),
-        );
-      void open();
-      return () => clearTimeout(retry);
-    }, []);
+    useEffect(
+      () => (loaded ? undefined : loadCode(load, (screen) => setScreen(() => (loaded = screen)))),
+      [],
+    );
 
     return Screen ? <Screen {...props} /> : <Loading />;
   };

@@ -1,0 +1,20 @@
+import { useEffect, useState, type ComponentType } from 'react';
+import { loadCode } from '../../utils/loadCode';
+import type { MapProps } from './types';
+
+let loaded: ComponentType<MapProps> | undefined;
+
+/** The map's code comes with the first map. */
+export function Map(props: MapProps) {
+  const [Leaflet, setLeaflet] = useState(() => loaded);
+
+  useEffect(() => {
+    if (loaded) return;
+    return loadCode(
+      () => import('./LeafletMap'),
+      ({ LeafletMap }) => setLeaflet(() => (loaded = LeafletMap)),
+    );
+  }, []);
+
+  return Leaflet ? <Leaflet {...props} /> : null;
+}

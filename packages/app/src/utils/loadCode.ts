@@ -1,0 +1,17 @@
+/** Loads code that is needed now, and asks again each second should that fail. The answer gives it up. */
+export function loadCode<Module>(load: () => Promise<Module>, onLoad: (module: Module) => void): () => void {
+  let isGivenUp = false;
+  let retry: ReturnType<typeof setTimeout>;
+  const ask = () =>
+    load().then(
+      (module) => isGivenUp || onLoad(module),
+      () => {
+        if (!isGivenUp) retry = setTimeout(ask, 1000);
+      },
+    );
+  void ask();
+  return () => {
+    isGivenUp = true;
+    clearTimeout(retry);
+  };
+}

@@ -1,19 +1,25 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Text } from '../components/Text/Text';
 import { Touchable } from '../components/Touchable/Touchable';
 import type { MenuButton } from '../graphql/config/appMenuButtons';
 import { space } from '../theme/tokens';
 import { MenuIcon } from './MenuIcon';
+import { UnreadDot } from './UnreadDot';
 
-type DrawerItemProps = Pick<MenuButton, 'title' | 'icon' | 'iconType'> & {
+type DrawerItemProps = Pick<MenuButton, 'icon' | 'iconType'> & {
+  title: string;
+  hasDot?: boolean;
   testID: string;
   onPress: () => void;
 };
 
-export const DrawerItem = ({ title, icon, iconType, testID, onPress }: DrawerItemProps) => (
-  <Touchable accessibilityLabel={title} testID={testID} onPress={onPress} style={styles.item}>
-    <MenuIcon icon={icon} iconType={iconType} size="lg" pictureSize={16} />
-    <Text colorScheme="MINIMAL" fontSize="md">
+export const DrawerItem = ({ title, icon, iconType, hasDot, testID, onPress }: DrawerItemProps) => (
+  <Touchable accessibilityLabel={title} testID={testID} hitSlop={0} onPress={onPress} style={styles.item}>
+    <View style={styles.icon}>
+      <MenuIcon icon={icon} iconType={iconType} size="lg" pictureSize={16} />
+      {hasDot && <UnreadDot top={2} left={20} />}
+    </View>
+    <Text colorScheme="MINIMAL" fontSize="md" flex={1}>
       {title}
     </Text>
   </Touchable>
@@ -27,4 +33,5 @@ const styles = StyleSheet.create({
     minHeight: 48,
     paddingHorizontal: space.t5,
   },
+  icon: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center' },
 });

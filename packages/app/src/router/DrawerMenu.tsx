@@ -1,49 +1,74 @@
-import { DrawerContentScrollView, type DrawerContentComponentProps } from '@react-navigation/drawer';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SheetDialog } from '../components/BottomSheet/SheetDialog';
 import { SafeAreaView } from '../components/SafeAreaView/SafeAreaView';
+import { textOf } from '../components/Text/Text';
+import { useConsumer } from '../contexts/consumer/ConsumerProvider';
 import { useNavigator } from '../hooks/useNavigator';
 import { Icons } from '../resources/icons/Icons';
 import { makeStyles } from '../theme/ThemeContext';
-import { Container } from '../components/Container/Container';
+import { space } from '../theme/tokens';
 import { DrawerItem } from './DrawerItem';
 import { targetOf } from './menus';
 import { useConfig } from './RouterProvider';
 
 const { navbar: Logo } = Icons;
 
-export function DrawerMenu(props: DrawerContentComponentProps) {
+export function DrawerMenu({ onClose }: { onClose: () => void }) {
   const { listDrawer } = useConfig();
+  const { isLoggedIn, handleLogout } = useConsumer();
   const { navigate } = useNavigator();
   const styles = useStyles();
+
+  async function authControl() {
+    if (!isLoggedIn) return navigate('auth', { redirecting: 'true' });
+    await handleLogout();
+    onClose();
+  }
+
   return (
-    <SafeAreaView>
-      <Container style={styles.header}>
-        <Logo width="100%" height={75} />
-      </Container>
-      <DrawerContentScrollView {...props} contentContainerStyle={styles.items}>
-        {listDrawer.map((button) => {
-          const target = targetOf(button);
-          return (
-            target && (
-              <DrawerItem
-                key={button.id}
-                {...button}
-                testID={`drawer_${button.id}`}
-                onPress={() => navigate(target.route, target.params)}
-              />
-            )
-          );
-        })}
-      </DrawerContentScrollView>
-    </SafeAreaView>
+    <SheetDialog label={textOf('component.menu.more')} onDismiss={onClose} style={{ flex: 1 }}>
+      <SafeAreaView edges={['top', 'right', 'bottom']}>
+        <View style={styles.header}>
+          <Logo width="100%" height="100%" />
+        </View>
+        <ScrollView>
+          {listDrawer.map((button) => {
+            const target = targetOf(button);
+            return (
+              target && (
+                <DrawerItem
+                  key={button.id}
+                  {...button}
+                  testID={`drawer_${button.id}`}
+                  onPress={() => navigate(target.route, target.params)}
+                />
+              )
+            );
+          })}
+        </ScrollView>
+        <View style={styles.footer}>
+          <DrawerItem
+            title={isLoggedIn ? 'component.menu.logout' : 'component.menu.login'}
+            icon="power-off"
+            iconType="EXTERNAL"
+            testID="DrawerButtonHome"
+            onPress={authControl}
+          />
+        </View>
+      </SafeAreaView>
+    </SheetDialog>
   );
 }
 
-const useStyles = makeStyles(({ colors }) => ({
-  header: {
-    paddingVertical: 5,
-    borderColor: colors.gray[300],
-    borderTopWidth: 0.5,
-    borderBottomWidth: 0.5,
-  },
-  items: { paddingTop: 0, paddingBottom: 0 },
-}));
+const useStyles = makeStyles(({ colors }) => {
+  const line = { borderColor: colors.gray[300], borderWidth: 0, borderStyle: 'solid' } as const;
+  return {
+    header: {
+      ...line,
+      height: 85,
+      padding: space.t4,
+      borderBottomWidth: StyleSheet.hairlineWidth,
+    },
+    footer: { ...line, borderTopWidth: StyleSheet.hairlineWidth, paddingBottom: 15 },
+  };
+});

@@ -1,21 +1,40 @@
-import { createDrawerNavigator } from '@react-navigation/drawer';
-import type { ParamListBase } from '@react-navigation/native';
+import { createDrawerNavigator, type DrawerContentComponentProps } from '@react-navigation/drawer';
+import { DrawerActions, type ParamListBase } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { translate } from '../i18n/translate';
+import { duration } from '../theme/tokens';
 import { DrawerMenu } from './DrawerMenu';
 import { StackNavigator } from './StackNavigator';
 
 const Drawer = createDrawerNavigator<ParamListBase, 'MainDrawer'>();
 
+/** Nobody can reach the menu while it is closed, with the keyboard or a screen reader either. */
+function WhileOpen({ state, navigation }: DrawerContentComponentProps) {
+  const isOpen = state.history.some(({ type }) => type === 'drawer');
+  const [isMounted, setMounted] = useState(isOpen);
+  if (isOpen && !isMounted) setMounted(true);
+
+  useEffect(() => {
+    if (isOpen) return;
+    const timer = setTimeout(() => setMounted(false), duration.slide);
+    return () => clearTimeout(timer);
+  }, [isOpen]);
+
+  return isMounted && <DrawerMenu onClose={() => navigation.dispatch(DrawerActions.closeDrawer())} />;
+}
+
 /** The side menu slides in over everything that the app shows. The tab "more" opens it, and no swipe does. */
 export const DrawerNavigator = () => (
   <Drawer.Navigator
     id="MainDrawer"
-    drawerContent={(props) => <DrawerMenu {...props} />}
+    drawerContent={(props) => <WhileOpen {...props} />}
     screenOptions={{
       headerShown: false,
       swipeEnabled: false,
       drawerPosition: 'right',
       drawerType: 'front',
       drawerStatusBarAnimation: 'fade',
+      overlayAccessibilityLabel: translate('component.button.close'),
     }}
   >
     <Drawer.Screen name="main_stack" component={StackNavigator} />

@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { AwesomeIcon, type IconName } from '../components/AwesomeIcon/AwesomeIcon';
 import type { MenuButton } from '../graphql/config/appMenuButtons';
 import { Icons } from '../resources/icons/Icons';
@@ -18,5 +19,9 @@ export function MenuIcon({ icon, iconType, colorScheme = 'MINIMAL', size, pictur
     return <AwesomeIcon icon={icon as IconName} size={size} colorScheme={colorScheme} />;
   }
   const Picture = icon && Icons[icon];
-  return Picture ? <Picture size={pictureSize} color={composeClientColors({ colorScheme })?.color} /> : null;
+  return (
+    <View aria-hidden>
+      {Picture && <Picture size={pictureSize} color={composeClientColors({ colorScheme })?.color} />}
+    </View>
+  );
 }

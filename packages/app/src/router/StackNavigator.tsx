@@ -4,10 +4,10 @@ import { useEffect } from 'react';
 import { useApp } from '../contexts/app/AppProvider';
 import { hideSplashScreen } from '../platform/splashScreen';
 import type { RouteName } from '../utils/routeNames';
-import { PlaceHolder } from './PlaceHolder';
 import { useConfig } from './RouterProvider';
 import { listScreen, routerMap } from './routerMap';
 import { stackOptions, useHeaderTheme } from './headerOptions';
+import { StartUp } from './StartUp';
 import { TabNavigator } from './TabNavigator';
 
 const Stack = createNativeStackNavigator<ParamListBase, 'MainStack'>();
@@ -22,15 +22,15 @@ function openRoutes(initialRoute: RouteName, isTooOld: boolean) {
 
 export function StackNavigator() {
   const { initialRoute } = useConfig();
-  const isTooOld = useApp().updateCheck?.status === 'forced';
+  const { updateCheck, hasFailedToStart } = useApp();
   const theme = useHeaderTheme();
 
   useEffect(() => {
     if (initialRoute) hideSplashScreen();
   }, [initialRoute]);
 
-  if (!initialRoute) return <PlaceHolder />;
-  const routes = openRoutes(initialRoute, isTooOld);
+  if (!initialRoute || hasFailedToStart) return <StartUp />;
+  const routes = openRoutes(initialRoute, updateCheck?.status === 'forced');
   return (
     // the first of the routes is the one that opens, also when the others come back
     <Stack.Navigator id="MainStack">

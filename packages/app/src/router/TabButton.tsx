@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
-import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import Animated, { cubicBezier } from 'react-native-reanimated';
+import { Shimmer } from '../components/Shimmer/Shimmer';
 import { Text } from '../components/Text/Text';
 import { Touchable } from '../components/Touchable/Touchable';
 import type { MenuButton } from '../graphql/config/appMenuButtons';
@@ -19,28 +20,11 @@ type TabButtonProps = Pick<MenuButton, 'id' | 'icon' | 'iconType'> & {
   onPress: () => void;
 };
 
-const focusCurve = Easing.bezier(0.8, 0.17, 0.15, 0.69);
+const placeholder = { flex: 1, height: 50, marginHorizontal: 10, marginTop: 5, borderRadius: 25 };
+
+const growing = cubicBezier(0.8, 0.17, 0.15, 0.69);
 /** Overshoots before it settles. */
-const riseCurve = Easing.bezier(0.4, 1, 0.27, 1.4);
-
-function useRunTo(target: number, easing: (value: number) => number) {
-  const [value] = useState(() => new Animated.Value(target));
-  const isStill = useReducedMotion();
-  useEffect(() => {
-    const run = Animated.timing(value, {
-      toValue: target,
-      duration: isStill ? 0 : duration.tab,
-      easing,
-      useNativeDriver: true,
-    });
-    run.start();
-    return () => run.stop();
-  }, [value, target, easing, isStill]);
-  return value;
-}
-
-const between = (value: Animated.Value, from: number, to: number) =>
-  value.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
+const rising = cubicBezier(0.4, 1, 0.27, 1.4);
 
 /** A button of the bottom bar; the selected one rises out of it on a coloured disc. */
 export function TabButton({
@@ -55,12 +39,18 @@ export function TabButton({
 }: TabButtonProps) {
   const { composition } = useTheme().colors.client;
   const { composeClientColors } = useColorScheme();
+  const isStill = useReducedMotion();
   const disc = composeClientColors({ colorScheme: composition })?.backgroundColor;
-  const target = Number(isSelected);
-  const focus = useRunTo(target, focusCurve);
-  const rise = useRunTo(target, riseCurve);
 
-  if (isLoading) return <View style={styles.placeholder} />;
+  const moving = (transitionTimingFunction: typeof growing) =>
+    ({
+      transitionProperty: 'transform',
+      transitionDuration: isStill ? 0 : duration.tab,
+      transitionTimingFunction,
+    }) as const;
+  const scaled = (scale: number) => ({ ...moving(growing), transform: [{ scale }] });
+
+  if (isLoading) return <Shimmer shape={placeholder} />;
   return (
     <Touchable
       role="tab"
@@ -72,27 +62,24 @@ export function TabButton({
       onPress={onPress}
       style={styles.area}
     >
-      <Animated.View
-        style={[
-          styles.button,
-          { transform: [{ translateY: between(rise, 10, 0) }, { scale: between(focus, 1, 1.2) }] },
-        ]}
-      >
-        <View style={styles.content}>
-          <Animated.View style={[styles.disc, { backgroundColor: disc, transform: [{ scale: focus }] }]} />
-          <MenuIcon
-            icon={icon}
-            iconType={iconType}
-            size="xl"
-            pictureSize={18}
-            colorScheme={isSelected ? composition : 'MINIMAL'}
-          />
-          {hasDot && <UnreadDot top={1} right={2} />}
-        </View>
-        <Animated.View style={{ transform: [{ scale: between(focus, 1, 1.05) }] }}>
-          <Text colorScheme="MINIMAL" fontSize="xs" numberOfLines={1}>
-            {title}
-          </Text>
+      <Animated.View style={{ ...moving(rising), transform: [{ translateY: isSelected ? 0 : 10 }] }}>
+        <Animated.View style={[styles.button, scaled(isSelected ? 1.2 : 1)]}>
+          <View style={styles.content}>
+            <Animated.View style={[styles.disc, { backgroundColor: disc }, scaled(isSelected ? 1 : 0)]} />
+            <MenuIcon
+              icon={icon}
+              iconType={iconType}
+              size="xl"
+              pictureSize={18}
+              colorScheme={isSelected ? composition : 'MINIMAL'}
+            />
+            {hasDot && <UnreadDot top={1} right={2} />}
+          </View>
+          <Animated.View style={scaled(isSelected ? 1.05 : 1)}>
+            <Text colorScheme="MINIMAL" fontSize="xs" numberOfLines={1}>
+              {title}
+            </Text>
+          </Animated.View>
         </Animated.View>
       </Animated.View>
     </Touchable>
@@ -101,7 +88,7 @@ export function TabButton({
 
 const styles = StyleSheet.create({
   area: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  button: { alignItems: 'center', justifyContent: 'center' },
+  button: { alignItems: 'center' },
   content: {
     width: 50,
     height: 50,
@@ -111,14 +98,6 @@ const styles = StyleSheet.create({
     backgroundColor: 'white',
     alignItems: 'center',
     justifyContent: 'center',
-  },
-  placeholder: {
-    flex: 1,
-    height: 50,
-    marginHorizontal: 10,
-    marginTop: 5,
-    borderRadius: 25,
-    backgroundColor: '#E2E8F0',
   },
   disc: { ...StyleSheet.absoluteFill, borderRadius: 48 },
 });

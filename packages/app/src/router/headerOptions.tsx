@@ -7,6 +7,7 @@ import type { ColorPair } from '../theme/colors';
 import { useColorScheme } from '../theme/colorScheme';
 import type { Theme } from '../theme/theme';
 import { useTheme } from '../theme/ThemeContext';
+import { space } from '../theme/tokens';
 import type { RouteStack } from './routes';
 
 /** The theme, and the colours of a header that shows a picture in place of its title. */
@@ -26,24 +27,35 @@ const pairOf = ({ headerTitle, colorStyle }: RouteStack, { colors, headerPair }:
 
 /** What the header of a route shows, in the main stack as in a tab. */
 export function headerOptions(stack: RouteStack, theme: HeaderTheme) {
-  const { title, headerTitle: HeaderTitle, showHeader = false, noHeaderLeft } = stack;
+  const { title, headerTitle: HeaderTitle, showHeader = false, noHeaderLeft, showAsModal } = stack;
   const pair = pairOf(stack, theme);
   const color = pair?.color ?? theme.colors.gray[800];
   return {
     headerShown: showHeader,
     headerStyle: { backgroundColor: pair?.backgroundColor ?? theme.colors.white },
     headerTintColor: color,
-    headerTitleStyle: { ...theme.fontWeights['400'], color },
+    headerTitleStyle: {
+      ...theme.fontWeights['600'],
+      fontSize: theme.fontSizes[showAsModal ? 'md' : 'lg'],
+      color,
+    },
     ...(title && { title: translate(title) }),
     ...(HeaderTitle && { headerTitle: () => <HeaderTitle /> }),
     headerLeft: () => (noHeaderLeft ? null : <BackButton tintColor={color} />),
   } satisfies NativeStackNavigationOptions;
 }
 
-export const stackOptions = (stack: RouteStack, theme: HeaderTheme): NativeStackNavigationOptions => ({
-  ...headerOptions(stack, theme),
+const aligned = {
   headerTitleAlign: 'center',
   headerShadowVisible: false,
+  // a phone's own header keeps this distance by itself
+  headerLeftContainerStyle: { paddingStart: space.t3 },
+} as const;
+
+export const stackOptions = (stack: RouteStack, theme: HeaderTheme): NativeStackNavigationOptions => ({
+  ...headerOptions(stack, theme),
+  ...aligned,
+  contentStyle: { backgroundColor: theme.colors.backgroundDefault },
   headerBackVisible: false,
   gestureEnabled: false,
   ...(stack.showAsModal
@@ -53,6 +65,6 @@ export const stackOptions = (stack: RouteStack, theme: HeaderTheme): NativeStack
 
 export const tabOptions = (stack: RouteStack, theme: HeaderTheme): BottomTabNavigationOptions => ({
   ...headerOptions({ ...stack, noHeaderLeft: true }, theme),
-  headerTitleAlign: 'center',
-  headerShadowVisible: false,
+  ...aligned,
+  sceneStyle: { backgroundColor: theme.colors.backgroundDefault },
 });

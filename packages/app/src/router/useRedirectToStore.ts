@@ -2,23 +2,12 @@ import { CommonActions, type NavigationContainerRef, type ParamListBase } from '
 import type { RefObject } from 'react';
 import { cacheHelper } from '../client/cacheHelper';
 import { DELIVERY_TYPE_QUERY } from '../client/localState';
-import { selectedStoreIdReactiveVar } from '../client/variables';
 import { useApp } from '../contexts/app/AppProvider';
-import { GET_ALL_STORES_QUERY } from '../graphql/stores/getAllStores';
+import { chooseFirstStore } from '../contexts/selection/chooseFirstStore';
 import { storeChoice } from '../hooks/storeChoice';
 import type { RouteName } from '../utils/routeNames';
 
 export type NavigationRef = NavigationContainerRef<ParamListBase>;
-
-async function chooseFirstStore() {
-  try {
-    const { data } = await cacheHelper.ssrQuery(GET_ALL_STORES_QUERY);
-    const store = data?.stores?.[0];
-    if (store?.id) selectedStoreIdReactiveVar(store.id);
-  } catch (error) {
-    console.warn('error getting stores', error);
-  }
-}
 
 /** Sends a customer who opens a half of the app without its store or unit to the choice of one. */
 export function useRedirectToStore(navigation: RefObject<NavigationRef | null>) {
@@ -37,7 +26,10 @@ export function useRedirectToStore(navigation: RefObject<NavigationRef | null>) 
   return {
     redirectToStoreSelection() {
       if (!navigation.current) return;
-      if (company?.skipInitialStep) return void chooseFirstStore();
+      if (company?.skipInitialStep) {
+        chooseFirstStore().catch((error) => console.warn('error getting stores', error));
+        return;
+      }
       const choice = storeChoice(company);
       if (!choice) return;
       if (choice.deliveryType) {

@@ -1,7 +1,9 @@
-import { PixelRatio, useWindowDimensions } from 'react-native';
+import { PixelRatio, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { Container } from '../../../components/Container/Container';
+import { StoreContactsInForms } from '../../../components/StoreContactsInForms/StoreContactsInForms';
 import { Text } from '../../../components/Text/Text';
 import { Icons } from '../../../resources/icons/Icons';
+import { space } from '../../../theme/tokens';
 
 const { splash: Logo } = Icons;
 
@@ -9,7 +11,7 @@ const { splash: Logo } = Icons;
 export function Unavailable() {
   const width = useWindowDimensions().width / 2;
   return (
-    <Container flex={1} alignItems="center" justifyContent="center" mx="t5" pb="t5">
+    <ScrollView contentContainerStyle={styles.content}>
       <Container
         flex={1}
         minHeight={(width * 0.65) / PixelRatio.get()}
@@ -26,6 +28,17 @@ export function Unavailable() {
       <Text fontSize="lg" textAlign="center">
         screen.unavailable.subtitle
       </Text>
-    </Container>
+      <StoreContactsInForms alignSelf="stretch" mt="t8" />
+    </ScrollView>
   );
 }
+
+const styles = StyleSheet.create({
+  content: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: space.t5,
+    paddingBottom: space.t5,
+  },
+});

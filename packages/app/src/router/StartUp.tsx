@@ -1,0 +1,32 @@
+import { useEffect, useState } from 'react';
+import { ErrorModal } from '../components/ErrorModal/ErrorModal';
+import { NoConnection } from '../components/NoConnection/NoConnection';
+import { useApp } from '../contexts/app/AppProvider';
+import { useConnection } from '../contexts/connection/ConnectionProvider';
+import { hideSplashScreen } from '../platform/splashScreen';
+import { PlaceHolder } from './PlaceHolder';
+
+/** Shows until it is known what the app is to show, or says what stands in the way. */
+export function StartUp() {
+  const { hasFailedToStart = false, tryAgain } = useApp();
+  const { isOnline } = useConnection();
+  const [isAsking, setAsking] = useState(false);
+
+  useEffect(() => {
+    if (hasFailedToStart) hideSplashScreen();
+  }, [hasFailedToStart]);
+
+  async function askAgain() {
+    setAsking(true);
+    await tryAgain?.();
+    setAsking(false);
+  }
+
+  if (isOnline === false) return <NoConnection />;
+  return (
+    <>
+      <PlaceHolder />
+      <ErrorModal show={hasFailedToStart && !isAsking} onClose={askAgain} />
+    </>
+  );
+}

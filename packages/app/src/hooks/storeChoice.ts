@@ -1,4 +1,4 @@
-import { CartDeliveryType } from '../graphql/enums';
+import type { CartDeliveryType } from '../graphql/enums';
 import type { RouteName } from '../utils/routeNames';
 
 type Company = {
@@ -14,26 +14,24 @@ type Company = {
 interface StoreChoice {
   route: RouteName;
   params: object;
-  /** Set where the retailer offers only one way to get the goods. */
+  /** Set where it is clear how the customer gets the goods. */
   deliveryType?: CartDeliveryType;
+}
+
+/** Where a customer looks for a store, once it is clear how they get the goods. */
+export function storeSearch(deliveryType: CartDeliveryType, company?: Company | null): Required<StoreChoice> {
+  const isDelivery = deliveryType === 'DELIVERY';
+  if (company?.useGooglePlaces && company.filterByGeoLocalization) {
+    const purpose = isDelivery ? 'receive_at_home' : 'receive_in_store';
+    return { route: 'address', params: { deliveryType: purpose }, deliveryType };
+  }
+  return { route: isDelivery ? 'address_form' : 'select_store', params: {}, deliveryType };
 }
 
 /** Where a customer without a store goes to choose one; null where there is none to choose. */
 export function storeChoice(company?: Company | null): StoreChoice | null {
-  const { hasStoresWithDelivery, hasStoresWithPickUp, useGooglePlaces, filterByGeoLocalization } =
-    company ?? {};
-  const searchesPlaces = useGooglePlaces && filterByGeoLocalization;
-
+  const { hasStoresWithDelivery, hasStoresWithPickUp } = company ?? {};
   if (hasStoresWithDelivery && hasStoresWithPickUp) return { route: 'delivery_type', params: {} };
-  if (hasStoresWithDelivery) {
-    return searchesPlaces
-      ? { route: 'address', params: { deliveryType: 'receive_at_home' }, deliveryType: 'DELIVERY' }
-      : { route: 'address_form', params: {}, deliveryType: 'DELIVERY' };
-  }
-  if (hasStoresWithPickUp) {
-    return searchesPlaces
-      ? { route: 'address', params: { deliveryType: 'receive_in_store' }, deliveryType: 'PICK_UP' }
-      : { route: 'select_store', params: {}, deliveryType: 'PICK_UP' };
-  }
-  return null;
+  if (hasStoresWithDelivery) return storeSearch('DELIVERY', company);
+  return hasStoresWithPickUp ? storeSearch('PICK_UP', company) : null;
 }

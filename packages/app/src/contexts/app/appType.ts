@@ -15,7 +15,8 @@ type Switches = Pick<Configuration, 'club' | 'ecommerce'>;
 export const hasShop = (configuration: Switches | null | undefined) =>
   configuration?.ecommerce?.app?.active === true;
 
-const hasClub = (configuration: Switches) => configuration.club?.app?.active === true;
+export const hasClub = (configuration: Switches | null | undefined) =>
+  configuration?.club?.app?.active === true;
 
 interface Received {
   configuration: Switches | null | undefined;

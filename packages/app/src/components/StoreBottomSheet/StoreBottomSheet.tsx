@@ -1,0 +1,51 @@
+import { useWindowDimensions } from 'react-native';
+import { BottomSheetNew, List } from '../BottomSheetNew/BottomSheetNew';
+import { WrapBottomSheet } from '../BottomSheetProvider/WrapBottomSheet';
+import { Button } from '../Button/Button';
+import { Separator } from '../Separator/Separator';
+import { ShimmerList } from '../ShimmerList/ShimmerList';
+import { placeOf } from '../StoreItem/places';
+import { StoreItem } from '../StoreItem/StoreItem';
+import { Text } from '../Text/Text';
+import { useStoreBottomSheet, type StoreBottomSheetProps } from './useStoreBottomSheet';
+
+/** Hands one of the retailer's stores, or of the club's units, to its host. */
+export function StoreBottomSheet(props: StoreBottomSheetProps) {
+  const { height } = useWindowDimensions();
+  const { storeList, isLoading, hasFailed, tryAgain, showDistance, onChange } = useStoreBottomSheet(props);
+  return (
+    <WrapBottomSheet>
+      <BottomSheetNew open={props.isOpen} onClose={props.onClose} title="screen.cart.select_store">
+        <ShimmerList visible={!isLoading}>
+          <List
+            data={storeList}
+            keyExtractor={({ store }) => placeOf(store).id}
+            renderItem={({ item, index }) => (
+              <StoreItem
+                storeWithDistance={item}
+                showDistance={showDistance}
+                index={index}
+                onPress={onChange}
+              />
+            )}
+            ItemSeparatorComponent={Line}
+            ListEmptyComponent={<Empty onTryAgain={hasFailed ? tryAgain : undefined} />}
+            showsVerticalScrollIndicator={false}
+            style={{ maxHeight: height / 2 }}
+          />
+        </ShimmerList>
+      </BottomSheetNew>
+    </WrapBottomSheet>
+  );
+}
+
+const Line = () => <Separator color="gray.100" />;
+
+const Empty = ({ onTryAgain }: { onTryAgain?: () => void }) => (
+  <>
+    <Text role="status" fontSize="lg" fontWeight="600" mb="t5">
+      {onTryAgain ? 'screen.select_store.error' : 'screen.select_store.empty'}
+    </Text>
+    {onTryAgain && <Button onPress={onTryAgain}>error.try_again</Button>}
+  </>
+);

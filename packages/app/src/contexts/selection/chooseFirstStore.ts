@@ -1,0 +1,11 @@
+import { cacheHelper } from '../../client/cacheHelper';
+import { selectedStoreIdReactiveVar } from '../../client/variables';
+import { GET_ALL_STORES_QUERY } from '../../graphql/stores/getAllStores';
+
+/** For a retailer that asks its customers nothing: takes the first store, and answers whether there is one. */
+export async function chooseFirstStore() {
+  const { data } = await cacheHelper.ssrQuery(GET_ALL_STORES_QUERY);
+  const id = data?.stores?.[0]?.id;
+  if (id) selectedStoreIdReactiveVar(id);
+  return Boolean(id);
+}

@@ -1,0 +1,20 @@
+import { useApp } from '../../../contexts/app/AppProvider';
+import { useConsumer } from '../../../contexts/consumer/ConsumerProvider';
+import type { CartDeliveryType } from '../../../graphql/enums';
+import { storeSearch } from '../../../hooks/storeChoice';
+import { useNavigator } from '../../../hooks/useNavigator';
+
+/** Remembers how the customer wants to get the goods, and takes them on to a store that offers it. */
+export function useDeliveryType() {
+  const { company } = useApp();
+  const { handleChangeFavoriteDeliveryType } = useConsumer();
+  const { navigate, params } = useNavigator<{ firstTime: string }>();
+  const firstTime = params?.firstTime === 'true' ? 'true' : 'false';
+
+  const choose = (deliveryType: CartDeliveryType) => () => {
+    handleChangeFavoriteDeliveryType(deliveryType);
+    const search = storeSearch(deliveryType, company);
+    navigate(search.route, { firstTime, ...search.params });
+  };
+  return { onDeliveryPress: choose('DELIVERY'), onPickupPress: choose('PICK_UP') };
+}

@@ -24,6 +24,7 @@ export { NegativeScreen } from './NegativeScreen/NegativeScreen';
 export { NoConnection } from './NoConnection/NoConnection';
 export { Picker } from './Picker/Picker';
 export { ProviderWrapper } from './ProviderWrapper/ProviderWrapper';
+export { RenderHtml } from './RenderHtml/RenderHtml';
 export { RoundedIcon } from './RoundedIcon/RoundedIcon';
 export { SafeAreaView } from './SafeAreaView/SafeAreaView';
 export { Screen } from './Screen/Screen';

@@ -2,9 +2,11 @@ import type { ComponentType } from 'react';
 
 /** Pages that show components in their states: open /kit/<name> in the browser build. */
 export const pages: Record<string, () => Promise<{ default: ComponentType }>> = {
+  address: () => import('./address'),
   core: () => import('./core'),
   forms: () => import('./forms'),
   frame: () => import('./frame'),
+  html: () => import('./html'),
   lists: () => import('./lists'),
   pictures: () => import('./pictures'),
 };

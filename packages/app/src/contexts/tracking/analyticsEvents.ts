@@ -1,0 +1,45 @@
+import type { Company, Configuration } from '../../graphql';
+import { platformSwitch } from '../../utils/platformSwitch';
+import { readTag } from '../../utils/readTag';
+import type { Session } from '../consumer/readSession';
+
+export const EEventName = { APP_OPEN: 'App open', APP_NAVIGATION: 'App navigation' } as const;
+export type EEventName = (typeof EEventName)[keyof typeof EEventName];
+
+export const ETypeApp = { PHYGITAL: 'Phygital', CLUB: 'Club', ECOMMERCE: 'Ecommerce' } as const;
+export const EPlatform = { ANDROID: 'Android', IOS: 'IOS' } as const;
+
+interface Situation {
+  configuration: Pick<Configuration, 'club_active' | 'ecommerce_active'> | null | undefined;
+  company: Pick<Company, 'domain'> | undefined;
+  session: Session;
+}
+
+function typeOfApp({ configuration }: Situation) {
+  const { club_active: hasClub, ecommerce_active: hasShop } = configuration ?? {};
+  if (hasClub) return hasShop ? ETypeApp.PHYGITAL : ETypeApp.CLUB;
+  return hasShop ? ETypeApp.ECOMMERCE : undefined;
+}
+
+function userOf({ isLoggedIn, consumer }: Session) {
+  if (!isLoggedIn) return {};
+  const { email, id, name, gender, phone } = consumer ?? {};
+  return { email: email ?? '', id: id ?? '', name: name ?? '', gender: gender ?? '', phone: phone ?? '' };
+}
+
+/** What every event tells, whatever happened. */
+export function commonProperties(situation: Situation) {
+  const { company, session } = situation;
+  return {
+    AppType: typeOfApp(situation),
+    Platform: platformSwitch({ android: EPlatform.ANDROID, iOS: EPlatform.IOS }),
+    Domain: company?.domain,
+    EcommerceStoreName: session.favoriteStore?.name,
+    EcommerceStoreID: session.favoriteStore?.ecommerceId,
+    ClubUnitName: session.favoriteUnit?.name,
+    ClubUnitID: session.favoriteUnit?._id,
+    User: userOf(session),
+    LoggedIn: session.isLoggedIn,
+    AccountID: readTag('ACCOUNT_ID'),
+  };
+}

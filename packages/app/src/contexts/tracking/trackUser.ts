@@ -1,0 +1,54 @@
+import { tz } from '@date-fns/tz';
+import { format } from 'date-fns/format';
+import { client } from '../../client/client';
+import { OS, TrackedActivity, type ClickTargetType } from '../../graphql/enums';
+import { TRACK_USER_MUTATION } from '../../graphql/notifications/trackUser';
+import { TRACK_USER_CLICK_MUTATION } from '../../graphql/notifications/trackUserClick';
+import { device } from '../../platform/device';
+import { metrics } from '../../utils/metrics';
+import { readTag } from '../../utils/readTag';
+import { readSession } from '../consumer/readSession';
+
+const system = metrics.is_android ? 'ANDROID' : 'IOS';
+const tag = (key: string) => readTag(`${key}_${system}`) ?? '';
+
+const thisDevice = async () => ({
+  activity: TrackedActivity.ACTIVE,
+  imei: await device.uniqueId(),
+  model: device.model,
+  os_version: device.systemVersion,
+  app_codepush_version: tag('CODE_PUSH'),
+});
+
+const ignore = () => {}; // nobody waits for it, and nothing depends on it
+
+/** Tells the gateway which screen the customer has opened. */
+export async function trackUser(screen: string) {
+  const now = format(new Date(), 'yyyy-MM-dd HH:mm:ss', { in: tz('America/Sao_Paulo') });
+  const unitId = readSession().favoriteUnit?.id_erp ?? 'none';
+  const userTrackingInfo = {
+    ...(await thisDevice()),
+    os: OS[system],
+    app_store_version: `${tag('APP_VERSION_CODE')}/${tag('APP_BUILD_CODE')}`,
+  };
+  const variables = { generalTrackingInfo: { timestamp: now, unitId }, userTrackingInfo, screen };
+  await client.mutate({ mutation: TRACK_USER_MUTATION, variables }).catch(ignore);
+}
+
+/** Tells the gateway which message, banner or flyer the customer has opened. */
+async function trackUserClick(target: { clickTargetId: string; clickTargetType: ClickTargetType }) {
+  const { favoriteStore, favoriteUnit } = readSession();
+  const unitId = favoriteStore?.id ?? favoriteUnit?._id ?? '';
+  const variables = {
+    userClickInfo: { click_target_id: target.clickTargetId, click_target_type: target.clickTargetType },
+    generalTrackingInfo: { unitId, timestamp: String(Date.now()) },
+    userTrackingInfo: {
+      ...(await thisDevice()),
+      os: device.systemName === 'iOS' ? OS.IOS : OS.ANDROID,
+      app_store_version: device.appVersion,
+    },
+  };
+  await client.mutate({ mutation: TRACK_USER_CLICK_MUTATION, variables }).catch(ignore);
+}
+
+export const useTrackUserClick = () => ({ trackUserClick });

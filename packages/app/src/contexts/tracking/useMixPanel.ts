@@ -1,0 +1,19 @@
+import { useCallback } from 'react';
+import { sendEvent, type EventProperties } from '../../platform/analytics';
+import { readTag } from '../../utils/readTag';
+import { useApp } from '../app/AppProvider';
+import { readSession } from '../consumer/readSession';
+import { commonProperties, type EEventName } from './analyticsEvents';
+
+/** Tells product analytics what happened, in builds that have a project for it. */
+export function useMixPanel() {
+  const { configuration, company } = useApp();
+  const useTrack = useCallback(
+    ({ eventName, ...properties }: EventProperties & { eventName: EEventName }) => {
+      const common = commonProperties({ configuration, company, session: readSession() });
+      void sendEvent(readTag('MIX_PANEL_KEY'), eventName, { ...common, ...properties });
+    },
+    [configuration, company],
+  );
+  return { useTrack };
+}

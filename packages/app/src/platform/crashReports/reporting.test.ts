@@ -1,0 +1,44 @@
+import * as Sentry from '@sentry/react';
+import { reportingOptions, reportTexts } from './reporting';
+
+test('what leaves the device', async () => {
+  const sent: Sentry.Event[] = [];
+  Sentry.init({
+    ...reportingOptions({ dsn: 'https://key@localhost/1', release: 'v7', tags: {} }),
+    defaultIntegrations: false,
+    transport: () => ({
+      async send([, items]) {
+        sent.push(...items.map(([, event]) => event as Sentry.Event));
+        return {};
+      },
+      flush: async () => true,
+    }),
+  });
+  reportTexts(Sentry);
+
+  Sentry.addBreadcrumb({ category: 'fetch', data: { url: 'https://maps/geocode?address=Rua+A&key=abc' } });
+  Sentry.addBreadcrumb({
+    category: 'console',
+    message: 'sent with Bearer abc',
+    data: { arguments: ['abc'] },
+  });
+  Sentry.captureException(new TypeError('No cart at /cart?coupon=abc'));
+  Sentry.captureException(Object.assign(new Error('No network'), { name: 'FetchError' }));
+  await Sentry.flush();
+
+  expect(
+    sent.map(({ release, exception }) => [
+      release,
+      exception?.values?.[0].type,
+      exception?.values?.[0].value,
+    ]),
+  ).toEqual([
+    ['v7', 'Error', 'No cart at /cart'],
+    ['v7', 'TypeError', 'No cart at /cart'],
+  ]);
+  expect(JSON.stringify(sent)).not.toContain('abc');
+  expect(sent[0].breadcrumbs).toMatchObject([
+    { data: { url: 'https://maps/geocode' } },
+    { message: 'sent with Bearer ' },
+  ]);
+});

@@ -1,0 +1,11 @@
+export interface CrashReportsBuild {
+  /** The address that the reports go to. */
+  dsn: string;
+  release: string;
+  tags: Record<string, string>;
+}
+
+export interface CrashReports {
+  /** Loads the reporting library and starts it; answers the way to stop it. */
+  start(build: CrashReportsBuild): Promise<() => void>;
+}

@@ -1,0 +1,20 @@
+const secretKeys = new Set(['cookies', 'query_string', 'http.query', 'url.query', 'arguments']);
+
+/** Queries of addresses hold keys, postal codes and one-time codes. */
+const secretTexts = /\?[^\s"'?]*=[^\s"']*|(?<=Bearer )\S+/g;
+
+const isPlain = (value: unknown): value is Record<string, unknown> =>
+  value !== null && typeof value === 'object' && Object.getPrototypeOf(value) === Object.prototype;
+
+/** A report, or a part of it, as it may leave the device. */
+export function withoutSecrets<Value>(value: Value): Value;
+export function withoutSecrets(value: unknown): unknown {
+  if (typeof value === 'string') return value.replace(secretTexts, '');
+  if (Array.isArray(value)) return value.map((entry) => withoutSecrets(entry));
+  if (!isPlain(value)) return value;
+  return Object.fromEntries(
+    Object.entries(value)
+      .filter(([key]) => !secretKeys.has(key))
+      .map(([key, entry]) => [key, withoutSecrets(entry)]),
+  );
+}

@@ -1,6 +1,6 @@
 import { PortalProvider } from '@gorhom/portal';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { GraphQLClientProvider } from '../client/GraphQLClientProvider';
 import { Animation } from '../components/Animation/Animation';
 import { ProviderWrapper } from '../components/ProviderWrapper/ProviderWrapper';
@@ -9,12 +9,13 @@ import { AppProvider } from '../contexts/app/AppProvider';
 import { ConnectionProvider } from '../contexts/connection/ConnectionProvider';
 import { QueueCoupling } from '../contexts/connection/QueueCoupling';
 import { ThemeProvider } from '../contexts/theme/ThemeProvider';
+import { useSentry } from '../hooks/useSentry';
 import { AppNavigator } from '../router/AppNavigator';
 import { container, InjectionProvider } from '../services';
 import { useFontsReady } from '../theme/fonts';
 
 const providers = [
-  <SafeAreaProvider key="safe area" />,
+  <SafeAreaProvider key="safe area" initialMetrics={initialWindowMetrics} />,
   <GestureHandlerRootView key="gestures" style={{ flex: 1 }} />,
   <PortalProvider key="portal">{null}</PortalProvider>,
   <ConnectionProvider key="connection" />,
@@ -26,7 +27,8 @@ const providers = [
 ];
 
 /** Each provider reads those above it; the screens read them all. */
-export const AppTree = () => {
+export function AppTree() {
+  useSentry();
   if (!useFontsReady()) return null;
   return (
     <ProviderWrapper providers={providers}>
@@ -35,4 +37,4 @@ export const AppTree = () => {
       <Animation ref={Animation.setRef} />
     </ProviderWrapper>
   );
-};
+}

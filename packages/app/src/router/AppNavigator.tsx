@@ -1,32 +1,38 @@
 import { PortalHost } from '@gorhom/portal';
 import { NavigationContainer } from '@react-navigation/native';
+import { useRef } from 'react';
 import { BottomSheetProvider } from '../components/BottomSheetProvider/BottomSheetProvider';
 import { ProviderWrapper } from '../components/ProviderWrapper/ProviderWrapper';
 import { ConsumerProvider } from '../contexts/consumer/ConsumerProvider';
 import { DrawerNavigator } from './DrawerNavigator';
-import { RouterProvider, useConfig } from './RouterProvider';
+import { RouterProvider } from './RouterProvider';
+import { useNavigationChanges } from './useNavigationChanges';
+import type { NavigationRef } from './useRedirectToStore';
 
 const documentTitle = {
   formatter: (options?: Record<string, unknown>) =>
     options?.title ? `${options.title} - Quorvel` : 'Quorvel',
 };
 
-function Navigation() {
-  const { navigationRef, onChange } = useConfig();
+/** These can open screens, and sheets above them. */
+const providers = [<BottomSheetProvider key="sheets" />, <ConsumerProvider key="consumer" />];
+
+export function AppNavigator() {
+  const navigation = useRef<NavigationRef>(null);
+  const { onReady, onChange } = useNavigationChanges(navigation);
   return (
-    <NavigationContainer ref={navigationRef} documentTitle={documentTitle} onStateChange={onChange}>
-      <ProviderWrapper
-        providers={[<BottomSheetProvider key="sheets" />, <ConsumerProvider key="consumer" />]}
+    <RouterProvider>
+      <NavigationContainer
+        ref={navigation}
+        documentTitle={documentTitle}
+        onReady={onReady}
+        onStateChange={onChange}
       >
-        <DrawerNavigator />
-        <PortalHost name="BottomSheetHost" />
-      </ProviderWrapper>
-    </NavigationContainer>
+        <ProviderWrapper providers={providers}>
+          <DrawerNavigator />
+          <PortalHost name="BottomSheetHost" />
+        </ProviderWrapper>
+      </NavigationContainer>
+    </RouterProvider>
   );
 }
-
-export const AppNavigator = () => (
-  <RouterProvider>
-    <Navigation />
-  </RouterProvider>
-);

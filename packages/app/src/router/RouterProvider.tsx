@@ -1,24 +1,14 @@
-import type { NavigationState } from '@react-navigation/native';
-import { createContext, useContext, useMemo, useRef, type PropsWithChildren, type RefObject } from 'react';
+import { createContext, useContext, useMemo, type PropsWithChildren } from 'react';
 import { cacheHelper } from '../client/cacheHelper';
-import { SCREEN_OPEN, ScreenOpenTypes } from '../client/localState';
+import { SCREEN_OPEN } from '../client/localState';
 import { useRestored } from '../client/restored';
 import { useReactiveState } from '../client/useReactiveState';
 import { selectedStoreIdReactiveVar, selectedUnitIdReactiveVar } from '../client/variables';
 import { useApp } from '../contexts/app/AppProvider';
 import { IAppType } from '../contexts/app/appType';
 import { useAppMenuButtonsQuery } from '../graphql/config/appMenuButtons';
-import type { RouteName } from '../utils/routeNames';
-import { focusedRoute } from './focusedRoute';
 import { initialRouteOf } from './initialRoute';
 import { buildMenuLists } from './menus';
-import { useRedirectToStore, type NavigationRef } from './useRedirectToStore';
-
-/** The home tabs, and the half of the app that each opens. */
-const halves: Partial<Record<string, ScreenOpenTypes>> = {
-  tab_home: ScreenOpenTypes.Ecommerce,
-  tab_club_home: ScreenOpenTypes.InPlace,
-};
 
 function useInitialRoute() {
   const { appType, configuration } = useApp();
@@ -43,46 +33,24 @@ function useMenus() {
     skip: appType === IAppType.Loading,
   });
   const buttons = (data ?? previousData)?.appMenuButtons;
-  const { bottom, drawer } = useMemo(() => buildMenuLists(buttons ?? [], appType), [buttons, appType]);
-  return { listBottom: bottom, listDrawer: drawer, menuLoading: loading };
+  const lists = useMemo(() => buildMenuLists(buttons ?? [], appType), [buttons, appType]);
+  return { lists, menuLoading: loading };
 }
 
-function useNavigationChanges(navigation: RefObject<NavigationRef | null>) {
-  const { redirectToStoreSelection, redirectToUnitSelection } = useRedirectToStore(navigation);
-  const lastRoute = useRef<string>(undefined);
-
-  return function onChange(state: NavigationState | undefined) {
-    const { name, path } = focusedRoute(state);
-    if (!name || name === lastRoute.current) return;
-    lastRoute.current = name;
-
-    if (name === 'tab_home' && !selectedStoreIdReactiveVar()) return redirectToStoreSelection();
-    if (name === 'tab_club_home' && !selectedUnitIdReactiveVar()) return redirectToUnitSelection();
-
-    const half = halves[name];
-    if (half && cacheHelper.readQuery(SCREEN_OPEN)?.screenOpen !== half) {
-      cacheHelper.writeQuery(SCREEN_OPEN, { screenOpen: half });
-    }
-  };
+function useConfigValue() {
+  const initialRoute = useInitialRoute();
+  const { lists, menuLoading } = useMenus();
+  return useMemo(
+    () => ({ initialRoute, listDrawer: lists.drawer, listBottom: lists.bottom, menuLoading }),
+    [initialRoute, lists, menuLoading],
+  );
 }
 
-type Config = ReturnType<typeof useMenus> & {
-  initialRoute?: RouteName;
-  navigationRef: RefObject<NavigationRef | null>;
-  onChange: (state: NavigationState | undefined) => void;
-};
-
-const ConfigContext = createContext({} as Config);
+const ConfigContext = createContext({} as ReturnType<typeof useConfigValue>);
 
 export const useConfig = () => useContext(ConfigContext);
 
-/** Decides where the app starts and what its menus hold, and follows where the customer goes. */
-export function RouterProvider({ children }: PropsWithChildren) {
-  const navigationRef = useRef<NavigationRef>(null);
-  const initialRoute = useInitialRoute();
-  const menus = useMenus();
-  const onChange = useNavigationChanges(navigationRef);
-  return (
-    <ConfigContext value={{ initialRoute, navigationRef, ...menus, onChange }}>{children}</ConfigContext>
-  );
-}
+/** Decides where the app starts and what its menus hold. */
+export const RouterProvider = ({ children }: PropsWithChildren) => (
+  <ConfigContext value={useConfigValue()}>{children}</ConfigContext>
+);

@@ -34,12 +34,12 @@ export function StackNavigator() {
   return (
     // the first of the routes is the one that opens, also when the others come back
     <Stack.Navigator id="MainStack">
-      {routes.map(({ screen = TabNavigator, stack }) => (
+      {routes.map(({ screen, stack }) => (
         <Stack.Screen
           key={stack.name}
           name={stack.name}
-          component={screen}
-          options={stackOptions(stack, theme)}
+          component={screen ?? TabNavigator}
+          options={screen ? stackOptions(stack, theme) : { headerShown: false }}
           navigationKey={routes.length === 1 ? 'alone' : 'open'}
         />
       ))}

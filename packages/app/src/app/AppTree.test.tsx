@@ -1,0 +1,88 @@
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { client } from '../client/client';
+import { SCREEN_OPEN, type ScreenOpenTypes } from '../client/localState';
+import { selectedStoreIdReactiveVar, selectedUnitIdReactiveVar } from '../client/variables';
+import { openGateway } from '../testing/renderWithGateway';
+import { AppTree } from './AppTree';
+
+let mockReturn = () => {};
+jest.mock('../platform/appState', () => ({
+  onForegroundChange: (listener: (inForeground: boolean) => void) => {
+    mockReturn = () => listener(true);
+    return () => {};
+  },
+}));
+jest.mock('../theme/fonts', () => ({ useFontsReady: () => true }));
+jest.mock(
+  'react-native-safe-area-context',
+  () => require('react-native-safe-area-context/jest/mock').default,
+);
+
+const tab = (name: string) => screen.findByRole('tab', { name });
+const tabs = () => screen.getAllByRole('tab').map(({ props }) => props.accessibilityLabel);
+
+/** The app of a customer who has used it before. */
+async function openAgain(account: string, screenOpen: ScreenOpenTypes = 'ecommerce') {
+  const gateway = await openGateway(account);
+  client.writeQuery({ query: SCREEN_OPEN, data: { screenOpen } });
+  selectedStoreIdReactiveVar('101');
+  selectedUnitIdReactiveVar('64f0c1a2b3d4e5f600000002');
+  return gateway;
+}
+
+test.each([
+  ['pomarim', 'ecommerce', 'Loja', ['Loja', 'Clube', 'Mais']],
+  ['pomarim', 'in_place', 'Clube', ['Loja', 'Clube', 'Mais']],
+  ['azulao', 'ecommerce', 'Loja', ['Loja', 'Compras', 'Lista de compras', 'Mais']],
+  ['girassol', 'in_place', 'Clube', ['Clube', 'Ofertas', 'Cupons', 'Mais']],
+] as const)('%s opens the half that was used last: %s', async (account, half, selected, all) => {
+  await openAgain(account, half);
+  await render(<AppTree />);
+
+  await screen.findByRole('tab', { name: selected, selected: true });
+  await waitFor(() => expect(tabs()).toEqual(all));
+});
+
+test('a retailer without a half that runs says so, and how to reach it', async () => {
+  await openGateway('fechado');
+  await render(<AppTree />);
+
+  await screen.findByText('Sistema temporariamente indisponível');
+  await screen.findByRole('button', { name: /\(11\) 3077-0110/ });
+  expect(screen.queryByRole('tab')).toBeNull();
+});
+
+test('the side menu opens screens, which lead back to where it was opened', async () => {
+  await openAgain('pomarim');
+  await render(<AppTree />);
+  await userEvent.press(await tab('Mais'));
+  // the test's animations stand still: the menu counts as hidden until it has slid in
+  await userEvent.press(await screen.findByTestId('drawer_points', { includeHiddenElements: true }));
+
+  await userEvent.press(await screen.findByTestId('backButton'));
+  await waitFor(() => expect(screen.queryByTestId('backButton')).toBeNull());
+});
+
+test('an app that is too old shows nothing but that, until it is no more', async () => {
+  const { control } = await openAgain('pomarim');
+  control.change({ account: 'pomarim', updateCheck: { status: 'forced' } });
+  await render(<AppTree />);
+  await screen.findByText('Atualização necessária');
+  expect(screen.queryByRole('tab')).toBeNull();
+
+  control.change({ account: 'pomarim', updateCheck: { status: 'ok' } });
+  await act(async () => mockReturn());
+  await tab('Loja');
+  expect(screen.queryByText('Atualização necessária')).toBeNull();
+});
+
+test('a start that fails can be tried again', async () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
+  const { control } = await openAgain('pomarim');
+  control.next({ operation: 'Configuration', error: { message: 'Out of order' } });
+  await render(<AppTree />);
+  await userEvent.press(await screen.findByRole('button', { name: 'Tentar novamente' }));
+
+  await tab('Loja');
+  warn.mockRestore();
+});

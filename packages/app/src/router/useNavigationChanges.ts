@@ -1,0 +1,55 @@
+import type { NavigationState } from '@react-navigation/native';
+import { useRef, type RefObject } from 'react';
+import { cacheHelper } from '../client/cacheHelper';
+import { SCREEN_OPEN, ScreenOpenTypes } from '../client/localState';
+import { selectedStoreIdReactiveVar, selectedUnitIdReactiveVar } from '../client/variables';
+import { EEventName } from '../contexts/tracking/analyticsEvents';
+import { trackUser } from '../contexts/tracking/trackUser';
+import { useMixPanel } from '../contexts/tracking/useMixPanel';
+import { parseRouteName } from '../utils/routeNames';
+import { focusedRoute } from './focusedRoute';
+import { useRedirectToStore, type NavigationRef } from './useRedirectToStore';
+
+/** The home tabs, and the half of the app that each opens. */
+const halves: Partial<Record<string, ScreenOpenTypes>> = {
+  tab_home: ScreenOpenTypes.Ecommerce,
+  tab_club_home: ScreenOpenTypes.InPlace,
+};
+
+/** The next start reopens the half that is open now. */
+function rememberHalf(route: string) {
+  const half = halves[route];
+  if (half && cacheHelper.readQuery(SCREEN_OPEN)?.screenOpen !== half) {
+    cacheHelper.writeQuery(SCREEN_OPEN, { screenOpen: half });
+  }
+}
+
+/** Follows where the customer goes, and leads them to the choice of a store where one is missing. */
+export function useNavigationChanges(navigation: RefObject<NavigationRef | null>) {
+  const { useTrack: track } = useMixPanel();
+  const { redirectToStoreSelection, redirectToUnitSelection } = useRedirectToStore(navigation);
+  const lastRoute = useRef<string>(undefined);
+
+  function onChange(state: NavigationState | undefined) {
+    const { name, path } = focusedRoute(state);
+    if (!name || name === lastRoute.current) return;
+    lastRoute.current = name;
+
+    if (name === 'tab_home' && !selectedStoreIdReactiveVar()) return redirectToStoreSelection();
+    if (name === 'tab_club_home' && !selectedUnitIdReactiveVar()) return redirectToUnitSelection();
+    rememberHalf(name);
+
+    track({ eventName: EEventName.APP_NAVIGATION, screen: name, path });
+    void trackUser(parseRouteName(name));
+  }
+
+  function onReady() {
+    const route = navigation.current?.getCurrentRoute();
+    if (route) track({ eventName: EEventName.APP_OPEN, screen: route.name, path: route.path });
+    void trackUser('Home');
+    // screens that were there from the start are no change
+    onChange(navigation.current?.getRootState());
+  }
+
+  return { onReady, onChange };
+}

@@ -12,11 +12,6 @@ jest.mock('../platform/appState', () => ({
     return () => {};
   },
 }));
-jest.mock('../theme/fonts', () => ({ useFontsReady: () => true }));
-jest.mock(
-  'react-native-safe-area-context',
-  () => require('react-native-safe-area-context/jest/mock').default,
-);
 
 const tab = (name: string) => screen.findByRole('tab', { name });
 const tabs = () => screen.getAllByRole('tab').map(({ props }) => props.accessibilityLabel);

@@ -67,6 +67,10 @@ export interface LocalFields {
   tokenizedCard: { id: string; installments: number; securityCode: string } | null;
   cartSummaryRemark: string | null;
 
+  /** ISO texts of the app's first start and of the last time that it asked for a review. */
+  installDate: string;
+  lastReviewDate: string;
+
   /** Newest first, at most five. */
   searchTerms: string[];
   currentScreen: string;
@@ -100,6 +104,17 @@ export const TUTORIAL_CASHBACK_DONE_QUERY = localField('tutorialCashbackDone');
 export const ADDRESS_DONE_QUERY = localField('addressDone');
 export const SHOP_TYPE_QUERY = localField('shopType');
 export const CART_SUMMARY_REMARK_QUERY = localField('cartSummaryRemark');
+
+export const GET_INSTALL_DATE: LocalDocument<'installDate'> = gql`
+  query GetInstallDate {
+    installDate @client
+  }
+`;
+export const GET_LAST_REVIEW_DATE: LocalDocument<'lastReviewDate'> = gql`
+  query GetLastReviewDate {
+    lastReviewDate @client
+  }
+`;
 
 // The documents below carry no @client: read them from the cache, or watch them with "cache-only".
 

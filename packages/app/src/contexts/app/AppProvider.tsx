@@ -15,6 +15,7 @@ import { useCheckUpdateQuery } from '../../graphql/config/checkUpdate';
 import { useCompanyQuery } from '../../graphql/config/company';
 import { useConfigurationQuery } from '../../graphql/config/configuration';
 import { useLoyaltyTermsQuery } from '../../graphql/consumer/loyaltyTerms';
+import { useAppReview } from '../../hooks/useAppReview';
 import { onForegroundChange } from '../../platform/appState';
 import { useConnection } from '../connection/ConnectionProvider';
 import { appTypeOf, hasShop, IAppType } from './appType';
@@ -89,6 +90,9 @@ function useAppValue() {
   const [variables] = useState(installedApp);
   const updateQuery = useCheckUpdateQuery({ variables, skip: !hasAppStore });
   const updateCheck = lastOf(updateQuery)?.checkUpdate ?? undefined;
+
+  const { setInitialInstallDate } = useAppReview();
+  useEffect(() => void setInitialInstallDate(), [setInitialInstallDate]);
 
   const askAgain = useEffectEvent(() => void askForMissing());
   useEffect(() => {

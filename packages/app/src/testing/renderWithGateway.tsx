@@ -1,4 +1,5 @@
 import 'expo'; // brings a `fetch` of its own, which must not come after the gateway's
+import { PortalProvider } from '@gorhom/portal';
 import { render } from '@testing-library/react-native';
 import type { PropsWithChildren, ReactElement } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -7,7 +8,9 @@ import { client } from '../client/client';
 import { GraphQLClientProvider } from '../client/GraphQLClientProvider';
 import { INITIAL_DATA_QUERY, initialData } from '../client/localState';
 import * as variables from '../client/variables';
+import { BottomSheetProvider } from '../components/BottomSheetProvider/BottomSheetProvider';
 import { ProviderWrapper } from '../components/ProviderWrapper/ProviderWrapper';
+import { SnackBarProvider } from '../components/SnackBar/SnackBarProvider';
 import { AppProvider } from '../contexts/app/AppProvider';
 import { ConnectionProvider } from '../contexts/connection/ConnectionProvider';
 import { ConsumerProvider } from '../contexts/consumer/ConsumerProvider';
@@ -25,11 +28,14 @@ const Providers = ({ children }: PropsWithChildren) => (
   <ProviderWrapper
     providers={[
       <SafeAreaProvider key="safeArea" initialMetrics={metrics} />,
+      <PortalProvider key="portal">{null}</PortalProvider>,
       <ConnectionProvider key="connection" />,
       <GraphQLClientProvider key="client" />,
       <AppProvider key="app" />,
       <InjectionProvider key="injection" container={container} />,
       <ThemeProvider key="theme" />,
+      <SnackBarProvider key="messages" />,
+      <BottomSheetProvider key="sheets" />,
       <ConsumerProvider key="consumer" />,
     ]}
   >

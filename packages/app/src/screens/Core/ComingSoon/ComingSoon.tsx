@@ -7,7 +7,7 @@ import { useNavigator } from '../../../hooks/useNavigator';
 /** Stands where a route has no screen of its own yet. */
 export function ComingSoon() {
   const { canGoBack } = useNavigation();
-  const { back, navigateHome } = useNavigator();
+  const { back } = useNavigator();
   return (
     <Screen noScroll noScrollContentPadding="t0" backgroundColor="white">
       <NegativeScreen
@@ -15,9 +15,11 @@ export function ComingSoon() {
         title="screen.unavailable.title"
         subtitle="screen.unavailable.subtitle"
         afterComponent={
-          <Button mt="t8" onPress={() => (canGoBack() ? back() : navigateHome())}>
-            component.button.back
-          </Button>
+          canGoBack() && (
+            <Button mt="t8" onPress={back}>
+              component.button.back
+            </Button>
+          )
         }
       />
     </Screen>

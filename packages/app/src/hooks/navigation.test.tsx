@@ -1,0 +1,91 @@
+import {
+  NavigationContainer,
+  type NavigationContainerRef,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { useNavigator } from './useNavigator';
+import { useRouter } from './useRouter';
+
+type Facades = { router: ReturnType<typeof useRouter>; navigator: ReturnType<typeof useNavigator> };
+
+const Stack = createNativeStackNavigator();
+
+/** The app on "tab_menu" with the routes above it; what is asked for comes from the topmost screen. */
+async function openStack(...names: string[]) {
+  const container = createRef<NavigationContainerRef<ParamListBase>>();
+  const shown: Record<string, Facades> = {};
+  const screenOf = (name: string) =>
+    function Screen() {
+      shown[name] = { router: useRouter(), navigator: useNavigator() };
+      return null;
+    };
+  const routes = ['tab_menu', 'home', 'cart', 'pix', 'auth'];
+  const state = { routes: ['tab_menu', ...names].map((name) => ({ name })) };
+  await render(
+    <NavigationContainer ref={container} initialState={state}>
+      <Stack.Navigator>
+        {routes.map((name) => (
+          <Stack.Screen key={name} name={name} component={screenOf(name)} />
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  const top = () => container.current!.getCurrentRoute()!;
+  return {
+    run: (use: (facades: Facades) => void) => act(async () => use(shown[top().name])),
+    history() {
+      const names = container.current!.getRootState().routes.map(({ name }) => name);
+      const params = JSON.stringify(top().params ?? {});
+      return [...names, ...(params === '{}' ? [] : [params])].join(' ');
+    },
+  };
+}
+
+test.each<[string, use: (facades: Facades) => void, history: string]>([
+  [
+    'the query of a path arrives as texts',
+    ({ router }) => router.push('/auth?a=1&b=x%26y'),
+    'cart pix auth {"a":"1","b":"x&y"}',
+  ],
+  [
+    'a query beside the path arrives as it is',
+    ({ router }) => router.push('/auth', { query: { id: 5 } }),
+    'cart pix auth {"id":5}',
+  ],
+  ['a path that is open already is returned to', ({ router }) => router.replace('/cart'), 'cart'],
+  ['an empty path opens nothing', ({ router }) => router.replace(''), 'cart pix'],
+  ['the shop is home until the club was open', ({ router }) => router.home(), 'cart pix home'],
+  [
+    'a route leaves the history',
+    ({ router }) => {
+      router.push('/auth');
+      router.removeFromHistory('pix');
+    },
+    'cart auth',
+  ],
+  [
+    'a name that is open already is returned to',
+    ({ navigator }) => navigator.navigate('cart', { id: 1 }),
+    'cart {"id":1}',
+  ],
+  ['a name is pushed anew', ({ navigator }) => navigator.push('cart'), 'cart pix cart'],
+  [
+    'a route of a record is opened',
+    ({ navigator }) => navigator.navigateGeneric({ route: 'auth' }),
+    'cart pix auth',
+  ],
+  [
+    'an unknown route opens nothing',
+    ({ navigator }) => navigator.navigateGeneric({ route: 'moon' }),
+    'cart pix',
+  ],
+  ['the tabs come back with the home', ({ navigator }) => navigator.navigateHome(), '{"screen":"tab_home"}'],
+])('%s', async (_, use, history) => {
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  const app = await openStack('cart', 'pix');
+  await app.run(use);
+  expect(app.history()).toBe(`tab_menu ${history}`);
+});

@@ -1,6 +1,7 @@
 import { useId, useImperativeHandle, useRef, useState, type ComponentType, type Ref } from 'react';
 import { ActivityIndicator, StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
 import { useController, type FieldValues } from 'react-hook-form';
+import { useSecretOnScreen } from '../../hooks/useSecretOnScreen';
 import { stylePropsOf, type StyleProps } from '../../theme/styleProps';
 import { useTheme } from '../../theme/ThemeContext';
 import { metrics } from '../../utils/metrics';
@@ -78,6 +79,8 @@ export function Input<Values extends FieldValues, Output = Values>({
   const { field, fieldState } = useController({ control, name });
   const [focused, setFocused] = useState(false);
   const id = useId();
+  // also while the customer lets a password be read
+  useSecretOnScreen(props.secureTextEntry || /password|^cc-/.test(props.autoComplete ?? ''));
   const theme = useTheme();
 
   const input = useRef<TextInput>(null);

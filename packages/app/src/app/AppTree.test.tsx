@@ -78,6 +78,6 @@ test('a start that fails can be tried again', async () => {
   await render(<AppTree />);
   await userEvent.press(await screen.findByRole('button', { name: 'Tentar novamente' }));
 
-  await tab('Loja');
+  expect(await tab('Loja')).toBeOnTheScreen();
   warn.mockRestore();
 });

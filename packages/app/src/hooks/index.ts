@@ -2,7 +2,7 @@
 export { useGoBack } from '../components/BackButton/useGoBack';
 export { useRedirectToLogin } from '../components/LoginGuards/useRedirectToLogin';
 export { useSnackBar } from '../components/SnackBar/useSnackBar';
-export { useRedirectToStore } from '../router/useRedirectToStore';
+export { useRedirectToStore } from '../contexts/selection/useRedirectToStore';
 export { useAppReview } from './useAppReview';
 export { useAvailableHeight } from './useAvailableHeight';
 export { useBreakpointValue } from './useBreakpointValue';

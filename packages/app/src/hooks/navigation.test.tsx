@@ -37,7 +37,7 @@ async function openStack(...names: string[]) {
   return {
     run: (use: (facades: Facades) => void) => act(async () => use(shown[top().name])),
     history() {
-      const names = container.current!.getRootState().routes.map(({ name }) => name);
+      const names = container.current!.getRootState()!.routes.map(({ name }) => name);
       const params = JSON.stringify(top().params ?? {});
       return [...names, ...(params === '{}' ? [] : [params])].join(' ');
     },

@@ -7,7 +7,7 @@ import { ConsumerProvider } from '../contexts/consumer/ConsumerProvider';
 import { DrawerNavigator } from './DrawerNavigator';
 import { RouterProvider } from './RouterProvider';
 import { useNavigationChanges } from './useNavigationChanges';
-import type { NavigationRef } from './useRedirectToStore';
+import type { NavigationRef } from '../contexts/selection/useRedirectToStore';
 
 const documentTitle = {
   formatter: (options?: Record<string, unknown>) =>

@@ -8,7 +8,7 @@ import { trackUser } from '../contexts/tracking/trackUser';
 import { useMixPanel } from '../contexts/tracking/useMixPanel';
 import { parseRouteName } from '../utils/routeNames';
 import { focusedRoute } from './focusedRoute';
-import { useRedirectToStore, type NavigationRef } from './useRedirectToStore';
+import { useRedirectToStore, type NavigationRef } from '../contexts/selection/useRedirectToStore';
 
 /** The home tabs, and the half of the app that each opens. */
 const halves: Partial<Record<string, ScreenOpenTypes>> = {

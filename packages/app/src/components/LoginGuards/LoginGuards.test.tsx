@@ -37,7 +37,7 @@ function Orders() {
 const container = createRef<NavigationContainerRef<ParamListBase>>();
 const routes = () =>
   container
-    .current!.getRootState()
+    .current!.getRootState()!
     .routes.map(({ name }) => name)
     .join(' ');
 const go = (move: (navigation: NavigationContainerRef<ParamListBase>) => void) =>

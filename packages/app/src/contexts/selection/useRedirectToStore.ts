@@ -1,11 +1,11 @@
 import { CommonActions, type NavigationContainerRef, type ParamListBase } from '@react-navigation/native';
 import type { RefObject } from 'react';
-import { cacheHelper } from '../client/cacheHelper';
-import { DELIVERY_TYPE_QUERY } from '../client/localState';
-import { useApp } from '../contexts/app/AppProvider';
-import { chooseFirstStore } from '../contexts/selection/chooseFirstStore';
-import { storeChoice } from '../hooks/storeChoice';
-import type { RouteName } from '../utils/routeNames';
+import { cacheHelper } from '../../client/cacheHelper';
+import { DELIVERY_TYPE_QUERY } from '../../client/localState';
+import { useApp } from '../app/AppProvider';
+import { chooseFirstStore } from './chooseFirstStore';
+import { storeChoice } from '../../hooks/storeChoice';
+import type { RouteName } from '../../utils/routeNames';
 
 export type NavigationRef = NavigationContainerRef<ParamListBase>;
 

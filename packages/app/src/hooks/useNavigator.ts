@@ -1,5 +1,6 @@
 import { NavigationRouteContext, StackActions, useNavigation } from '@react-navigation/native';
 import { useContext, useMemo } from 'react';
+import { reportFailure } from '../platform/crashReports/failures';
 import { isRouteName, type RouteName } from '../utils/routeNames';
 import { openHomeTab, openRoute } from './navigationActions';
 
@@ -23,7 +24,7 @@ export function useNavigator<Params extends object = Record<string, unknown>>() 
           if (!isRouteName(route)) throw new Error(`There is no route "${route}"`);
           navigate(route, parameters ?? {});
         } catch (error) {
-          console.warn(`[UseNavigator::Error::onNavigateGeneric]: ${error}`);
+          reportFailure(`[UseNavigator::Error::onNavigateGeneric]: ${error}`);
         }
       },
 

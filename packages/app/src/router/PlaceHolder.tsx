@@ -1,7 +1,14 @@
-import { View } from 'react-native';
+import { ActivityIndicator, View } from 'react-native';
+import { isLight } from '../theme/isLight';
+import type { Color } from '../theme/colors';
 import { readTag } from '../utils/readTag';
 
-const backgroundColor = readTag('SPLASH_COLOR') ?? undefined;
+const backgroundColor = (readTag('SPLASH_COLOR') ?? undefined) as Color | undefined;
+const spinnerColor = backgroundColor && !isLight(backgroundColor) ? 'white' : 'black';
 
 /** Carries the splash screen's colour on until there is something to show. */
-export const PlaceHolder = () => <View style={{ flex: 1, backgroundColor }} />;
+export const PlaceHolder = ({ isBusy = false }) => (
+  <View style={{ flex: 1, justifyContent: 'center', backgroundColor }}>
+    {isBusy && <ActivityIndicator size="large" color={spinnerColor} />}
+  </View>
+);

@@ -25,7 +25,7 @@ export function StartUp() {
   if (isOnline === false) return <NoConnection />;
   return (
     <>
-      <PlaceHolder />
+      <PlaceHolder isBusy={isAsking} />
       <ErrorModal show={hasFailedToStart && !isAsking} onClose={askAgain} />
     </>
   );

@@ -1,5 +1,6 @@
 import type { screenshotIntegration } from '@sentry/react-native';
 import { areSecretsOnScreen } from '../../utils/secretsOnScreen';
+import { sendFailures } from './failures';
 import { reportingOptions, reportTexts } from './reporting';
 import type { CrashReports } from './types';
 
@@ -27,6 +28,7 @@ export const crashReports: CrashReports = {
     });
     library.setTags(build.tags);
     reportTexts(library);
+    sendFailures((text) => library.captureMessage(text));
     return () => void library.close();
   },
 };

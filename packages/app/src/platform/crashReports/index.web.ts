@@ -1,3 +1,4 @@
+import { sendFailures } from './failures';
 import { reportingOptions, reportTexts } from './reporting';
 import type { CrashReports } from './types';
 
@@ -7,6 +8,7 @@ export const crashReports: CrashReports = {
     library.init(reportingOptions(build));
     library.setTags(build.tags);
     reportTexts(library);
+    sendFailures((text) => library.captureMessage(text));
     return () => void library.close();
   },
 };

@@ -1,7 +1,11 @@
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { client } from '../client/client';
 import { SCREEN_OPEN, type ScreenOpenTypes } from '../client/localState';
-import { selectedStoreIdReactiveVar, selectedUnitIdReactiveVar } from '../client/variables';
+import {
+  selectedFlagIdReactiveVar,
+  selectedStoreIdReactiveVar,
+  selectedUnitIdReactiveVar,
+} from '../client/variables';
 import { openGateway } from '../testing/renderWithGateway';
 import { AppTree } from './AppTree';
 
@@ -38,13 +42,20 @@ test.each([
   await waitFor(() => expect(tabs()).toEqual(all));
 });
 
-test('a retailer without a half that runs says so, and how to reach it', async () => {
-  await openGateway('fechado');
+test('while neither half runs the app says so and how to reach the retailer, and then comes back', async () => {
+  const { control } = await openAgain('girassol', 'in_place');
   await render(<AppTree />);
+  await tab('Clube');
 
-  await screen.findByText('Sistema temporariamente indisponível');
-  await screen.findByRole('button', { name: /\(11\) 3077-0110/ });
+  const off = { app: { active: false }, web: { active: false } };
+  control.change({ account: 'girassol', configuration: { club: off } });
+  await act(async () => selectedFlagIdReactiveVar('other')); // which asks for the configuration again
+  await screen.findByRole('button', { name: /\(\d\d\) \d{4}-\d{4}/ });
   expect(screen.queryByRole('tab')).toBeNull();
+
+  control.change({ account: 'girassol', configuration: {} });
+  await act(async () => selectedFlagIdReactiveVar(null));
+  expect(await screen.findByRole('tab', { name: 'Clube', selected: true })).toBeOnTheScreen();
 });
 
 test('the side menu opens screens, which lead back to where it was opened', async () => {
@@ -56,6 +67,16 @@ test('the side menu opens screens, which lead back to where it was opened', asyn
 
   await userEvent.press(await screen.findByTestId('backButton'));
   await waitFor(() => expect(screen.queryByTestId('backButton')).toBeNull());
+});
+
+test('a customer without a store chooses one first, or goes back to the club', async () => {
+  await openAgain('pomarim');
+  selectedStoreIdReactiveVar(null);
+  await render(<AppTree />);
+  await screen.findByRole('button', { name: 'Receber em casa' });
+
+  await userEvent.press(screen.getByTestId('backButton'));
+  expect(await screen.findByRole('tab', { name: 'Clube', selected: true })).toBeOnTheScreen();
 });
 
 test('an app that is too old shows nothing but that, until it is no more', async () => {

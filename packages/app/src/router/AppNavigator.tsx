@@ -1,6 +1,7 @@
 import { PortalHost } from '@gorhom/portal';
 import { NavigationContainer } from '@react-navigation/native';
 import { useRef } from 'react';
+import { enableFreeze } from 'react-native-screens';
 import { BottomSheetProvider } from '../components/BottomSheetProvider/BottomSheetProvider';
 import { ProviderWrapper } from '../components/ProviderWrapper/ProviderWrapper';
 import { ConsumerProvider } from '../contexts/consumer/ConsumerProvider';
@@ -9,9 +10,12 @@ import { RouterProvider } from './RouterProvider';
 import { useNavigationChanges } from './useNavigationChanges';
 import type { NavigationRef } from '../contexts/selection/useRedirectToStore';
 
+// a screen that nobody sees isn't drawn anew
+enableFreeze();
+
 const documentTitle = {
-  formatter: (options?: Record<string, unknown>) =>
-    options?.title ? `${options.title} - Quorvel` : 'Quorvel',
+  formatter: (options?: { title?: string }) =>
+    options?.title?.trim() ? `${options.title} - Quorvel` : 'Quorvel',
 };
 
 /** These can open screens, and sheets above them. */

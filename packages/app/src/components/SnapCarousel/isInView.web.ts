@@ -1,0 +1,10 @@
+import type { View } from 'react-native';
+import type { isInView as onPhones } from './isInView';
+
+/** Whether the customer may be looking at it, and the keyboard is elsewhere. */
+export const isInView = (async (view: View) => {
+  const node = view as unknown as HTMLElement;
+  const { top, bottom } = node.getBoundingClientRect();
+  const isOnScreen = bottom > Math.max(top, 0) && top < window.innerHeight;
+  return !document.hidden && isOnScreen && !node.querySelector(':focus-visible');
+}) satisfies typeof onPhones;

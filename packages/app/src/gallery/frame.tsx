@@ -12,12 +12,14 @@ import { WrapBottomSheet } from '../components/BottomSheetProvider/WrapBottomShe
 import { Button } from '../components/Button/Button';
 import { Card } from '../components/Card/Card';
 import { Container } from '../components/Container/Container';
+import { DropdownButton } from '../components/DropdownButton/DropdownButton';
 import { ErrorModal } from '../components/ErrorModal/ErrorModal';
 import { NegativeScreen } from '../components/NegativeScreen/NegativeScreen';
 import { Screen } from '../components/Screen/Screen';
 import { SnackBarProvider } from '../components/SnackBar/SnackBarProvider';
 import { useSnackBar } from '../components/SnackBar/useSnackBar';
 import { Text } from '../components/Text/Text';
+import { Tooltip } from '../components/Tooltip/Tooltip';
 import { ConnectionProvider } from '../contexts/connection/ConnectionProvider';
 import { useAvailableHeight } from '../hooks/useAvailableHeight';
 import { useFontsReady } from '../theme/fonts';
@@ -143,6 +145,32 @@ function SharedSheets() {
   );
 }
 
+const nothing = () => {};
+
+const cartMenu = [
+  { label: 'Adicionar à lista', onClick: nothing },
+  { label: 'Editar observação', onClick: nothing },
+  { label: 'Escondida', onClick: nothing, hideOption: true },
+];
+
+const Popups = () => (
+  <Section title="Menus e dicas">
+    <Container flexDirection="row" alignItems="center" justifyContent="space-between">
+      <DropdownButton menuOptions={cartMenu} toRight />
+      <DropdownButton menuOptions={cartMenu} iconName="list-ul" label="Minhas listas" showArrow />
+      <Tooltip.Root>
+        <Tooltip.Trigger iconName="circle-info" size="md" />
+        <Tooltip.Content>
+          <Text fontSize="xs" fontWeight="500">
+            component.tooltip.sales_price
+          </Text>
+        </Tooltip.Content>
+      </Tooltip.Root>
+      <DropdownButton menuOptions={cartMenu} />
+    </Container>
+  </Section>
+);
+
 function Messages() {
   const first = useSnackBar();
   const second = useSnackBar();
@@ -235,6 +263,7 @@ function Frame({ onRetailer }: { onRetailer: (name: string) => void }) {
       <OwnSheets />
       <SharedSheets />
       <Messages />
+      <Popups />
       <Screens onChoose={setShown} />
     </Screen>
   );

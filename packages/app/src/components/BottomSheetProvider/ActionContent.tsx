@@ -33,14 +33,17 @@ export function ActionContent({
   }, []);
 
   const confirm = async () => {
+    if (isRunning) return;
     setRunning(true);
     try {
       await action();
       // an action that ends late must not close the next question
       if (isMounted.current) onClose();
-    } finally {
-      setRunning(false);
+    } catch (error) {
+      // the action tells the customer itself; the question stays, to be answered again
+      console.warn('[Confirm::Error]', error);
     }
+    setRunning(false);
   };
 
   return (
@@ -60,7 +63,7 @@ export function ActionContent({
           bgColor={`client.${backgroundButton}.backgroundColor`}
           color={`client.${backgroundButton}.color`}
           loading={isRunning}
-          onPress={confirm}
+          onPress={() => void confirm()}
         >
           {buttonTitle}
         </Button>

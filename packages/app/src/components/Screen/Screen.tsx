@@ -60,7 +60,7 @@ function ScreenFrame(props: ScreenProps) {
     <Wrapper flex={1} isSafeArea={wrapSafeArea} backgroundColor={safeAreaBackgroundColor ?? backgroundColor}>
       <CustomStatusBar backgroundColor={bgStatusBar ?? (metrics.is_android ? backgroundColor : 'white')} />
       {title ? (
-        <Container px="t5" bg="white">
+        <Container px="t5" pt="t1" bg="white">
           <Text role="heading" fontSize="3xl" fontWeight="600">
             {title}
           </Text>

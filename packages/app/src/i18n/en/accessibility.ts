@@ -36,16 +36,16 @@ const screen = {
   select_store: {
     components: {
       search: 'Search for a store',
-      selected_state: 'Choose this state',
-      selected_city: 'Choose this city',
-      selected_store: 'Choose this store',
+      selected_state: 'Choose the state {{ name }}',
+      selected_city: 'Choose the city {{ name }}',
+      selected_store: 'Choose the store {{ name }}',
     },
   },
   select_unit: {
     components: {
       search: 'Search for a store',
-      selected_state: 'Choose this state',
-      selected_city: 'Choose this city',
+      selected_state: 'Choose the state {{ name }}',
+      selected_city: 'Choose the city {{ name }}',
     },
   },
   order_history: { components: { order_list: { order: 'Order number: {{ id }}' } } },
@@ -159,6 +159,9 @@ const component = {
   terms_and_conditions: { button: 'I have read and accept the terms' },
   store_contacts: { back_button: 'Back', links: 'Contact the store' },
   tutorial_button: { container: 'See the tutorial', icon_button: 'Open the tutorial' },
+  dropdown_button: { button: 'More options' },
+  tooltip: { button: 'More information' },
+  pagination: { page: 'Page {{ page }}' },
   swiper: { skip_all_tutorial: 'Skip all tutorial', next_button: 'Next page' },
   offer: { activate_discount: 'Activate Discount' },
   store_contacts_in_forms: { button: 'Contact the store' },

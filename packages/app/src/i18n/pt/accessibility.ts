@@ -33,16 +33,16 @@ const screen = {
   select_store: {
     components: {
       search: 'Buscar loja',
-      selected_state: 'Escolher este estado',
-      selected_city: 'Escolher esta cidade',
-      selected_store: 'Escolher esta loja',
+      selected_state: 'Escolher o estado {{ name }}',
+      selected_city: 'Escolher a cidade {{ name }}',
+      selected_store: 'Escolher a loja {{ name }}',
     },
   },
   select_unit: {
     components: {
       search: 'Buscar loja',
-      selected_state: 'Escolher este estado',
-      selected_city: 'Escolher esta cidade',
+      selected_state: 'Escolher o estado {{ name }}',
+      selected_city: 'Escolher a cidade {{ name }}',
     },
   },
   order_history: { components: { order_list: { order: 'Pedido número: {{ id }}' } } },
@@ -160,6 +160,9 @@ const component = {
   terms_and_conditions: { button: 'Li e aceito os termos' },
   store_contacts: { back_button: 'Voltar', links: 'Falar com a loja' },
   tutorial_button: { container: 'Ver o tutorial', icon_button: 'Abrir o tutorial' },
+  dropdown_button: { button: 'Mais opções' },
+  tooltip: { button: 'Mais informações' },
+  pagination: { page: 'Página {{ page }}' },
   swiper: { skip_all_tutorial: 'Pular todo o tutorial', next_button: 'Próxima página' },
   offer: { activate_discount: 'Ativar desconto' },
   store_contacts_in_forms: { button: 'Falar com a loja' },

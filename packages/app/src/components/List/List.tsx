@@ -1,0 +1,33 @@
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { useTheme } from '../../theme/ThemeContext';
+import { Rows } from './Rows';
+import type { RowsProps } from './types';
+
+type ListProps<Item> = Omit<RowsProps<Item>, 'footer'> & {
+  /** The next page is on its way. */
+  isLoadingMore?: boolean;
+};
+
+/**
+ * The one list for many rows: only those near the visible part are mounted. It scrolls by itself,
+ * so what holds it has a height of its own: a screen without scrolling, or a box.
+ */
+export function List<Item>({ isLoadingMore, ...props }: ListProps<Item>) {
+  const { colors } = useTheme();
+  return (
+    <Rows
+      {...props}
+      footer={
+        isLoadingMore ? (
+          <ActivityIndicator
+            size="small"
+            color={colors.client.primary.backgroundColor}
+            style={styles.loading}
+          />
+        ) : null
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({ loading: { height: 40 } });

@@ -1,0 +1,13 @@
+import { FlashList } from '@shopify/flash-list';
+import { endDistance, type RowsProps } from './types';
+
+export const Rows = <Item,>({ header, footer, empty, isRefreshing, ...props }: RowsProps<Item>) => (
+  <FlashList
+    {...props}
+    ListHeaderComponent={header}
+    ListFooterComponent={footer}
+    ListEmptyComponent={empty}
+    onEndReachedThreshold={endDistance}
+    refreshing={isRefreshing}
+  />
+);

@@ -1,0 +1,92 @@
+import { memo, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View, type DimensionValue } from 'react-native';
+import { Near } from './Near.web';
+import { endDistance, type RowsProps } from './types';
+
+/** Few enough to mount between two frames of a slow phone. */
+const linesInBlock = 4;
+
+/**
+ * Mounts the blocks of lines near the visible part. They stand in the page in their order, which the keyboard
+ * and screen readers follow; the list for phones moves its rows about to use them again.
+ */
+export function Rows<Item>({
+  data,
+  renderItem,
+  keyExtractor,
+  numColumns = 1,
+  header,
+  footer,
+  empty,
+  onEndReached,
+  contentContainerStyle,
+  testID,
+}: RowsProps<Item>) {
+  const scroller = useRef<ScrollView>(null);
+  const end = useRef<View>(null);
+  const [blockHeight, setBlockHeight] = useState(300);
+  const blockSize = linesInBlock * numColumns;
+
+  const reachEnd = useEffectEvent(() => onEndReached?.());
+  useEffect(() => {
+    const observer = new IntersectionObserver(([{ isIntersecting }]) => isIntersecting && reachEnd(), {
+      root: scroller.current as unknown as HTMLElement,
+      rootMargin: `${endDistance * 100}%`,
+    });
+    observer.observe(end.current as unknown as HTMLElement);
+    return () => observer.disconnect();
+  }, [data.length]);
+
+  return (
+    <ScrollView ref={scroller} contentContainerStyle={contentContainerStyle} testID={testID}>
+      {header}
+      {data.length === 0 && empty}
+      {Array.from({ length: Math.ceil(data.length / blockSize) }, (_, block) => (
+        <Near
+          key={block}
+          scroller={scroller}
+          isFirst={block < 3}
+          estimate={{ height: blockHeight }}
+          onLayout={block ? undefined : ({ nativeEvent }) => setBlockHeight(nativeEvent.layout.height)}
+          style={styles.block}
+        >
+          <Block
+            data={data}
+            renderItem={renderItem}
+            keyExtractor={keyExtractor}
+            numColumns={numColumns}
+            from={block * blockSize}
+            to={(block + 1) * blockSize}
+          />
+        </Near>
+      ))}
+      <View ref={end} />
+      {footer}
+    </ScrollView>
+  );
+}
+
+type BlockProps<Item> = Pick<RowsProps<Item>, 'data' | 'renderItem' | 'keyExtractor' | 'numColumns'> & {
+  from: number;
+  to: number;
+};
+
+const Block = memo(function Block<Item>({
+  data,
+  renderItem,
+  keyExtractor,
+  numColumns = 1,
+  from,
+  to,
+}: BlockProps<Item>) {
+  const cell = { width: `${100 / numColumns}%` as DimensionValue };
+  return data.slice(from, to).map((item, place) => (
+    <View key={keyExtractor(item, from + place)} style={cell}>
+      {renderItem({ item, index: from + place })}
+    </View>
+  ));
+}) as <Item>(props: BlockProps<Item>) => React.ReactNode;
+
+const styles = StyleSheet.create({
+  block: { flexDirection: 'row', flexWrap: 'wrap' },
+});

@@ -1,0 +1,23 @@
+import type { ReactElement } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export type RowsProps<Item> = {
+  data: readonly Item[];
+  renderItem: (row: { item: Item; index: number }) => ReactElement | null;
+  keyExtractor: (item: Item, index: number) => string;
+  numColumns?: number;
+  header?: ReactElement | null;
+  footer?: ReactElement | null;
+  /** Stands in place of the rows while there are none. */
+  empty?: ReactElement | null;
+  /** The end comes near: time for the next page. Runs again only when the list has grown. */
+  onEndReached?: () => void;
+  /** The customer pulled the list down. A browser has its own way to load a page again. */
+  onRefresh?: () => void;
+  isRefreshing?: boolean;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+/** How near the end comes before the next page is asked for, in heights of the list. */
+export const endDistance = 0.2;

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useRef, type DependencyList } from 'react';
-import { BackHandler } from 'react-native';
 import { useOnFocus } from '../../hooks/useOnFocus';
+import { onBackKey } from '../../platform/backKey';
 import type { ColorValue } from '../../theme/colors';
 import { BackButton } from './BackButton';
 
@@ -42,12 +42,12 @@ export function useGoBack(
     // oxlint-disable-next-line react/exhaustive-deps -- the caller's own list
   }, [navigation, hideBackButton, backButtonColor, ...dependencies]);
 
-  useOnFocus(() => {
-    const { remove } = BackHandler.addEventListener('hardwareBackPress', () => {
-      const action = hideBackButton ? latest.current.callbackWhenDisabled : latest.current.onPress;
-      action?.();
-      return true;
-    });
-    return remove;
-  }, [hideBackButton]);
+  useOnFocus(
+    () =>
+      onBackKey(() => {
+        const action = hideBackButton ? latest.current.callbackWhenDisabled : latest.current.onPress;
+        action?.();
+      }),
+    [hideBackButton],
+  );
 }

@@ -10,6 +10,7 @@ import { ConnectionProvider } from '../contexts/connection/ConnectionProvider';
 import { QueueCoupling } from '../contexts/connection/QueueCoupling';
 import { ThemeProvider } from '../contexts/theme/ThemeProvider';
 import { useSentry } from '../hooks/useSentry';
+import { KeyboardProvider } from '../platform/keyboardScroll';
 import { AppNavigator } from '../router/AppNavigator';
 import { container, InjectionProvider } from '../services';
 import { useFontsReady } from '../theme/fonts';
@@ -17,6 +18,7 @@ import { useFontsReady } from '../theme/fonts';
 const providers = [
   <SafeAreaProvider key="safe area" initialMetrics={initialWindowMetrics} />,
   <GestureHandlerRootView key="gestures" style={{ flex: 1 }} />,
+  <KeyboardProvider key="keyboard">{null}</KeyboardProvider>,
   <PortalProvider key="portal">{null}</PortalProvider>,
   <ConnectionProvider key="connection" />,
   <GraphQLClientProvider key="client" />,

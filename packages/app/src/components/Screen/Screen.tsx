@@ -12,7 +12,7 @@ import { NoConnection } from '../NoConnection/NoConnection';
 import { Separator } from '../Separator/Separator';
 import { Text } from '../Text/Text';
 import { ScreenProvider, useScreen } from './ScreenProvider';
-import { ScreenScroll } from './ScreenScroll';
+import { KeyboardScroll } from '../../platform/keyboardScroll';
 import { Wrapper } from './Wrapper';
 
 export type ScreenProps = {
@@ -56,9 +56,17 @@ function ScreenFrame(props: ScreenProps) {
 
   if (isOnline === false && checkConnection) return <NoConnection />;
 
+  const statusBarColor =
+    bgStatusBar ?? (metrics.is_android ? (backgroundColor ?? 'client.primary.backgroundColor') : 'white');
   return (
-    <Wrapper flex={1} isSafeArea={wrapSafeArea} backgroundColor={safeAreaBackgroundColor ?? backgroundColor}>
-      <CustomStatusBar backgroundColor={bgStatusBar ?? (metrics.is_android ? backgroundColor : 'white')} />
+    <Wrapper
+      flex={1}
+      isSafeArea={wrapSafeArea}
+      backgroundColor={safeAreaBackgroundColor ?? backgroundColor}
+      // Android draws the app beneath its status bar, so that the bar's colour is ours to paint
+      topColor={metrics.is_android ? statusBarColor : undefined}
+    >
+      <CustomStatusBar backgroundColor={statusBarColor} />
       {title ? (
         <Container px="t5" pt="t1" bg="white">
           <Text role="heading" fontSize="3xl" fontWeight="600">
@@ -92,7 +100,7 @@ function ScrollingContent({
   const { refreshing, onRefresh, onBottom, onScroll, instersectionPoint } = useScreen();
   const { colors } = useTheme();
   return (
-    <ScreenScroll
+    <KeyboardScroll
       keyboardGap={extraScroll || space.t5}
       keyboardShouldPersistTaps="handled"
       scrollEventThrottle={16}
@@ -116,6 +124,6 @@ function ScrollingContent({
       }}
     >
       {children}
-    </ScreenScroll>
+    </KeyboardScroll>
   );
 }

@@ -6,10 +6,16 @@ import type { ColorValue } from '../../theme/colors';
 import { Container } from '../Container/Container';
 import { SafeAreaView } from '../SafeAreaView/SafeAreaView';
 
-type WrapperProps = PropsWithChildren<{ isSafeArea?: boolean; flex?: number; backgroundColor?: ColorValue }>;
+type WrapperProps = PropsWithChildren<{
+  isSafeArea?: boolean;
+  flex?: number;
+  backgroundColor?: ColorValue;
+  /** The colour behind the time and the signs at the top, where no header stands there. */
+  topColor?: ColorValue;
+}>;
 
 /** The ground of a screen, clear of the system's bars where no header and no tabs stand between. */
-export function Wrapper({ isSafeArea = false, flex, backgroundColor, children }: WrapperProps) {
+export function Wrapper({ isSafeArea = false, flex, backgroundColor, topColor, children }: WrapperProps) {
   const hasHeader = Boolean(useContext(HeaderHeightContext));
   const hasTabs = Boolean(useContext(BottomTabBarHeightContext));
   if (!isSafeArea) {
@@ -20,10 +26,11 @@ export function Wrapper({ isSafeArea = false, flex, backgroundColor, children }:
     );
   }
   const edges: Edge[] = ['left', 'right'];
-  if (!hasHeader) edges.push('top');
   if (!hasTabs) edges.push('bottom');
+  if (!hasHeader && !topColor) edges.push('top');
   return (
     <SafeAreaView edges={edges} flex={flex} backgroundColor={backgroundColor}>
+      {!hasHeader && topColor ? <SafeAreaView edges={['top']} flex={0} backgroundColor={topColor} /> : null}
       {children}
     </SafeAreaView>
   );

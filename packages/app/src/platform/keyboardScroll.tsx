@@ -2,13 +2,16 @@ import type { Ref } from 'react';
 import type { ScrollView, ScrollViewProps } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 
-export type ScreenScrollProps = ScrollViewProps & {
+/** The root mounts it once: it follows the keyboard for every scroll view. */
+export { KeyboardProvider } from 'react-native-keyboard-controller';
+
+export type KeyboardScrollProps = ScrollViewProps & {
   ref?: Ref<ScrollView>;
   /** Room between the focused field and the keyboard. */
   keyboardGap: number;
 };
 
-/** Scrolls the focused field out from under the keyboard. */
-export const ScreenScroll = ({ ref, keyboardGap, ...props }: ScreenScrollProps) => (
+/** A scroll view that brings the focused field out from under the keyboard. */
+export const KeyboardScroll = ({ ref, keyboardGap, ...props }: KeyboardScrollProps) => (
   <KeyboardAwareScrollView {...props} ref={ref as never} bottomOffset={keyboardGap} />
 );

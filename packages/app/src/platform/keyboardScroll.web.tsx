@@ -1,12 +1,15 @@
 import { useEffect, useRef } from 'react';
 import { ScrollView } from 'react-native';
-import type { ScreenScrollProps } from './ScreenScroll';
+import type { KeyboardScrollProps } from './keyboardScroll';
+
+/** A browser follows its keyboard by itself. */
+export { Fragment as KeyboardProvider } from 'react';
 
 /** The quiet after which a scroll counts as ended. */
 const restTime = 100;
 
 /** A browser keeps the focused field in view by itself, but doesn't tell when a fling comes to rest. */
-export function ScreenScroll(props: ScreenScrollProps) {
+export function KeyboardScroll(props: KeyboardScrollProps) {
   const { keyboardGap: _, onScroll, onMomentumScrollEnd, ...rest } = props;
   const quiet = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(quiet.current), []);

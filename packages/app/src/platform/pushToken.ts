@@ -1,10 +1,5 @@
 import { timeLimit } from '../utils/timeLimit';
+import { push } from './push';
 
-async function readToken() {
-  const { getDevicePushTokenAsync } = await import('expo-notifications');
-  const { data } = await getDevicePushTokenAsync();
-  return String(data ?? '');
-}
-
-/** The address at which push messages reach this device; empty when it has none, or none yet. */
-export const pushToken = (): Promise<string> => timeLimit(2000, readToken()).catch(() => '');
+/** The address at which push messages reach this device, for a login or a logout, which don't wait for it long. */
+export const pushToken = (): Promise<string> => timeLimit(2000, push.readToken()).catch(() => '');

@@ -1,0 +1,53 @@
+import { NetworkStatus } from '@apollo/client';
+import { subWeeks } from 'date-fns/subWeeks';
+import { createContext, useContext, useEffect, useMemo, type PropsWithChildren } from 'react';
+import { useRestored } from '../../client/restored';
+import { usePushMessagesQuery, type PushMessage } from '../../graphql/notifications/pushMessages';
+import { dateHelper } from '../../utils/dates';
+import { useConsumer } from '../consumer/ConsumerProvider';
+import { isUnread, markAllAsRead } from './markAllAsRead';
+import { usePushMessaging } from './usePushMessaging';
+
+const dayOf = (date: Date) => dateHelper.format(date, 'yyyy-MM-dd');
+
+/** The gateway takes the later day first. */
+const lastTwoWeeks = () => ({ initialDate: dayOf(new Date()), finalDate: dayOf(subWeeks(new Date(), 2)) });
+
+const none: PushMessage[] = [];
+
+function useNotificationsValue() {
+  const { isLoggedIn } = useConsumer();
+  const { data, error, networkStatus, refetch } = usePushMessagesQuery({
+    variables: lastTwoWeeks(),
+    nextFetchPolicy: 'cache-first',
+    skip: !useRestored(), // until then it isn't known whose messages to ask for
+  });
+  const notifications = data?.pushMessages?.pushMessages ?? none;
+  const isLoading = !data && !error;
+
+  useEffect(() => {
+    if (isLoggedIn) refetch().catch(() => {});
+  }, [isLoggedIn, refetch]);
+  usePushMessaging(refetch);
+
+  return useMemo(
+    () => ({
+      notifications,
+      unreadNotificationsCount: notifications.filter(isUnread).length,
+      onRefetch: refetch,
+      isLoading,
+      isRefetching: networkStatus === NetworkStatus.refetch,
+      onMarkAllPushMessagesAsRead: markAllAsRead,
+    }),
+    [notifications, isLoading, networkStatus, refetch],
+  );
+}
+
+const NotificationsContext = createContext({} as ReturnType<typeof useNotificationsValue>);
+
+export const useNotifications = () => useContext(NotificationsContext);
+
+/** Receives push messages, and keeps the list of those of the last two weeks. */
+export const NotificationsProvider = ({ children }: PropsWithChildren) => (
+  <NotificationsContext value={useNotificationsValue()}>{children}</NotificationsContext>
+);

@@ -1,0 +1,39 @@
+import { cacheHelper } from '../../client/cacheHelper';
+import { client } from '../../client/client';
+import { MARK_ALL_PUSH_MESSAGES_AS_READ_MUTATION } from '../../graphql/notifications/markAllPushMessagesAsRead';
+import { PUSH_MESSAGES_QUERY, type PushMessage } from '../../graphql/notifications/pushMessages';
+import { push } from '../../platform/push';
+import { debounceTime } from '../../utils/debounceTime';
+import { readSession } from '../consumer/readSession';
+
+export const isUnread = ({ read }: PushMessage) => read === false;
+
+/** Long enough to see which ones are new. */
+const delay = 2000;
+
+/** Clears the system's tray at once, and marks the customer's messages a moment later. */
+export function markAllAsRead() {
+  void push.clear();
+  const messages = cacheHelper.readQuery(PUSH_MESSAGES_QUERY)?.pushMessages?.pushMessages;
+  if (messages?.some(isUnread) && readSession().isLoggedIn) debounceTime(send, delay, 'push messages read');
+}
+
+async function send() {
+  const marked = 'marked';
+  try {
+    await client.mutate({
+      mutation: MARK_ALL_PUSH_MESSAGES_AS_READ_MUTATION,
+      optimisticResponse: { markAllPushMessagesAsRead: { message: marked } },
+      update(cache, { data }) {
+        if (data?.markAllPushMessagesAsRead?.message !== marked) return;
+        cache.updateQuery({ query: PUSH_MESSAGES_QUERY }, (held) => {
+          if (!held?.pushMessages) return;
+          const pushMessages = held.pushMessages.pushMessages.map((message) => ({ ...message, read: true }));
+          return { pushMessages: { ...held.pushMessages, pushMessages } };
+        });
+      },
+    });
+  } catch {
+    // they are shown as unread again
+  }
+}

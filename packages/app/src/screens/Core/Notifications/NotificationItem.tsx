@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '../../../components/Text/Text';
+import { Touchable } from '../../../components/Touchable/Touchable';
+import { useActionLink } from '../../../contexts/actionLink/useActionLink';
+import type { PushMessage } from '../../../graphql/notifications/pushMessages';
+import { resolveColor, type ColorValue } from '../../../theme/colors';
+import { useTheme } from '../../../theme/ThemeContext';
+import { space } from '../../../theme/tokens';
+import { dateHelper } from '../../../utils/dates';
+
+type Colors = Record<'title' | 'date' | 'body' | 'marker', ColorValue>;
+
+const readColors: Colors = { title: 'gray.500', date: 'gray.400', body: 'gray.400', marker: 'gray.400' };
+const unreadColors: Colors = {
+  title: 'gray.800',
+  date: 'gray.800',
+  body: 'gray.500',
+  marker: 'client.secondary.backgroundColor',
+};
+
+export function NotificationItem({ item }: { item: PushMessage }) {
+  const { title, body, read, createdAt, action } = item;
+  const onAction = useActionLink();
+  const colors = read ? readColors : unreadColors;
+
+  const texts = (
+    <View style={styles.texts}>
+      <View style={styles.heading}>
+        <Text raw flex={1} fontWeight="600" color={colors.title}>
+          {title}
+        </Text>
+        <Text raw fontSize="xs" color={colors.date}>
+          {dateHelper.convert(createdAt, undefined, 'dd MMM')}
+        </Text>
+      </View>
+      <Text raw color={colors.body}>
+        {body}
+      </Text>
+    </View>
+  );
+
+  if (!action) return texts;
+  return (
+    <Touchable accessibilityLabel={null} hitSlop={0} onPress={() => onAction(action)} style={styles.row}>
+      {texts}
+      <Triangle color={colors.marker} />
+    </Touchable>
+  );
+}
+
+const Triangle = ({ color }: { color: ColorValue }) => (
+  <View style={[styles.triangle, { borderBottomColor: resolveColor(useTheme().colors, color) }]} />
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  texts: { flex: 1 },
+  heading: { flexDirection: 'row', alignItems: 'baseline', gap: space.t2 },
+  triangle: {
+    width: 0,
+    height: 0,
+    borderLeftWidth: 12.2,
+    borderRightWidth: 12.2,
+    borderBottomWidth: 8,
+    borderLeftColor: 'transparent',
+    borderRightColor: 'transparent',
+    marginLeft: 8,
+    marginRight: -8,
+    transform: [{ rotate: '90deg' }],
+  },
+});

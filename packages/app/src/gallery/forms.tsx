@@ -1,52 +1,75 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
 import { PortalHost, PortalProvider } from '@gorhom/portal';
+import { useState } from 'react';
 import { useForm } from 'react-hook-form';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import * as v from 'valibot';
 import { BottomSheetProvider } from '../components/BottomSheetProvider/BottomSheetProvider';
 import { Button } from '../components/Button/Button';
+import { Card } from '../components/Card/Card';
 import { Checkbox } from '../components/Checkbox/Checkbox';
+import { CheckboxBase } from '../components/Checkbox/CheckboxBase';
+import { ConfirmationCode } from '../components/ConfirmationCode/ConfirmationCode';
+import { Container } from '../components/Container/Container';
+import { FileUpload } from '../components/FileUpload/FileUpload';
+import { IconButton } from '../components/IconButton/IconButton';
 import { Input } from '../components/Input/Input';
 import { Picker } from '../components/Picker/Picker';
+import { SearchInput } from '../components/SearchInput/SearchInput';
 import { Select } from '../components/Select/Select';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Selector } from '../components/Selector/Selector';
+import { SnackBarProvider } from '../components/SnackBar/SnackBarProvider';
+import { Switch } from '../components/Switch/Switch';
+import { Text } from '../components/Text/Text';
 import { Gallery, Row, Section } from './Gallery';
 
 const schema = v.object({
   email: v.pipe(v.string(), v.email('screen.store_forms.form.email.validation.error')),
   cep: v.pipe(v.string(), v.length(9, 'CEP incompleto')),
+  phone: v.string(),
   city: v.string(),
   card: v.string(),
   amount: v.string(),
+  message: v.pipe(v.string(), v.maxLength(20, 'Máximo de 20 caracteres')),
   state: v.pipe(v.string(), v.nonEmpty('Escolha o estado')),
   installments: v.string(),
   save: v.boolean(),
   biometric: v.boolean(),
+  code: v.pipe(v.string(), v.length(6, 'Digite os 6 números')),
+  file: v.object({ name: v.string(), base64: v.string() }),
 });
+
+const defaultValues = {
+  email: '',
+  cep: '',
+  phone: '',
+  city: 'Campinas',
+  card: '',
+  amount: '',
+  message: '',
+  state: '',
+  installments: '3x sem juros',
+  save: true,
+  biometric: false,
+  code: '',
+  file: { name: '', base64: '' },
+};
 
 const states = ['Acre', 'Bahia', 'Ceará', 'Minas Gerais', 'Paraná', 'São Paulo'].map((label) => ({
   label,
-  value: label.slice(0, 2).toUpperCase(),
+  value: label,
 }));
 const installments = Array.from({ length: 10 }, (_, index) => `${index + 1}x sem juros`);
 
 function Form() {
-  const { control, handleSubmit } = useForm({
+  const { control, handleSubmit, setFocus } = useForm({
     resolver: valibotResolver(schema),
     mode: 'onChange',
-    defaultValues: {
-      email: '',
-      cep: '',
-      city: 'Campinas',
-      card: '',
-      amount: '',
-      state: '',
-      installments: '3x sem juros',
-      save: true,
-      biometric: false,
-    },
+    defaultValues,
   });
+  const [sent, setSent] = useState('');
   return (
-    <>
+    <Container>
       <Input
         control={control}
         name="email"
@@ -55,16 +78,28 @@ function Form() {
         keyboardType="email-address"
         autoComplete="email"
         placeholder="voce@exemplo.com"
+        onSubmitEditing={() => setFocus('cep')}
       />
       <Input control={control} name="cep" label="CEP" mask="CEP" canClear />
+      <Input control={control} name="phone" label="Celular" mask="PHONE" canClear />
       <Input control={control} name="city" label="Cidade" editable={false} />
       <Input control={control} name="card" label="Número do cartão" mask="CREDIT_CARD" loading />
       <Input control={control} name="amount" label="Troco para" mask="CURRENCY" canClear />
+      <Input
+        control={control}
+        name="message"
+        label="Mensagem"
+        multiline
+        height={96}
+        characterCount
+        maxLength={20}
+      />
       <Row>
         <Checkbox control={control} name="save" label="Salvar cartão" />
         <Checkbox control={control} name="biometric" label="Usar biometria" />
       </Row>
       <Select control={control} name="state" label="Estado" items={states} ContainerProps={{ mt: 't4' }} />
+      <Select control={control} name="city" label="Cidade" items={[]} disabled />
       <Picker
         control={control}
         name="installments"
@@ -72,22 +107,71 @@ function Form() {
         modalTitle="Parcelas"
         options={installments}
       />
-      <Button onPress={handleSubmit(() => {})}>Salvar</Button>
-    </>
+      <ConfirmationCode control={control} name="code" />
+      <FileUpload
+        control={control}
+        name="file"
+        label="screen.store_forms.form.file_upload.label"
+        title="screen.store_forms.form.file_upload.title"
+        subtitle="screen.store_forms.form.file_upload.subtitle"
+      />
+      <Button onPress={handleSubmit((values) => setSent(JSON.stringify(values).slice(0, 600)))}>
+        Salvar
+      </Button>
+      <Text raw testID="sent">
+        {sent}
+      </Text>
+    </Container>
   );
 }
 
+const segments = [
+  { title: 'Entrega', element: <Text raw>Em casa, hoje à tarde</Text> },
+  { title: 'Retirada', element: <Text raw>Na loja, a partir das 14h</Text> },
+];
+
+function Choices() {
+  const [text, setText] = useState('');
+  const [isOn, setOn] = useState(false);
+  return (
+    <Container gap="t4">
+      <Selector options={segments} />
+      <Selector options={segments} activeColor="PRIMARY" initialIndex={1} card />
+      <Selector options={segments} loading />
+      <SearchInput value={text} onChangeText={setText} placeholder="O que você procura?">
+        <IconButton iconName="microphone" accessibilityLabel="Falar" />
+      </SearchInput>
+      <SearchInput value="leite" placeholder="Buscar" loading />
+      <Card>
+        <Row>
+          <CheckboxBase checked={isOn} onChange={() => setOn(!isOn)} accessibilityLabel="Marcar" />
+          <CheckboxBase rounded checked accessibilityLabel="Redonda" borderRadius={99} />
+          <Switch value={isOn} label="Avisos" onPress={(value) => setOn(!value)} />
+        </Row>
+      </Card>
+    </Container>
+  );
+}
+
+/** A whole form, to be filled in by hand and by keyboard. */
 export default function Forms() {
   return (
-    <SafeAreaProvider><PortalProvider>
-      <BottomSheetProvider>
-        <Gallery title="Formulário">
-          <Section title="Campos">
-            <Form />
-          </Section>
-        </Gallery>
-        <PortalHost name="BottomSheetHost" />
-      </BottomSheetProvider>
-    </PortalProvider></SafeAreaProvider>
+    <SafeAreaProvider>
+      <PortalProvider>
+        <SnackBarProvider>
+          <BottomSheetProvider>
+            <Gallery title="Formulário">
+              <Section title="Formulário">
+                <Form />
+              </Section>
+              <Section title="Escolhas">
+                <Choices />
+              </Section>
+            </Gallery>
+            <PortalHost name="BottomSheetHost" />
+          </BottomSheetProvider>
+        </SnackBarProvider>
+      </PortalProvider>
+    </SafeAreaProvider>
   );
 }

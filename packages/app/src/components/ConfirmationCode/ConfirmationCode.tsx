@@ -1,0 +1,26 @@
+import { useId } from 'react';
+import { useController, type FieldValues } from 'react-hook-form';
+import { Field, type FormField } from '../Field/Field';
+import { codeWidth, ConfirmationCodeField } from './ConfirmationCodeField';
+
+/** The six digits that a customer was sent. */
+export function ConfirmationCode<Values extends FieldValues, Output = Values>({
+  control,
+  name,
+}: FormField<Values, Output>) {
+  const { field, fieldState } = useController({ control, name });
+  const id = useId();
+  const error = fieldState.error && (fieldState.error.message ?? '');
+  return (
+    <Field id={id} error={error} testID={name} ContainerProps={{ width: codeWidth, alignSelf: 'center' }}>
+      <ConfirmationCodeField
+        ref={field.ref}
+        id={id}
+        value={field.value ?? ''}
+        onChange={field.onChange}
+        onBlur={field.onBlur}
+        error={error}
+      />
+    </Field>
+  );
+}

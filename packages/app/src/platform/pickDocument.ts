@@ -1,0 +1,18 @@
+import { getDocumentAsync } from 'expo-document-picker';
+import { File } from 'expo-file-system';
+
+export interface PickedDocument {
+  name: string;
+  /** Bytes. */
+  size: number;
+  readBase64(): Promise<string>;
+}
+
+/** Lets the customer choose one document of these MIME types; null when they chose none. */
+export async function pickDocument(types: string[]): Promise<PickedDocument | null> {
+  const { assets } = await getDocumentAsync({ type: types });
+  if (!assets?.[0]) return null;
+  const { uri, name, size } = assets[0];
+  const file = new File(uri);
+  return { name, size: size ?? file.size, readBase64: () => file.base64() };
+}

@@ -5,13 +5,13 @@ import { useCallback, useEffect, useRef, useState } from 'react';
  * text still stands: the next `lookUp` or `cancel` drops it, whether it was asked for already or not.
  */
 export function useLookup(delay: number) {
-  const [isLookingUp, setLookingUp] = useState(false);
+  const [phase, setPhase] = useState<'waiting' | 'asking'>();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const cancel = useCallback(() => {
     clearTimeout(timer.current);
     timer.current = undefined;
-    setLookingUp(false);
+    setPhase(undefined);
   }, []);
   useEffect(() => cancel, [cancel]);
 
@@ -19,14 +19,15 @@ export function useLookup(delay: number) {
     /** `onEnd` is given null when the lookup fails. */
     <Answer>(find: () => Promise<Answer>, onEnd: (answer: Answer | null) => void) => {
       cancel();
+      setPhase('waiting');
       const own = setTimeout(async () => {
-        setLookingUp(true);
+        setPhase('asking');
         const answer = await find().catch((error: unknown) => {
           console.warn(error);
           return null;
         });
         if (timer.current !== own) return;
-        setLookingUp(false);
+        setPhase(undefined);
         onEnd(answer);
       }, delay);
       timer.current = own;
@@ -34,5 +35,5 @@ export function useLookup(delay: number) {
     [cancel, delay],
   );
 
-  return { isLookingUp, lookUp, cancel };
+  return { isAsking: phase === 'asking', isPending: Boolean(phase), lookUp, cancel };
 }

@@ -5,7 +5,8 @@ export function loadCode<Module>(load: () => Promise<Module>, onLoad: (module: M
   const ask = () =>
     load().then(
       (module) => isGivenUp || onLoad(module),
-      () => {
+      (error) => {
+        console.warn(error);
         if (!isGivenUp) retry = setTimeout(ask, 1000);
       },
     );

@@ -9,6 +9,7 @@ import { space } from '../../theme/tokens';
 import { Button } from '../Button/Button';
 import { ModalHeader } from '../ModalHeader/ModalHeader';
 import { SafeAreaView } from '../SafeAreaView/SafeAreaView';
+import { textOf } from '../Text/Text';
 import { isValidLocation } from './allowedArea';
 import { AreaMap } from './AreaMap';
 
@@ -26,7 +27,12 @@ export function MapView({ coords, isOpen, onClose, onConfirm }: MapViewProps) {
   const isStill = useReducedMotion();
   const { colors } = useTheme();
   return (
-    <Modal visible={isOpen} animationType={isStill ? 'none' : 'slide'} onRequestClose={onClose}>
+    <Modal
+      visible={isOpen}
+      animationType={isStill ? 'none' : 'slide'}
+      onRequestClose={onClose}
+      aria-label={textOf('component.map_view.title')}
+    >
       <SafeAreaView backgroundColor="white">
         <View style={styles.header}>
           <ModalHeader title="component.map_view.title" onClose={onClose} />

@@ -1,4 +1,5 @@
 import { useEffect, useState, type ComponentType } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { loadCode } from '../../utils/loadCode';
 import type { MapProps } from './types';
 
@@ -16,5 +17,7 @@ export function Map(props: MapProps) {
     );
   }, []);
 
-  return Leaflet ? <Leaflet {...props} /> : null;
+  return Leaflet ? <Leaflet {...props} /> : <View style={styles.ground} />;
 }
+
+const styles = StyleSheet.create({ ground: { ...StyleSheet.absoluteFill, backgroundColor: '#eef0ec' } });

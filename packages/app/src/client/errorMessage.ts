@@ -1,0 +1,8 @@
+import { translate } from '../i18n/translate';
+import { AppError } from '../utils/AppError';
+import { graphQLErrors } from './graphQLErrors';
+
+/** What a customer is told of a failure: the app's or the gateway's own words, and never technical ones. */
+export const errorMessage = (error: unknown): string =>
+  (error instanceof AppError ? error.message : graphQLErrors(error)[0]?.message) ||
+  translate('errors.unexpected');

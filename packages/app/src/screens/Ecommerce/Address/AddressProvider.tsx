@@ -1,0 +1,95 @@
+import { createContext, useContext, useState, type PropsWithChildren } from 'react';
+import { useApp } from '../../../contexts/app/AppProvider';
+import { useLookup } from '../../../hooks/useLookup';
+import { useNavigator } from '../../../hooks/useNavigator';
+import { Service, useInjection, type PlaceSuggestion } from '../../../services';
+import { masks } from '../../../utils/masks';
+import { parseCepResultToPlace } from './placeOf';
+
+type Params = { deliveryType: 'receive_at_home' | 'receive_in_store'; firstTime: string };
+
+const searchDelay = 800;
+
+function useAddressValue() {
+  const { navigate, params = {} } = useNavigator<Params>();
+  const { company } = useApp();
+  const postalCodes = useInjection(Service.PostalCode);
+  const placeSearch = useInjection(Service.Places);
+  const location = useInjection(Service.Location);
+  const { isAsking, lookUp, cancel } = useLookup(searchDelay);
+  const [searchText, setSearchText] = useState('');
+  const [places, setPlaces] = useState<PlaceSuggestion[]>([]);
+  const [fetched, setFetched] = useState(false);
+  const [loadingLocation, setLoadingLocation] = useState(false);
+
+  const { deliveryType = 'receive_at_home' } = params;
+  const firstTime = String(params.firstTime === 'true');
+  const isPickUp = deliveryType === 'receive_in_store';
+  const searchesPlaces = Boolean(company?.useGooglePlaces) && !isPickUp;
+
+  async function findPostalCode(text: string) {
+    return text.length < 8 ? [] : [parseCepResultToPlace(await postalCodes.getAddress(text))];
+  }
+
+  return {
+    deliveryType,
+    isPickUp,
+    searchText,
+    searchPlaceholder: `screen.address.search_${searchesPlaces ? '' : 'cep_'}placeholder`,
+    searchLoading: isAsking,
+    /** A search has ended since the text was changed last. */
+    fetched,
+    places,
+
+    onChangeSearchText(typed: string) {
+      const text = searchesPlaces ? typed : masks.cep(typed);
+      setSearchText(text);
+      setFetched(false);
+      if (!text) {
+        cancel();
+        setPlaces([]);
+        return;
+      }
+      const isPostalCode = !searchesPlaces || /^[\d-]+$/.test(text);
+      lookUp(
+        () => (isPostalCode ? findPostalCode(text) : placeSearch.getPlaces(text)),
+        (found) => {
+          // a search by words that fails leaves the earlier suggestions; a postal code has its own address or none
+          if (found || isPostalCode) setPlaces(found ?? []);
+          setFetched(true);
+        },
+      );
+    },
+
+    onAddressPress(place: PlaceSuggestion) {
+      if (isPickUp) navigate('select_store', { firstTime, type: 'postalCode', postalCode: searchText });
+      else navigate('address_form', { firstTime, address: JSON.stringify(place) });
+    },
+
+    onNavigateAddressForm: () => navigate('address_form', { firstTime }),
+    onListStoresPress: () => navigate('select_store', { firstTime }),
+
+    currentLocationEnabled: searchesPlaces,
+    loadingLocation,
+    async onUseCurrentLocationPress() {
+      setLoadingLocation(true);
+      try {
+        const { lat: latitude, lng: longitude } = await location.getCurrentLocation();
+        if (isPickUp) navigate('select_store', { firstTime, type: 'coord', latitude, longitude });
+        else navigate('address_map', { firstTime, latitude, longitude });
+      } catch (error) {
+        console.warn(error);
+      } finally {
+        setLoadingLocation(false);
+      }
+    },
+  };
+}
+
+const AddressContext = createContext({} as ReturnType<typeof useAddressValue>);
+
+export const AddressProvider = ({ children }: PropsWithChildren) => (
+  <AddressContext value={useAddressValue()}>{children}</AddressContext>
+);
+
+export const useAddress = () => useContext(AddressContext);

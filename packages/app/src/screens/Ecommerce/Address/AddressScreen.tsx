@@ -1,0 +1,68 @@
+import { useGoBack } from '../../../components/BackButton/useGoBack';
+import { ListItem } from '../../../components/ListItem/ListItem';
+import { RoundedIcon } from '../../../components/RoundedIcon/RoundedIcon';
+import { Screen } from '../../../components/Screen/Screen';
+import { SearchInput } from '../../../components/SearchInput/SearchInput';
+import { Separator } from '../../../components/Separator/Separator';
+import { Text } from '../../../components/Text/Text';
+import { useNavigator } from '../../../hooks/useNavigator';
+import { AddressProvider, useAddress } from './AddressProvider';
+import { PlaceList } from './PlaceList';
+
+/** Finds the customer's address: to deliver to, or to look for stores nearby. */
+export const Address = () => (
+  <AddressProvider>
+    <AddressScreen />
+  </AddressProvider>
+);
+
+function AddressScreen() {
+  const { deliveryType, isPickUp, fetched, searchText, searchLoading, ...address } = useAddress();
+  const { back } = useNavigator();
+  useGoBack(back, { backButtonColor: 'black' });
+  return (
+    <Screen title={`screen.address.${deliveryType}`} backgroundColor="white">
+      {isPickUp && (
+        <Text fontSize="md" color="gray.600" mb="t4">
+          screen.address.subtitle
+        </Text>
+      )}
+      <SearchInput
+        placeholder={address.searchPlaceholder}
+        accessibilityLabel={address.searchPlaceholder}
+        testID="search"
+        value={searchText}
+        loading={searchLoading}
+        onChangeText={address.onChangeSearchText}
+      />
+      {fetched && <PlaceList />}
+      {(fetched || isPickUp) && <Separator my="t5" />}
+      {fetched && (
+        <Text fontSize="lg" fontWeight="700" mb="t2">
+          screen.address.not_found
+        </Text>
+      )}
+      {fetched && !isPickUp && (
+        <ListItem
+          PrefixComponent={Pen}
+          title="screen.address.fill_address"
+          titleProps={{ fontSize: 'md' }}
+          testID="fillAddress"
+          onPress={address.onNavigateAddressForm}
+        />
+      )}
+      {isPickUp && (
+        <ListItem
+          PrefixComponent={List}
+          title="screen.address.list_stores"
+          titleProps={{ fontSize: 'md' }}
+          testID="listStores"
+          onPress={address.onListStoresPress}
+        />
+      )}
+    </Screen>
+  );
+}
+
+const Pen = () => <RoundedIcon name="pen" containerSize={40} iconSize="md" />;
+const List = () => <RoundedIcon name="list" containerSize={40} iconSize="md" />;

@@ -1,0 +1,94 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useGoBack } from '../../../components/BackButton/useGoBack';
+import { Button } from '../../../components/Button/Button';
+import { isValidLocation } from '../../../components/MapView/allowedArea';
+import { AreaMap } from '../../../components/MapView/AreaMap';
+import { Screen } from '../../../components/Screen/Screen';
+import { useNavigator } from '../../../hooks/useNavigator';
+import { useReducedMotion } from '../../../hooks/useReducedMotion';
+import type { MapHandle } from '../../../platform/map/types';
+import type { Position } from '../../../platform/position';
+import { Marker } from '../../../resources/illustrations/Marker';
+import { Service, useInjection } from '../../../services';
+
+type Params = { latitude: number | string; longitude: number | string; firstTime: string };
+
+const restTime = 400;
+const returnTime = 2000;
+
+/** The marker goes to where the map comes to rest, or to where the customer presses; never far from the start. */
+function useChosenPoint(start: Position) {
+  const [point, setPoint] = useState(start);
+  const map = useRef<MapHandle>(null);
+  const isStill = useReducedMotion();
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(rest.current), []);
+
+  const choose = (place: Position) => {
+    const isAllowed = isValidLocation(start, place);
+    setPoint(isAllowed ? place : start);
+    if (!isAllowed) map.current?.moveTo(start, isStill ? 0 : returnTime);
+  };
+  return {
+    map,
+    point,
+    onPress: choose,
+    onMove(middle: Position) {
+      clearTimeout(rest.current);
+      rest.current = setTimeout(() => choose(middle), restTime);
+    },
+  };
+}
+
+/** Turns a place on the map into an address to complete. */
+export function AddressMap() {
+  const { navigate, back, params = {} } = useNavigator<Params>();
+  const start = { lat: Number(params.latitude ?? 0), lng: Number(params.longitude ?? 0) };
+  const { point, ...map } = useChosenPoint(start);
+  const places = useInjection(Service.ReverseGeocoding);
+  const [fetching, setFetching] = useState(false);
+
+  // its route has no header, and an iPhone no other way back
+  const navigation = useNavigation();
+  useLayoutEffect(() => navigation.setOptions({ headerShown: true, title: ' ' }), [navigation]);
+  useGoBack(back, { backButtonColor: 'black' });
+
+  async function confirm() {
+    setFetching(true);
+    try {
+      const address = await places.getAddress(point.lat, point.lng);
+      navigate('address_form', {
+        firstTime: String(params.firstTime === 'true'),
+        address: JSON.stringify(address),
+      });
+    } catch (error) {
+      console.warn(`error ${error}`);
+    } finally {
+      setFetching(false);
+    }
+  }
+
+  return (
+    <Screen title="screen.address_map.title" noScroll noScrollContentPadding="t0" backgroundColor="white">
+      <View style={styles.map}>
+        <AreaMap
+          ref={map.map}
+          start={start}
+          markers={[{ id: 'address', place: point, picture: <Marker size={48} /> }]}
+          onMove={map.onMove}
+          onPress={map.onPress}
+        />
+        <Button size="lg" testID="confirm" loading={fetching} onPress={confirm} style={styles.confirm}>
+          screen.address_map.confirm
+        </Button>
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  map: { flex: 1 },
+  confirm: { position: 'absolute', bottom: 70, width: '80%', alignSelf: 'center' },
+});

@@ -5,13 +5,16 @@ import { useForm } from 'react-hook-form';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import * as v from 'valibot';
 import { BottomSheetProvider } from '../components/BottomSheetProvider/BottomSheetProvider';
+import { Breadcrumbs } from '../components/Breadcrumbs/Breadcrumbs';
 import { Button } from '../components/Button/Button';
 import { Card } from '../components/Card/Card';
 import { Checkbox } from '../components/Checkbox/Checkbox';
 import { CheckboxBase } from '../components/Checkbox/CheckboxBase';
+import { Collapse } from '../components/Collapse/Collapse';
 import { ConfirmationCode } from '../components/ConfirmationCode/ConfirmationCode';
 import { Container } from '../components/Container/Container';
 import { FileUpload } from '../components/FileUpload/FileUpload';
+import { FloatMenu } from '../components/FloatMenu/FloatMenu';
 import { IconButton } from '../components/IconButton/IconButton';
 import { Input } from '../components/Input/Input';
 import { Picker } from '../components/Picker/Picker';
@@ -19,8 +22,10 @@ import { SearchInput } from '../components/SearchInput/SearchInput';
 import { Select } from '../components/Select/Select';
 import { Selector } from '../components/Selector/Selector';
 import { SnackBarProvider } from '../components/SnackBar/SnackBarProvider';
+import { StepIndicator } from '../components/StepIndicator/StepIndicator';
 import { Switch } from '../components/Switch/Switch';
 import { Text } from '../components/Text/Text';
+import { TutorialButton } from '../components/TutorialButton/TutorialButton';
 import { Gallery, Row, Section } from './Gallery';
 
 const schema = v.object({
@@ -153,6 +158,34 @@ function Choices() {
   );
 }
 
+const sortings = [
+  { value: 'price', name: 'Preço' },
+  { value: 'name', name: 'Nome' },
+  { value: 'sales', name: 'Vendas' },
+];
+
+const Others = () => (
+  <Container gap="t4">
+    <StepIndicator currentPosition={1} stepCount={3} labels={['Meus dados', 'Endereço', 'Senha']} />
+    <StepIndicator currentPosition={0} stepCount={4} />
+    <Card>
+      <Collapse title="Ver mais" closeTitle="Ver menos" contentLocation="top">
+        <Text raw>Conservar em local seco e fresco. Depois de aberto, consumir em até 5 dias.</Text>
+      </Collapse>
+      <Collapse title="Informações" isInitialOpen>
+        <Text raw>Contém lactose.</Text>
+      </Collapse>
+    </Card>
+    <Breadcrumbs breadcrumbs="início/hortifruti/frutas" />
+    <Container colorScheme="PRIMARY" alignItems="flex-end">
+      <TutorialButton onPress={() => {}} tintColor="client.primary.color" />
+    </Container>
+    <Container height={320}>
+      <FloatMenu accessibilityLabel="Ordenar" listItems={sortings} onPressButton={() => {}} />
+    </Container>
+  </Container>
+);
+
 /** A whole form, to be filled in by hand and by keyboard. */
 export default function Forms() {
   return (
@@ -166,6 +199,9 @@ export default function Forms() {
               </Section>
               <Section title="Escolhas">
                 <Choices />
+              </Section>
+              <Section title="Passos, seções e menus">
+                <Others />
               </Section>
             </Gallery>
             <PortalHost name="BottomSheetHost" />

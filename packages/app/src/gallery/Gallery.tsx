@@ -11,7 +11,8 @@ import { retailers } from './retailers';
 
 const themes = Object.entries(retailers).map(([name, colors]) => ({ name, theme: themeOf(colors) }));
 
-const enlarged = (theme: Theme): Theme => ({
+/** The theme with text at 200 %. */
+export const enlarged = (theme: Theme): Theme => ({
   ...theme,
   fontSizes: Object.fromEntries(
     Object.entries(theme.fontSizes).map(([token, size]) => [token, size * 2]),

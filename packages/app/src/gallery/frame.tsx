@@ -25,7 +25,7 @@ import { useAvailableHeight } from '../hooks/useAvailableHeight';
 import { useFontsReady } from '../theme/fonts';
 import { themeOf } from '../theme/theme';
 import { ThemeContext } from '../theme/ThemeContext';
-import { Row, Section } from './Gallery';
+import { enlarged, Row, Section } from './Gallery';
 import { retailers } from './retailers';
 
 const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
@@ -211,7 +211,9 @@ function Screens({ onChoose }: { onChoose: (name: ScreenName) => void }) {
 
 type ScreenName = 'parts' | 'scroll' | 'empty';
 
-function Frame({ onRetailer }: { onRetailer: (name: string) => void }) {
+type FrameProps = { onRetailer: (name: string) => void; onLarge: () => void };
+
+function Frame({ onRetailer, onLarge }: FrameProps) {
   const [shown, setShown] = useState<ScreenName>('parts');
   const [pages, setPages] = useState(1);
   const back = () => setShown('parts');
@@ -259,6 +261,9 @@ function Frame({ onRetailer }: { onRetailer: (name: string) => void }) {
             {name}
           </Button>
         ))}
+        <Button size="sm" variant="cancel" onPress={onLarge}>
+          200 %
+        </Button>
       </Row>
       <OwnSheets />
       <SharedSheets />
@@ -274,17 +279,19 @@ const themes = Object.fromEntries(Object.entries(retailers).map(([name, colors])
 /** What frames the screens: opened, closed and pressed as a customer does. */
 export default function FramePage() {
   const [retailer, setRetailer] = useState('Pomarim');
+  const [isLarge, setLarge] = useState(false);
+  const theme = themes[retailer];
   useFontsReady();
   return (
     <GestureHandlerRootView style={styles.page}>
       <SafeAreaProvider>
         <PortalProvider>
           <ConnectionProvider>
-            <ThemeContext value={themes[retailer]}>
+            <ThemeContext value={isLarge ? enlarged(theme) : theme}>
               <SnackBarProvider>
                 <NavigationContainer>
                   <BottomSheetProvider>
-                    <Frame onRetailer={setRetailer} />
+                    <Frame onRetailer={setRetailer} onLarge={() => setLarge(!isLarge)} />
                     <PortalHost name="BottomSheetHost" />
                   </BottomSheetProvider>
                 </NavigationContainer>

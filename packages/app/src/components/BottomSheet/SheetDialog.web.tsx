@@ -1,5 +1,5 @@
-import { useEffect, useRef } from 'react';
-import { View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import type { SheetDialogProps } from './SheetDialog';
 
 const reachable = 'a[href], button, input, select, textarea, [tabindex]:not([tabindex="-1"])';
@@ -8,12 +8,12 @@ const reachable = 'a[href], button, input, select, textarea, [tabindex]:not([tab
 export function SheetDialog(props: SheetDialogProps) {
   const { label, onDismiss: _, ...rest } = props;
   const view = useRef<View>(null);
+  // read before a field inside takes the focus by itself
+  const [before] = useState(() => document.activeElement);
 
   useEffect(() => {
     const dialog = view.current as unknown as HTMLElement;
-    const before = document.activeElement;
-    // a field inside may have taken the focus by itself
-    if (!dialog.contains(before)) dialog.focus({ preventScroll: true });
+    if (!dialog.contains(document.activeElement)) dialog.focus({ preventScroll: true });
 
     const keepInside = (event: KeyboardEvent) => {
       if (event.key !== 'Tab') return;
@@ -38,7 +38,19 @@ export function SheetDialog(props: SheetDialogProps) {
       dialog.removeEventListener('keydown', keepInside);
       if (before instanceof HTMLElement && before.isConnected) before.focus({ preventScroll: true });
     };
-  }, []);
+  }, [before]);
 
-  return <View {...rest} ref={view} role="dialog" aria-modal aria-label={label} tabIndex={-1} />;
+  return (
+    <View
+      {...rest}
+      ref={view}
+      role="dialog"
+      aria-modal
+      aria-label={label}
+      tabIndex={-1}
+      style={[rest.style, styles.unringed]}
+    />
+  );
 }
+
+const styles = StyleSheet.create({ unringed: { outlineStyle: 'none' } as object });

@@ -10,6 +10,7 @@ import {
 import { Keyboard } from 'react-native';
 import type { ColorValue } from '../../theme/colors';
 import { BottomSheet } from '../BottomSheet/BottomSheet';
+import { BottomSheetNew } from '../BottomSheetNew/BottomSheetNew';
 import { ActionContent, type Question } from './ActionContent';
 import { WrapBottomSheet } from './WrapBottomSheet';
 
@@ -162,9 +163,9 @@ export function BottomSheetProvider({ children }: PropsWithChildren) {
           </BottomSheet>
         )}
         {mounted === 'action' && question && (
-          <BottomSheet open snapPoints={['25%', '35%']} onClose={closeQuestion}>
+          <BottomSheetNew open onClose={closeQuestion}>
             <ActionContent {...question} onClose={closeQuestion} />
-          </BottomSheet>
+          </BottomSheetNew>
         )}
       </WrapBottomSheet>
     </BottomSheetContext>

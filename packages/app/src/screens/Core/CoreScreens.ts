@@ -1,9 +1,8 @@
 import { lazyScreen } from '../lazyScreen';
 import { ComingSoon } from './ComingSoon/ComingSoon';
-import { FirstStart, FirstUnit } from './ComingSoon/FirstPlace';
 
 export const CoreScreens = {
-  Auth: ComingSoon,
+  Auth: lazyScreen(async () => (await import('./Auth/Auth')).AuthScreen),
   ChangePassword: ComingSoon,
   CodePush: lazyScreen(async () => (await import('./Test/Test')).Test),
   Config: ComingSoon,
@@ -12,11 +11,11 @@ export const CoreScreens = {
   GreenCoupon: ComingSoon,
   MyAddresses: ComingSoon,
   MyProfile: ComingSoon,
-  Notifications: ComingSoon,
+  Notifications: lazyScreen(async () => (await import('./Notifications/Notifications')).Notifications),
   Register: ComingSoon,
-  SelectStore: FirstUnit,
+  SelectStore: lazyScreen(async () => (await import('./SelectStore/SelectStore')).SelectStore),
   ShoppingLists: ComingSoon,
-  Tutorial: FirstStart,
+  Tutorial: lazyScreen(async () => (await import('./Tutorial/Tutorial')).TutorialComponent),
   Unavailable: lazyScreen(async () => (await import('./Unavailable/Unavailable')).Unavailable),
   Update: lazyScreen(async () => (await import('./Update/Update')).Update),
   WorkUs: ComingSoon,

@@ -1,6 +1,6 @@
 import { useId } from 'react';
 import { useController, type FieldValues } from 'react-hook-form';
-import { Field, type FormField } from '../Field/Field';
+import { errorOf, Field, type FormField } from '../Field/Field';
 import { codeWidth, ConfirmationCodeField } from './ConfirmationCodeField';
 
 /** The six digits that a customer was sent. */
@@ -10,7 +10,7 @@ export function ConfirmationCode<Values extends FieldValues, Output = Values>({
 }: FormField<Values, Output>) {
   const { field, fieldState } = useController({ control, name });
   const id = useId();
-  const error = fieldState.error && (fieldState.error.message ?? '');
+  const error = errorOf(fieldState);
   return (
     <Field id={id} error={error} testID={name} ContainerProps={{ width: codeWidth, alignSelf: 'center' }}>
       <ConfirmationCodeField

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { FieldPath, FieldValues, UseControllerProps } from 'react-hook-form';
+import type { ControllerFieldState, FieldPath, FieldValues, UseControllerProps } from 'react-hook-form';
 import { Container, type ContainerProps } from '../Container/Container';
 import { Text, textOf, type TextProps } from '../Text/Text';
 import { LabelFor } from './LabelFor';
@@ -10,6 +10,9 @@ export type FormField<Values extends FieldValues, Output = Values> = Required<
   Pick<UseControllerProps<Values, FieldPath<Values>, Output>, 'control' | 'name'>
 >;
 
+/** What the schema says is wrong with a field: a key or a text, perhaps an empty one. */
+export const errorOf = ({ error }: ControllerFieldState) => error && (error.message ?? '');
+
 type FieldProps = {
   /** That of the control inside. */
   id: string;
@@ -17,7 +20,6 @@ type FieldProps = {
   label?: string;
   LabelProps?: Partial<TextProps>;
   disabled?: boolean;
-  /** What is wrong with the value: a key or a text. */
   error?: string;
   /** The control's; the label and the error have theirs from it. */
   testID?: string;

@@ -1,5 +1,5 @@
 import { useId, useImperativeHandle, useRef, useState, type ComponentType, type Ref } from 'react';
-import { ActivityIndicator, StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
+import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
 import { useController, type FieldValues } from 'react-hook-form';
 import { useSecretOnScreen } from '../../hooks/useSecretOnScreen';
 import { stylePropsOf, type StyleProps } from '../../theme/styleProps';
@@ -7,10 +7,10 @@ import { useTheme } from '../../theme/ThemeContext';
 import { metrics } from '../../utils/metrics';
 import { Input as SheetInput } from '../BottomSheet/Input';
 import type { ContainerProps } from '../Container/Container';
-import { Field, spokenField, type FormField } from '../Field/Field';
+import { errorOf, Field, spokenField, type FormField } from '../Field/Field';
 import { useFrame } from '../Field/frame';
-import { IconButton } from '../IconButton/IconButton';
 import { Text, textOf } from '../Text/Text';
+import { InputEnd } from './InputEnd';
 import { inputMask, type MaskName } from './inputMasks';
 import { labelText } from './labelText';
 import { showMasked } from './showMasked';
@@ -79,19 +79,22 @@ export function Input<Values extends FieldValues, Output = Values>({
   const { field, fieldState } = useController({ control, name });
   const [focused, setFocused] = useState(false);
   const id = useId();
-  // also while the customer lets a password be read
-  useSecretOnScreen(props.secureTextEntry || /password|^cc-/.test(props.autoComplete ?? ''));
   const theme = useTheme();
+
+  const mask = inputMask(maskName);
+  const textProps = { ...mask?.hints, ...props };
+  const { style: own, rest } = splitStyleProps(textProps, theme);
+  // also while the customer lets a password be read
+  useSecretOnScreen(textProps.secureTextEntry || /password|^cc-/.test(textProps.autoComplete ?? ''));
 
   const input = useRef<TextInput>(null);
   useImperativeHandle(ref, () => input.current as TextInput);
   useImperativeHandle(field.ref, () => input.current as TextInput);
 
   const value: string = field.value ?? '';
-  const error = fieldState.error && (fieldState.error.message ?? '');
+  const error = errorOf(fieldState);
   const shownLabel = labelText(label, required);
   const spokenLabel = shownLabel?.replace(/[:*]/g, '');
-  const mask = inputMask(maskName);
 
   const change = (typed: string) => {
     let text = mask ? mask.apply(typed) : typed;
@@ -106,7 +109,6 @@ export function Input<Values extends FieldValues, Output = Values>({
 
   const frame = useFrame({ focused, failed: !!error, disabled: !editable });
   const keepsEndFree = canClear ?? SuffixComponent ?? loading;
-  const { style: own, rest } = splitStyleProps(props, theme);
   const TextField = bottomSheet ? (SheetInput as unknown as typeof TextInput) : TextInput;
 
   return (
@@ -133,7 +135,6 @@ export function Input<Values extends FieldValues, Output = Values>({
         <TextField
           placeholderTextColor={theme.colors.gray[400]}
           textAlignVertical={props.multiline ? 'top' : undefined}
-          {...mask?.hints}
           {...rest}
           {...spokenField({
             id,
@@ -157,33 +158,17 @@ export function Input<Values extends FieldValues, Output = Values>({
           }}
           style={[frame.box, frame.text, keepsEndFree ? styles.endFree : null, style, own]}
         />
-        {loading ? (
-          <View style={[styles.end, styles.spinner]}>
-            <ActivityIndicator
-              size="small"
-              color={theme.colors.client.primary.backgroundColor}
-              testID={`${testID}Loading`}
-            />
-          </View>
-        ) : SuffixComponent ? (
-          <View style={[styles.end, styles.suffix]}>
-            <SuffixComponent />
-          </View>
-        ) : canClear && editable && value ? (
-          <View style={[styles.end, styles.clear]}>
-            <IconButton
-              iconName="xmark"
-              iconSize="lg"
-              iconColor="gray.600"
-              accessibilityLabel={[textOf('component.button.clear'), spokenLabel].join(' ').trim()}
-              testID={`${testID}-clear`}
-              onPress={() => {
-                change('');
-                input.current?.focus();
-              }}
-            />
-          </View>
-        ) : null}
+        <InputEnd
+          loading={loading}
+          SuffixComponent={SuffixComponent}
+          canClear={!!canClear && editable && !!value}
+          onClear={() => {
+            change('');
+            input.current?.focus();
+          }}
+          name={spokenLabel}
+          testID={testID}
+        />
       </View>
     </Field>
   );
@@ -192,8 +177,4 @@ export function Input<Values extends FieldValues, Output = Values>({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   endFree: { paddingRight: 36 },
-  end: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center' },
-  spinner: { right: 15 },
-  suffix: { right: 5 },
-  clear: { right: 15 },
 });

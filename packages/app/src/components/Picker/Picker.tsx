@@ -4,7 +4,7 @@ import { useController, type FieldValues } from 'react-hook-form';
 import { platformSwitch } from '../../utils/platformSwitch';
 import { AwesomeIcon } from '../AwesomeIcon/AwesomeIcon';
 import { Container, type ContainerProps } from '../Container/Container';
-import { Field, type FormField } from '../Field/Field';
+import { errorOf, Field, type FormField } from '../Field/Field';
 import { textOf } from '../Text/Text';
 import { OptionField } from './OptionField';
 import { useOptionSheet } from './useOptionSheet';
@@ -55,7 +55,7 @@ export function Picker<Values extends FieldValues, Output = Values>({
     focus: () => platformSwitch({ mobile: open, web: () => button.current?.focus() })?.(),
   }));
 
-  const error = fieldState.error && (fieldState.error.message ?? '');
+  const error = errorOf(fieldState);
   return (
     <Field
       id={id}

@@ -1,7 +1,7 @@
 import { useId } from 'react';
 import { useController, type FieldValues } from 'react-hook-form';
 import type { ContainerProps } from '../Container/Container';
-import { Field, type FormField } from '../Field/Field';
+import { errorOf, Field, type FormField } from '../Field/Field';
 import { textOf } from '../Text/Text';
 import { Choice } from './Choice';
 
@@ -30,7 +30,7 @@ export function Select<Values extends FieldValues, Output = Values>({
 }: SelectProps<Values, Output>) {
   const { field, fieldState } = useController({ control, name });
   const id = useId();
-  const error = fieldState.error && (fieldState.error.message ?? '');
+  const error = errorOf(fieldState);
   return (
     <Field
       id={id}

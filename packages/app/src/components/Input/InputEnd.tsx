@@ -1,0 +1,51 @@
+import type { ComponentType } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useTheme } from '../../theme/ThemeContext';
+import { IconButton } from '../IconButton/IconButton';
+import { textOf } from '../Text/Text';
+
+type InputEndProps = {
+  loading?: boolean;
+  SuffixComponent?: ComponentType;
+  canClear: boolean;
+  onClear: () => void;
+  /** The field's spoken name and test id. */
+  name?: string;
+  testID: string;
+};
+
+/** What stands over the right end of a text field: one thing at a time. */
+export function InputEnd({ loading, SuffixComponent, canClear, onClear, name = '', testID }: InputEndProps) {
+  const { client } = useTheme().colors;
+  if (loading) {
+    return (
+      <View style={[styles.end, { right: 15 }]}>
+        <ActivityIndicator size="small" color={client.primary.backgroundColor} testID={`${testID}Loading`} />
+      </View>
+    );
+  }
+  if (SuffixComponent) {
+    return (
+      <View style={[styles.end, { right: 5 }]}>
+        <SuffixComponent />
+      </View>
+    );
+  }
+  if (!canClear) return null;
+  return (
+    <View style={[styles.end, { right: 15 }]}>
+      <IconButton
+        iconName="xmark"
+        iconSize="lg"
+        iconColor="gray.600"
+        accessibilityLabel={`${textOf('component.button.clear')} ${name}`.trim()}
+        testID={`${testID}-clear`}
+        onPress={onClear}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  end: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center' },
+});

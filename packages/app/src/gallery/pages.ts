@@ -9,4 +9,5 @@ export const pages: Record<string, () => Promise<{ default: ComponentType }>> = 
   html: () => import('./html'),
   lists: () => import('./lists'),
   pictures: () => import('./pictures'),
+  placeholders: () => import('./placeholders'),
 };

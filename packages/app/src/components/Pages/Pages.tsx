@@ -91,9 +91,11 @@ export function Pages({ ref, pages, pageWidth, edge = 0, from, onPage, onRest, s
       style={[snap.scroller.style, style]}
       contentContainerStyle={{ paddingHorizontal: edge }}
     >
-      {pages.map(({ key, content, isHidden }) => (
+      {pages.map(({ key, content, isHidden }, index) => (
         <View
           key={key}
+          // a browser leaves a page where it is when the keyboard reaches the part that shows
+          onFocus={() => goTo(index)}
           aria-hidden={isHidden}
           // the browser's word for it; phones don't know it
           {...{ inert: isHidden }}

@@ -61,9 +61,9 @@ function Line({ label, value, action, showMinusSign, position }: TotalizerLine &
   const lineHeight = useTheme().fontSizes.sm + 4;
   const amount = typeof value === 'number' ? currency(value) : value;
   return (
-    <Container flexDirection="row" justifyContent="space-between" alignItems="center" mb="t2">
+    <Container flexDirection="row" justifyContent="space-between" alignItems="center" gap="t2" mb="t2">
       <Container flexDirection="row" alignItems="center" flexShrink={1}>
-        <Text fontSize="sm" lineHeight={lineHeight} color="gray.500" mr="t1" flexShrink={1}>
+        <Text fontSize="sm" lineHeight={lineHeight} color="gray.500" mr="t1" flexShrink={1} minWidth={0}>
           {label}
         </Text>
         {action ? (
@@ -77,7 +77,7 @@ function Line({ label, value, action, showMinusSign, position }: TotalizerLine &
           />
         ) : null}
       </Container>
-      <Text raw fontSize="sm" lineHeight={lineHeight} color="gray.800">
+      <Text raw fontSize="sm" lineHeight={lineHeight} color="gray.800" flexShrink={0}>
         {`${showMinusSign ? '- ' : ''} ${amount}`}
       </Text>
     </Container>
@@ -90,8 +90,10 @@ function Total({ amount, isFinal }: { amount: number; isFinal: boolean }) {
     <>
       <Separator />
       <Container flexDirection="row" justifyContent="space-between" mt="t4" mb="t2">
-        <Text {...text}>{isFinal ? 'component.totalizer.total' : 'component.totalizer.subtotal'}</Text>
-        <Text {...text} raw>
+        <Text {...text} flexShrink={1}>
+          {isFinal ? 'component.totalizer.total' : 'component.totalizer.subtotal'}
+        </Text>
+        <Text {...text} raw flexShrink={0}>
           {currency(amount)}
         </Text>
       </Container>

@@ -3,11 +3,11 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import { useMemo } from 'react';
 import { BackButton } from '../components/BackButton/BackButton';
 import { translate } from '../i18n/translate';
+import { alignedHeader } from '../theme/alignedHeader';
 import type { ColorPair } from '../theme/colors';
 import { useColorScheme } from '../theme/colorScheme';
 import type { Theme } from '../theme/theme';
 import { useTheme } from '../theme/ThemeContext';
-import { space } from '../theme/tokens';
 import type { RouteStack } from './routes';
 
 /** The theme, and the colours of a header that shows a picture in place of its title. */
@@ -45,16 +45,9 @@ export function headerOptions(stack: RouteStack, theme: HeaderTheme) {
   } satisfies NativeStackNavigationOptions;
 }
 
-const aligned = {
-  headerTitleAlign: 'center',
-  headerShadowVisible: false,
-  // a phone's own header keeps this distance by itself
-  headerLeftContainerStyle: { paddingStart: space.t3 },
-} as const;
-
 export const stackOptions = (stack: RouteStack, theme: HeaderTheme): NativeStackNavigationOptions => ({
   ...headerOptions(stack, theme),
-  ...aligned,
+  ...alignedHeader,
   contentStyle: { backgroundColor: theme.colors.backgroundDefault },
   headerBackVisible: false,
   gestureEnabled: false,
@@ -65,6 +58,6 @@ export const stackOptions = (stack: RouteStack, theme: HeaderTheme): NativeStack
 
 export const tabOptions = (stack: RouteStack, theme: HeaderTheme): BottomTabNavigationOptions => ({
   ...headerOptions({ ...stack, noHeaderLeft: true }, theme),
-  ...aligned,
+  ...alignedHeader,
   sceneStyle: { backgroundColor: theme.colors.backgroundDefault },
 });

@@ -27,7 +27,7 @@ export const ecommerceRoutes = routesOf({
   pix: [EcommerceScreens.Pix, { title: 'screen.pix.title', ...primary }],
   product_details: [EcommerceScreens.ProductDetails, { title: ' ', showHeader: true }],
   search: [EcommerceScreens.Search, { showHeader: true, headerTitle: CustomNavbarImageTitle }],
-  select_store: [EcommerceScreens.SelectStore, { showHeader: true }],
+  select_store: [EcommerceScreens.SelectStore, { title: ' ', showHeader: true }],
   shopping_list_details: [
     EcommerceScreens.ShoppingListDetails,
     { title: 'screen.shopping_list_details.title', ...primary },

@@ -1,5 +1,5 @@
 import { ComingSoon } from '../Core/ComingSoon/ComingSoon';
-import { FirstUnit } from '../Core/ComingSoon/FirstPlace';
+import { lazyScreen } from '../lazyScreen';
 
 export const ClubScreens = {
   Cashback: { Main: ComingSoon, Activation: ComingSoon, Tutorial: ComingSoon },
@@ -10,7 +10,7 @@ export const ClubScreens = {
   ProductOfferDetails: ComingSoon,
   Points: { Main: ComingSoon, History: ComingSoon, Tutorial: ComingSoon, VoucherActivation: ComingSoon },
   Raffle: { Main: ComingSoon, Detail: ComingSoon, RulesWebView: ComingSoon },
-  SelectUnit: FirstUnit,
+  SelectUnit: lazyScreen(async () => (await import('./SelectUnit/SelectUnit')).SelectUnit),
   ShoppingListDetails: ComingSoon,
   Coupons: { History: ComingSoon, Wallet: ComingSoon, Register: ComingSoon, Details: ComingSoon },
 };

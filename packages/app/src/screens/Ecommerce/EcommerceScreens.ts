@@ -1,15 +1,15 @@
 import { ComingSoon } from '../Core/ComingSoon/ComingSoon';
-import { FirstStore } from '../Core/ComingSoon/FirstPlace';
+import { lazyScreen } from '../lazyScreen';
 
 export const EcommerceScreens = {
-  Address: FirstStore,
-  AddressForm: FirstStore,
-  AddressMap: ComingSoon,
+  Address: lazyScreen(async () => (await import('./Address/AddressScreen')).Address),
+  AddressForm: lazyScreen(async () => (await import('./AddressForm/AddressEditScreen')).AddressEditScreen),
+  AddressMap: lazyScreen(async () => (await import('./AddressMap/AddressMap')).AddressMap),
   BarcodeScanner: ComingSoon,
   Cart: ComingSoon,
   Checkout: { Summary: ComingSoon, ScheduleDate: ComingSoon, PaymentMethod: ComingSoon },
   Combo: ComingSoon,
-  DeliveryType: FirstStore,
+  DeliveryType: lazyScreen(async () => (await import('./DeliveryType/DeliveryType')).DeliveryType),
   Departments: ComingSoon,
   Home: ComingSoon,
   OrderDetails: ComingSoon,
@@ -17,6 +17,6 @@ export const EcommerceScreens = {
   Pix: ComingSoon,
   ProductDetails: ComingSoon,
   Search: ComingSoon,
-  SelectStore: FirstStore,
+  SelectStore: lazyScreen(async () => (await import('./SelectStore/SelectStore')).StoresComponent),
   ShoppingListDetails: ComingSoon,
 };

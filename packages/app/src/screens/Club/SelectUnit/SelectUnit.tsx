@@ -1,0 +1,13 @@
+import { useGoBack } from '../../../components/BackButton/useGoBack';
+import { PlacePicker } from '../../../components/PlacePicker/PlacePicker';
+import { useNavigator } from '../../../hooks/useNavigator';
+import { useSelectUnit } from './useSelectUnit';
+
+/** The choice of the club unit whose offers, points and coupons the club shows. */
+export function SelectUnit() {
+  const { back } = useNavigator();
+  const units = useSelectUnit();
+  const { step, stepBack } = units.picker;
+  useGoBack(() => stepBack() || back(), { backButtonColor: 'black', dependencies: [step] });
+  return <PlacePicker {...units} searchTestID="search" />;
+}

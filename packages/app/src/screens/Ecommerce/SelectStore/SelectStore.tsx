@@ -1,0 +1,37 @@
+import { useGoBack } from '../../../components/BackButton/useGoBack';
+import { PlacePicker } from '../../../components/PlacePicker/PlacePicker';
+import { useNavigator } from '../../../hooks/useNavigator';
+import { translate } from '../../../i18n/translate';
+import { masks } from '../../../utils/masks';
+import { PickUpInstead } from './PickUpInstead';
+import type { StoresParams } from './storesToAskFor';
+import { useStores } from './useStores';
+
+function emptyMessage({ type, postalCode = '' }: StoresParams) {
+  if (type === 'coord') return translate('screen.select_store.empty_location');
+  if (type !== 'postalCode') return undefined;
+  return translate('screen.select_store.empty_postal_code', { code: masks.cep(postalCode) });
+}
+
+/** The choice of the store whose shelves the shop shows. */
+export function StoresComponent() {
+  const { params = {} } = useNavigator<StoresParams>();
+  // the route can be opened for another address while it is still there
+  return <Stores key={JSON.stringify(params)} {...params} />;
+}
+
+function Stores(params: StoresParams) {
+  const { back } = useNavigator();
+  const stores = useStores(params);
+  const { step, stepBack } = stores.picker;
+  useGoBack(() => stepBack() || back(), { backButtonColor: 'black', dependencies: [step] });
+
+  return (
+    <PlacePicker
+      {...stores}
+      searchTestID={translate('accessibility.screen.select_store.components.search')}
+      emptyMessage={emptyMessage(params)}
+      afterEmpty={params.type && <PickUpInstead firstTime={params.firstTime} />}
+    />
+  );
+}

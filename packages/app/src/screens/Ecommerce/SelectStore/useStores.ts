@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { cacheHelper } from '../../../client/cacheHelper';
+import { useHomeOfChoice } from '../../../components/PlacePicker/useHomeOfChoice';
+import { usePlacePicker } from '../../../components/PlacePicker/usePlacePicker';
+import { useSnackBar } from '../../../components/SnackBar/useSnackBar';
+import { readSession } from '../../../contexts/consumer/readSession';
+import { useSelectedStore } from '../../../contexts/selection/selection';
+import { GET_ALL_STORES_QUERY, useGetAllStoresQuery } from '../../../graphql/stores/getAllStores';
+import type { Store } from '../../../graphql/stores/storeFragment';
+import { translate } from '../../../i18n/translate';
+import { storesToAskFor, type StoresParams } from './storesToAskFor';
+
+const none: Store[] = [];
+
+/** The stores that the route asks for, and the choice of one. */
+export function useStores(params: StoresParams) {
+  const { openingId, choose } = useStoreChoice();
+  const variables = storesToAskFor(params);
+  const query = useGetAllStoresQuery({
+    variables,
+    onCompleted({ stores }) {
+      if (stores?.length === 1) void choose(stores[0]);
+    },
+  });
+  const picker = usePlacePicker({
+    texts: 'select_store',
+    query,
+    stores: query.data?.stores ?? none,
+    startPosition: variables.coordinates,
+  });
+  return { picker, openingId, onChoose: choose };
+}
+
+function useStoreChoice() {
+  const { showSnackbar } = useSnackBar();
+  const [selected, select] = useSelectedStore();
+  const openHome = useHomeOfChoice('tab_home', selected?.id);
+  const [openingId, setOpeningId] = useState<string>();
+
+  async function choose({ id }: Store) {
+    if (id === selected?.id) return openHome();
+    select(id);
+    if (readSession().favoriteStore) return;
+
+    // the list of all stores didn't arrive when the app started, and a store is only known from there
+    setOpeningId(id);
+    await cacheHelper
+      .ssrQuery(GET_ALL_STORES_QUERY)
+      .catch(() => showSnackbar(translate('errors.unexpected'), 'danger'));
+    setOpeningId(undefined);
+  }
+
+  return { openingId, choose };
+}

@@ -1,0 +1,77 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { ActivityIndicator } from 'react-native';
+import { BackButton } from '../../../components/BackButton/BackButton';
+import { Container } from '../../../components/Container/Container';
+import { CustomNavbarImageTitle } from '../../../components/CustomNavbarImageTitle/CustomNavbarImageTitle';
+import { IconButton } from '../../../components/IconButton/IconButton';
+import { LoadFailure } from '../../../components/PlacePicker/LoadFailure';
+import { translate } from '../../../i18n/translate';
+import { alignedHeader } from '../../../theme/alignedHeader';
+import { useColorScheme } from '../../../theme/colorScheme';
+import { useTheme } from '../../../theme/ThemeContext';
+import { CityScreen } from './CityScreen';
+import { FlagScreen } from './FlagScreen';
+import { SelectStoreProvider, useSelectStore } from './SelectStoreProvider';
+import { StateScreen } from './StateScreen';
+import { StoresScreen } from './StoresScreen';
+import { firstUnitStep, type UnitSteps } from './unitSteps';
+
+/** A club customer's choice of a retailer flag and of one of its units. */
+export const SelectStore = () => (
+  <SelectStoreProvider>
+    <SelectStoreStack />
+  </SelectStoreProvider>
+);
+
+const Stack = createNativeStackNavigator<UnitSteps>();
+
+function SelectStoreStack() {
+  const { flags, units, position, isLoading, hasFailed, tryAgain, canLeave, onBack } = useSelectStore();
+  const { components, colors, fontSizes, fontWeights } = useTheme();
+  const { composeClientColors } = useColorScheme();
+  const header = composeClientColors(components.header) ?? colors.client.primary;
+
+  if (isLoading) {
+    return (
+      <Container flex={1} bg="white" alignItems="center" justifyContent="center">
+        <ActivityIndicator color={colors.client.primary.backgroundColor} />
+      </Container>
+    );
+  }
+  if (hasFailed) return <LoadFailure onTryAgain={tryAgain} onBack={canLeave ? onBack : undefined} />;
+  return (
+    <Stack.Navigator
+      initialRouteName={flags.length ? 'store_selection_flags' : firstUnitStep(units, position !== null)}
+      screenOptions={({ navigation, route }) => ({
+        headerStyle: { backgroundColor: header.backgroundColor },
+        headerTintColor: header.color,
+        headerTitleStyle: { ...fontWeights['600'], fontSize: fontSizes.lg },
+        ...alignedHeader,
+        headerTitle: () => <CustomNavbarImageTitle />,
+        headerBackVisible: false,
+        headerLeft: () => {
+          const isFirst = navigation.getState().routes[0].key === route.key;
+          if (!isFirst) return <BackButton tintColor={header.color} />;
+          return canLeave ? (
+            <IconButton
+              iconName="chevron-down"
+              iconSize="2xl"
+              iconColor={header.color}
+              accessibilityLabel="component.button.close"
+              onPress={onBack}
+            />
+          ) : null;
+        },
+      })}
+    >
+      <Stack.Screen
+        name="store_selection_flags"
+        component={FlagScreen}
+        options={{ headerTitle: translate('screen.select_unit.title_flag') }}
+      />
+      <Stack.Screen name="store_selection_states" component={StateScreen} />
+      <Stack.Screen name="store_selection_cities" component={CityScreen} />
+      <Stack.Screen name="store_selection_stores" component={StoresScreen} />
+    </Stack.Navigator>
+  );
+}

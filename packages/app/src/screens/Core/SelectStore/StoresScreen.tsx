@@ -1,0 +1,63 @@
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useState } from 'react';
+import { useReactiveState } from '../../../client/useReactiveState';
+import { selectedUnitIdReactiveVar } from '../../../client/variables';
+import { asInDictionary, matches } from '../../../components/PlacePicker/groups';
+import { PlaceRows } from '../../../components/PlacePicker/PlaceRows';
+import { nearestFirst, placeOf } from '../../../components/StoreItem/places';
+import { StoreItem } from '../../../components/StoreItem/StoreItem';
+import { useSelectStore } from './SelectStoreProvider';
+import { StepFrame } from './StepFrame';
+import { hasMultipleCities, hasMultipleStates, type UnitSteps } from './unitSteps';
+
+export function StoresScreen() {
+  const { push } = useNavigation<NativeStackNavigationProp<UnitSteps>>();
+  const { city, state } = useRoute<RouteProp<UnitSteps, 'store_selection_stores'>>().params ?? {};
+  const { units, position, onSelectUnit } = useSelectStore();
+  const [selectedUnitId] = useReactiveState(selectedUnitIdReactiveVar);
+  const [search, setSearch] = useState('');
+
+  const isShown = matches(search);
+  const shown = units
+    .filter((unit) => {
+      const place = placeOf(unit);
+      return (
+        isShown(unit) && [place.city, undefined].includes(city) && [place.state, undefined].includes(state)
+      );
+    })
+    .sort((one, other) => asInDictionary(one.name, other.name));
+
+  const byGroup = hasMultipleStates(units)
+    ? { label: 'screen.select_unit.find_by_state', step: 'store_selection_states' as const }
+    : { label: 'screen.select_unit.find_by_city', step: 'store_selection_cities' as const };
+  const hasGroups = hasMultipleStates(units) || hasMultipleCities(units);
+  return (
+    <StepFrame
+      title="screen.select_store.title"
+      search={search}
+      onSearch={setSearch}
+      placeholder="screen.select_store.search_placeholder"
+      shortcut={
+        position && hasGroups && city === undefined
+          ? { label: byGroup.label, onPress: () => push(byGroup.step) }
+          : null
+      }
+    >
+      <PlaceRows
+        rows={nearestFirst(shown, position)}
+        keyOf={({ store }) => store._id}
+        emptyMessage="screen.select_unit.empty"
+        renderRow={(entry, index) => (
+          <StoreItem
+            storeWithDistance={entry}
+            showDistance={Boolean(entry.distance)}
+            isSelected={entry.store._id === selectedUnitId}
+            index={index}
+            onPress={onSelectUnit}
+          />
+        )}
+      />
+    </StepFrame>
+  );
+}

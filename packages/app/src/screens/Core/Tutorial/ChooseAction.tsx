@@ -1,0 +1,43 @@
+import { Button } from '../../../components/Button/Button';
+import { Container } from '../../../components/Container/Container';
+import { useColorScheme } from '../../../theme/colorScheme';
+import { useTheme } from '../../../theme/ThemeContext';
+import { useTutorial } from './TutorialProvider';
+
+const spoken = 'accessibility.screen.tutorial.components.choose_action';
+
+/** How to go on from the last slide. */
+export function ChooseAction() {
+  const { isFirstTime, canChooseStoreType, loadingOnline, ...actions } = useTutorial();
+  const { composition } = useTheme().colors.client;
+  const pair = useColorScheme().composeClientColors({ colorScheme: composition });
+  const look = { size: 'lg', color: pair?.color, bgColor: pair?.backgroundColor } as const;
+
+  if (!isFirstTime || !canChooseStoreType) {
+    return (
+      <Button
+        {...look}
+        loading={isFirstTime && loadingOnline}
+        accessibilityLabel={`${spoken}.finish_tutorial`}
+        onPress={actions.handleFinishTutorial}
+      >
+        {isFirstTime ? 'screen.tutorial.finish_tutorial' : 'screen.tutorial.back_button'}
+      </Button>
+    );
+  }
+  return (
+    <Container gap="t3">
+      <Button
+        {...look}
+        loading={loadingOnline}
+        accessibilityLabel={`${spoken}.buy_online`}
+        onPress={actions.handleBuyOnline}
+      >
+        screen.tutorial.buy_online
+      </Button>
+      <Button {...look} accessibilityLabel={`${spoken}.see_offers`} onPress={actions.handleBuyInPlace}>
+        screen.tutorial.physical_store_offers
+      </Button>
+    </Container>
+  );
+}

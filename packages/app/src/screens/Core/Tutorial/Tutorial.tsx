@@ -1,0 +1,56 @@
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect, useMemo } from 'react';
+import { useGoBack } from '../../../components/BackButton/useGoBack';
+import { NoConnection } from '../../../components/NoConnection/NoConnection';
+import { SafeAreaView } from '../../../components/SafeAreaView/SafeAreaView';
+import { Swiper } from '../../../components/Swiper/Swiper';
+import { useConnection } from '../../../contexts/connection/ConnectionProvider';
+import { useNavigator } from '../../../hooks/useNavigator';
+import { useColorScheme } from '../../../theme/colorScheme';
+import { useTheme } from '../../../theme/ThemeContext';
+import { ChooseAction } from './ChooseAction';
+import { TutorialProvider, useTutorial } from './TutorialProvider';
+
+/** What the app does, in a few slides; on the first start they end with the choice of how to shop. */
+export const TutorialComponent = () => (
+  <TutorialProvider>
+    <TutorialScreen />
+  </TutorialProvider>
+);
+
+function TutorialScreen() {
+  const { isFirstTime, steps, loading, currentStepIndex } = useTutorial();
+  const { back } = useNavigator();
+  const { isOnline } = useConnection();
+  const { composition } = useTheme().colors.client;
+  const dotColor = useColorScheme().composeClientColors({ colorScheme: composition })?.backgroundColor;
+
+  useGoBack(back, { hideBackButton: isFirstTime, backButtonColor: 'black' });
+  const navigation = useNavigation();
+  useLayoutEffect(
+    () => navigation.setOptions({ headerShown: !isFirstTime, title: '' }),
+    [navigation, isFirstTime],
+  );
+
+  // the pager starts anew with each new list
+  const slides = useMemo(
+    () => steps.map((step) => ({ ...step, addInContent: step === steps.at(-1) && <ChooseAction /> })),
+    [steps],
+  );
+  if (isOnline === false) return <NoConnection />;
+  return (
+    <SafeAreaView backgroundColor="white">
+      <Swiper
+        steps={slides}
+        loading={loading}
+        from={currentStepIndex}
+        controlsProps={{
+          dotsTouchable: true,
+          dotActiveStyle: { backgroundColor: dotColor },
+          prevPos: false,
+          nextPos: false,
+        }}
+      />
+    </SafeAreaView>
+  );
+}

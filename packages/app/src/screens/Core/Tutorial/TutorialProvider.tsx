@@ -1,0 +1,60 @@
+import { createContext, useContext, useMemo, type PropsWithChildren } from 'react';
+import { useSnackBar } from '../../../components/SnackBar/useSnackBar';
+import { useApp } from '../../../contexts/app/AppProvider';
+import { hasClub, hasShop } from '../../../contexts/app/appType';
+import { useTutorialQuery } from '../../../graphql/config/tutorial';
+import { useNavigator } from '../../../hooks/useNavigator';
+import { translate } from '../../../i18n/translate';
+import { useStartChoice } from './useStartChoice';
+
+interface TutorialParams {
+  /** False where the settings show the slides again. */
+  firstTime: boolean;
+  /** Opens the last slide. */
+  lastStep: boolean;
+}
+
+/** Carries the choice of how to start where the retailer has no slides, or they can't be had. */
+const blank = [{ title: '', text: '', image: '' }];
+
+function useTutorialValue() {
+  const { back, params } = useNavigator<TutorialParams>();
+  const { configuration } = useApp();
+  const { showSnackbar } = useSnackBar();
+  const { handleBuyOnline, handleBuyInPlace, loadingOnline } = useStartChoice();
+  const { data, loading } = useTutorialQuery({
+    fetchPolicy: 'no-cache',
+    onError: () => showSnackbar(translate('errors.unexpected'), 'danger'),
+  });
+  const slides = data?.tutorial?.length ? data.tutorial : blank;
+  const isFirstTime = params?.firstTime ?? true;
+  const sells = hasShop(configuration);
+  const rewards = hasClub(configuration);
+
+  function handleFinishTutorial() {
+    if (!isFirstTime) back();
+    else if (sells) void handleBuyOnline();
+    else if (rewards) handleBuyInPlace();
+  }
+
+  return {
+    isFirstTime,
+    steps: useMemo(() => (loading ? [] : slides), [loading, slides]),
+    loading,
+    loadingOnline,
+    currentStepIndex: params?.lastStep ? slides.length - 1 : 0,
+    canChooseStoreType: sells && rewards,
+    handleBuyInPlace,
+    handleBuyOnline,
+    handleFinishTutorial,
+  };
+}
+
+const TutorialContext = createContext({} as ReturnType<typeof useTutorialValue>);
+
+export const useTutorial = () => useContext(TutorialContext);
+
+/** The retailer's slides, and what the customer can do on the last of them. */
+export const TutorialProvider = ({ children }: PropsWithChildren) => (
+  <TutorialContext value={useTutorialValue()}>{children}</TutorialContext>
+);

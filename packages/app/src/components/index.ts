@@ -45,6 +45,8 @@ export { ShimmerList } from './ShimmerList/ShimmerList';
 export { ShimmerLoader } from './ShimmerLoader/ShimmerLoader';
 export { SnapCarousel } from './SnapCarousel/SnapCarousel';
 export { StepIndicator } from './StepIndicator/StepIndicator';
+export { StoreBottomSheet } from './StoreBottomSheet/StoreBottomSheet';
+export { StoreItem } from './StoreItem/StoreItem';
 export { Swiper } from './Swiper/LazySwiper';
 export { Switch } from './Switch/Switch';
 export { Tag } from './Tag/Tag';

@@ -87,6 +87,14 @@ const config: ExpoConfig = {
     ['expo-location', { locationWhenInUsePermission: 'Para encontrar lojas perto de você' }],
     ['expo-camera', { cameraPermission: 'Para ler códigos de barras' }],
     'expo-speech-recognition',
+    [
+      'react-native-maps',
+      {
+        iosGoogleMapsApiKey: tags.GOOGLE_CLOUD_API_KEY,
+        // with a key that is none the map stays empty; without any, Android closes the app
+        androidGoogleMapsApiKey: tags.GOOGLE_CLOUD_API_KEY ?? 'none',
+      },
+    ],
   ],
   extra: { tags, accounts: chosen ? undefined : samples() },
 };

@@ -1,4 +1,9 @@
 export { Accordion } from './Accordion/Accordion';
+export { AddressBottomSheet } from './AddressBottomSheet/AddressBottomSheet';
+export { AddressButton } from './AddressButton/AddressButton';
+export { AddressForm } from './AddressForm/AddressForm';
+export { AddressItem } from './AddressItem/AddressItem';
+export { AddressList } from './AddressList/AddressList';
 export { Animation } from './Animation/Animation';
 export { AwesomeIcon } from './AwesomeIcon/AwesomeIcon';
 export { BackButton } from './BackButton/BackButton';
@@ -27,6 +32,7 @@ export { Image } from './Image/Image';
 export { ImageNotFound } from './ImageNotFound/ImageNotFound';
 export { Input } from './Input/Input';
 export { ListItem } from './ListItem/ListItem';
+export { MapView } from './MapView/MapView';
 export { ModalHeader } from './ModalHeader/ModalHeader';
 export { NegativeScreen } from './NegativeScreen/NegativeScreen';
 export { NoConnection } from './NoConnection/NoConnection';

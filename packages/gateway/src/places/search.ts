@@ -1,15 +1,9 @@
+import { distanceBetween } from '../../../app/src/utils/distance';
 import type { Place } from '../data/stores';
 import { streets, type Street } from '../data/streets';
 
-const radians = (degrees: number) => (degrees * Math.PI) / 180;
-
 /** Kilometres along the earth's surface. */
-export function distance(from: Place, to: Place): number {
-  const halfChord =
-    Math.sin(radians(to.lat - from.lat) / 2) ** 2 +
-    Math.cos(radians(from.lat)) * Math.cos(radians(to.lat)) * Math.sin(radians(to.lng - from.lng) / 2) ** 2;
-  return 2 * 6371 * Math.asin(Math.sqrt(halfChord));
-}
+export const distance = (from: Place, to: Place) => distanceBetween(from, to) / 1000;
 
 export const plain = (text: string) =>
   text

@@ -31,7 +31,7 @@ export function AddressList({
   const { height } = useWindowDimensions();
   return (
     <ShimmerList visible={isFetched}>
-      {!showAddNew && (
+      {!showAddNew && data.length > 0 && (
         <Text color="danger.color" mb="t2">
           component.address_list.max_address_limit
         </Text>

@@ -1,11 +1,15 @@
 import { useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import NativeMap, { Circle, Marker, PROVIDER_GOOGLE, type LatLng } from 'react-native-maps';
+import { buildValues } from '../buildValues';
 import type { Position } from '../position';
 import type { MapProps } from './types';
 
 const toNative = ({ lat, lng }: Position): LatLng => ({ latitude: lat, longitude: lng });
 const toPosition = ({ latitude, longitude }: LatLng): Position => ({ lat: latitude, lng: longitude });
+
+/** An iPhone build has Google's maps only where it has a key for them, and Apple's otherwise. */
+const provider = buildValues().GOOGLE_CLOUD_API_KEY ? PROVIDER_GOOGLE : undefined;
 
 export function Map({ ref, label, start, span, circle, markers = [], onMove, onPress }: MapProps) {
   const map = useRef<NativeMap>(null);
@@ -23,7 +27,7 @@ export function Map({ ref, label, start, span, circle, markers = [], onMove, onP
   return (
     <NativeMap
       ref={map}
-      provider={PROVIDER_GOOGLE}
+      provider={provider}
       accessibilityLabel={label}
       style={StyleSheet.absoluteFill}
       initialRegion={regionAt(start)}

@@ -89,10 +89,20 @@ jest.mock('expo-location', () => ({
   getForegroundPermissionsAsync: mockUndecided,
   requestForegroundPermissionsAsync: mockUndecided,
 }));
+const mockListen = () => ({ remove() {} });
 jest.mock('expo-notifications', () => ({
-  ...jest.requireActual('expo-notifications'),
-  getPermissionsAsync: mockUndecided,
+  AndroidImportance: {},
+  IosAuthorizationStatus: { PROVISIONAL: 3 },
+  setNotificationHandler() {},
+  setNotificationChannelAsync: async () => null,
   requestPermissionsAsync: mockUndecided,
+  getDevicePushTokenAsync: async () => ({ type: 'ios', data: '' }),
+  addNotificationReceivedListener: mockListen,
+  addNotificationResponseReceivedListener: mockListen,
+  getLastNotificationResponse: () => null,
+  clearLastNotificationResponse() {},
+  scheduleNotificationAsync: async () => '',
+  dismissAllNotificationsAsync: async () => {},
 }));
 // tests run as the default sample retailer's build
 jest.mock('./src/platform/buildValues', () => ({ buildValues: () => require('./accounts/pomarim.json') }));

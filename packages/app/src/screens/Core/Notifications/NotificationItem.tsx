@@ -39,7 +39,7 @@ export function NotificationItem({ item }: { item: PushMessage }) {
     </View>
   );
 
-  if (!action) return texts;
+  if (!action) return <View style={styles.unmarked}>{texts}</View>;
   return (
     <Touchable accessibilityLabel={null} hitSlop={0} onPress={() => onAction(action)} style={styles.row}>
       {texts}
@@ -52,15 +52,19 @@ const Triangle = ({ color }: { color: ColorValue }) => (
   <View style={[styles.triangle, { borderBottomColor: resolveColor(useTheme().colors, color) }]} />
 );
 
+const halfMarker = 12.2;
+
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  texts: { flex: 1 },
+  // the dates of all rows stand below one another
+  unmarked: { flexDirection: 'row', paddingRight: 2 * halfMarker },
+  texts: { flex: 1, gap: space.t1 },
   heading: { flexDirection: 'row', alignItems: 'baseline', gap: space.t2 },
   triangle: {
     width: 0,
     height: 0,
-    borderLeftWidth: 12.2,
-    borderRightWidth: 12.2,
+    borderLeftWidth: halfMarker,
+    borderRightWidth: halfMarker,
     borderBottomWidth: 8,
     borderLeftColor: 'transparent',
     borderRightColor: 'transparent',

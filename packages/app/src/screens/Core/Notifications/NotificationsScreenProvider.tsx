@@ -13,20 +13,23 @@ function useNotificationsScreenValue() {
   const [isRefetchingScreen, setRefetchingScreen] = useState(false);
 
   /** Whoever sees the newest messages has read them. */
-  async function onRefetchNotifications(showsSpinner = false) {
-    if (showsSpinner) setRefetchingScreen(true);
+  async function update() {
     try {
       await onRefetch();
       onMarkAllPushMessagesAsRead();
     } catch (error) {
       console.debug('err', error);
-    } finally {
-      if (showsSpinner) setRefetchingScreen(false);
     }
   }
 
-  const open = useEffectEvent(() => onRefetchNotifications());
-  useEffect(() => void open(), []);
+  async function onRefetchNotifications(showsSpinner = false) {
+    if (showsSpinner) setRefetchingScreen(true);
+    await update();
+    if (showsSpinner) setRefetchingScreen(false);
+  }
+
+  const updateFirst = useEffectEvent(update);
+  useEffect(() => void updateFirst(), []);
 
   return { onRefetchNotifications, isRefetchingScreen };
 }

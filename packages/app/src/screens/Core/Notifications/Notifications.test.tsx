@@ -1,0 +1,38 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { NotificationsProvider } from '../../../contexts/notifications/NotificationsProvider';
+import { logInAs, openGateway, renderWithGateway } from '../../../testing/renderWithGateway';
+import { Notifications } from './Notifications';
+
+const Stack = createNativeStackNavigator();
+const Order = ({ route }: { route: { params?: object } }) => <Text>{JSON.stringify(route.params)}</Text>;
+
+test('the list shows when each message came, and leads to the order that one is about', async () => {
+  const gateway = await openGateway();
+  await renderWithGateway(
+    <NavigationContainer>
+      <NotificationsProvider>
+        <Stack.Navigator>
+          <Stack.Screen name="notifications" component={Notifications} />
+          <Stack.Screen name="order_details" component={Order} />
+        </Stack.Navigator>
+      </NotificationsProvider>
+    </NavigationContainer>,
+    { gateway },
+  );
+  await screen.findByText('Nenhuma notificação por aqui.');
+
+  const day = new Date(Date.now() - 86_400_000).toISOString().slice(0, 10);
+  const createdAt = `${day}T23:30:00`;
+  const action = { __typename: 'ActionViewOrder', orderId: '17' } as const;
+  gateway.control.deliver({ title: 'Sua compra saiu', body: 'Chega às 10h', createdAt, action });
+  gateway.control.deliver({ title: 'Pontos em dobro', body: 'Só hoje', createdAt });
+  await act(() => logInAs());
+  await screen.findByText('Pontos em dobro');
+  expect(screen.getAllByText(new RegExp(`^${day.slice(-2)} [a-z]{3}$`))).toHaveLength(2);
+
+  await userEvent.press(screen.getByRole('button', { name: /Sua compra saiu/ }));
+  expect(await screen.findByText('{"id":"17"}')).toBeOnTheScreen();
+});

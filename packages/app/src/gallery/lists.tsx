@@ -180,7 +180,7 @@ export default function Lists() {
       <Pages />
       <Amounts />
       <Section title="Tutorial">
-        <Container height={800} mx={-16}>
+        <Container height={640} mx={-16}>
           <Swiper steps={steps} controlsProps={{ dotsTouchable: true }} />
         </Container>
       </Section>

@@ -56,6 +56,6 @@ export function Pager({
 }
 
 const styles = StyleSheet.create({
-  pager: { flex: 1 },
+  pager: { flex: 1, backgroundColor: '#fff' },
   dots: { marginTop: -space.t2, marginBottom: space.t10 },
 });

@@ -10,9 +10,11 @@ import { Text } from '../Text/Text';
 import { Touchable } from '../Touchable/Touchable';
 import { useSwiper, type SwiperStep } from './SwiperProvider';
 
+const columnWidth = 550;
+
 export function SwiperPage({ step, index }: { step: SwiperStep; index: number }) {
   const { totalSteps } = useSwiper();
-  const { width } = useWindowDimensions();
+  const width = Math.min(useWindowDimensions().width, columnWidth);
   const { title, image, text, addInContent } = step;
   return (
     <View style={styles.page}>
@@ -33,6 +35,8 @@ export function SwiperPage({ step, index }: { step: SwiperStep; index: number })
               width={width}
               maxWidth="100%"
               height={Math.round((width * 9) / 16)}
+              // gives way only where no line of the text would have room
+              flexShrink={1}
             />
           ) : null}
           <ScrollView style={styles.text} contentContainerStyle={styles.textContent}>
@@ -86,10 +90,10 @@ function Actions({ page }: { page: number }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', backgroundColor: '#fff' },
-  column: { flex: 1, width: '100%', maxWidth: 550 },
+  page: { flex: 1, alignItems: 'center' },
+  column: { flex: 1, width: '100%', maxWidth: columnWidth },
   middle: { flex: 1, justifyContent: 'center' },
-  text: { flexGrow: 0, marginTop: 30 },
+  text: { flexGrow: 0, flexShrink: 1000, minHeight: 72, marginTop: 30 },
   textContent: { paddingHorizontal: space.t4 },
   extra: { marginTop: 40, minWidth: '100%' },
   actions: { marginTop: 60, minWidth: '100%' },

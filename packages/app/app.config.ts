@@ -82,7 +82,10 @@ const config: ExpoConfig = {
       'expo-splash-screen',
       { backgroundColor: tags.SPLASH_COLOR, image: picture('splash.png'), imageWidth: 200 },
     ],
-    'expo-notifications',
+    [
+      'expo-notifications',
+      { icon: picture('notify.png'), color: tags.PRIMARY_COLOR, defaultChannel: 'default' },
+    ],
     'expo-font',
     ['expo-location', { locationWhenInUsePermission: 'Para encontrar lojas perto de você' }],
     ['expo-camera', { cameraPermission: 'Para ler códigos de barras' }],

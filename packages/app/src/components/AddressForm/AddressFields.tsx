@@ -86,7 +86,7 @@ function PlaceFields() {
           label="screen.address_form.street"
           autoCapitalize="words"
           canClear
-          ContainerProps={{ flex: 1 }}
+          ContainerProps={{ flexGrow: 1, flexShrink: 1, flexBasis: 180 }}
           {...goesTo('number')}
           {...names('street_name')}
         />
@@ -151,7 +151,7 @@ function TypeButtons() {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: space.t2 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: space.t2 },
   type: { flexGrow: 1, minWidth: 0, paddingHorizontal: space.t2 },
   types: { flexDirection: 'row', flexWrap: 'wrap', gap: space.t2 },
 });

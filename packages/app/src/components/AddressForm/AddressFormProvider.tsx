@@ -14,7 +14,7 @@ import { useLookup } from '../../hooks/useLookup';
 import { useRouter } from '../../hooks/useRouter';
 import { translate } from '../../i18n/translate';
 import { Service, useInjection, type FoundAddress } from '../../services';
-import type { FormBlockProps } from '../FormBlock/types';
+import { useFormBlock, type FormBlockProps } from '../FormBlock/formBlock';
 import { useSnackBar } from '../SnackBar/useSnackBar';
 import { AddressFormSchema } from './AddressFormSchema';
 import {
@@ -57,13 +57,11 @@ const valuesFound = ({ id, street, neighborhood, city }: FoundAddress) => {
 };
 
 function useAddressFormValue({
-  show,
-  onLoaded,
-  onNextButtonChangeEnabled,
   onSubmit,
   onFormStatusChange,
   currentAddress,
   isLoading = false,
+  ...block
 }: AddressFormProps) {
   const { query = {} } = useRouter<{ address: string; saveOnCache: string }>();
   const { company } = useApp();
@@ -78,6 +76,7 @@ function useAddressFormValue({
   const { isDirty, dirtyFields } = form.formState;
   // a new postal code and the earlier one's street are no address
   const isValid = form.formState.isValid && !isPending;
+  useFormBlock(block, isValid);
   const addressId = currentAddress?.id ?? null;
   const [drawnId, setDrawnId] = useState<string | null>();
   const [cityNameIsEnabled, setCityNameIsEnabled] = useState(true);
@@ -133,16 +132,6 @@ function useAddressFormValue({
   );
   useEffect(() => giveHandle(), []);
 
-  const tellShown = useEffectEvent(() => onLoaded?.());
-  useEffect(() => {
-    if (show) tellShown();
-  }, [show]);
-
-  const tellValidity = useEffectEvent((enabled: boolean) => onNextButtonChangeEnabled?.(enabled));
-  useEffect(() => {
-    if (show) tellValidity(isValid);
-  }, [show, isValid]);
-
   const hasPoint = Boolean(pointValues(currentAddress?.coordinates).coordinates);
   const revalidateCoords =
     Boolean(company?.filterByGeoLocalization) && (!hasPoint || movesAddress(dirtyFields));
@@ -151,7 +140,7 @@ function useAddressFormValue({
 
   return {
     form,
-    show,
+    show: block.show,
     fetched: drawnId === addressId && !isLoading,
     isPostalCodeLoading: isPending,
     /** The postal code says which city it is; otherwise the customer picks state and city. */

@@ -5,7 +5,7 @@ import {
   type AddressFormStatus,
 } from '../../../components/AddressForm/AddressFormProvider';
 import { pointValues, type AddressFormValues } from '../../../components/AddressForm/addressValues';
-import type { SubmitHandle } from '../../../components/FormBlock/types';
+import type { SubmitHandle } from '../../../components/FormBlock/formBlock';
 import { useSnackBar } from '../../../components/SnackBar/useSnackBar';
 import type { Position } from '../../../platform/position';
 import { useGetCoords } from './useGetCoords';

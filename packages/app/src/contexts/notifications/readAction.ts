@@ -7,7 +7,7 @@ const asText = (value: unknown) =>
 const asNumber = (value: unknown) => (typeof value === 'number' ? value : undefined);
 
 const isSortBy = (value: unknown): value is ProductSortByType =>
-  Object.hasOwn(ProductSortByType, String(value));
+  typeof value === 'string' && Object.hasOwn(ProductSortByType, value);
 
 /**
  * The action of a push message, which arrives as a JSON text that anybody may have written: what isn't of its

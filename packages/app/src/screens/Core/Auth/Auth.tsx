@@ -12,7 +12,8 @@ import { Text } from '../../../components/Text/Text';
 import { useConsumer } from '../../../contexts/consumer/ConsumerProvider';
 import { useLoginMutation } from '../../../graphql/consumer/login';
 import { useNavigator } from '../../../hooks/useNavigator';
-import { LineLogo } from '../../../resources/logos';
+import { translate } from '../../../i18n/translate';
+import { SplashLogo } from '../../../resources/logos';
 import { radius, space } from '../../../theme/tokens';
 import { useTheme } from '../../../theme/ThemeContext';
 import { normalizeUsername } from '../../../utils/text';
@@ -55,7 +56,7 @@ export function AuthScreen() {
       ScrollViewProps={{ contentContainerStyle: styles.content, style: { backgroundColor } }}
     >
       <Container flex={1} alignItems="center" justifyContent="center" minHeight={height * 0.3}>
-        <LineLogo size={64} color={color} />
+        <SplashLogo size={180} color={color} />
       </Container>
       <Container bg="white" p="t4" pb="t8" style={styles.panel}>
         <Text fontSize="md" textAlign="center" my="t3">
@@ -67,7 +68,7 @@ export function AuthScreen() {
           control={control}
           name="username"
           label="screen.auth.username_form.username_label"
-          placeholder="screen.auth.username_form.username_placeholder"
+          placeholder={translate('screen.auth.username_form.username_placeholder')}
           mask="USERNAME"
           autoComplete="username"
           autoCapitalize="none"
@@ -78,7 +79,7 @@ export function AuthScreen() {
           control={control}
           name="password"
           label="common.password_forms.password.label"
-          placeholder="common.password_forms.password.placeholder"
+          placeholder={translate('common.password_forms.password.placeholder')}
           secureTextEntry
           autoComplete="current-password"
           returnKeyType="go"

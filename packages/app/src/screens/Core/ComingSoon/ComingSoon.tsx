@@ -1,27 +1,39 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { Button } from '../../../components/Button/Button';
-import { NegativeScreen } from '../../../components/NegativeScreen/NegativeScreen';
+import { Container } from '../../../components/Container/Container';
+import { Image } from '../../../components/Image/Image';
 import { Screen } from '../../../components/Screen/Screen';
+import { Text } from '../../../components/Text/Text';
+import { useApp } from '../../../contexts/app/AppProvider';
 import { useNavigator } from '../../../hooks/useNavigator';
+import { readTag } from '../../../utils/readTag';
 
 /** Stands where a route has no screen of its own yet. */
 export function ComingSoon() {
+  const isTab = useRoute().name.startsWith('tab_');
   const { canGoBack } = useNavigation();
   const { back } = useNavigator();
+  const emblem = useApp().configuration?.consumerApp?.assets?.app?.images?.masterIconNavbar;
   return (
     <Screen noScroll noScrollContentPadding="t0" backgroundColor="white">
-      <NegativeScreen
-        iconProps={{ icon: 'store', size: '5xl' }}
-        title="screen.unavailable.title"
-        subtitle="screen.unavailable.subtitle"
-        afterComponent={
-          canGoBack() && (
-            <Button mt="t8" onPress={back}>
-              component.button.back
-            </Button>
-          )
-        }
-      />
+      <Container flex={1} alignItems="center" justifyContent="center" px="t8" gap="t3">
+        <Container bg="client.primary.backgroundColor" borderRadius={16} px="t8" py="t5">
+          {emblem ? (
+            <Image source={{ uri: emblem }} width={200} height={50} resizeMode="contain" aria-hidden />
+          ) : null}
+        </Container>
+        <Text raw role="heading" fontSize="3xl" fontWeight="600" mt="t4">
+          {readTag('APP_NAME') ?? ''}
+        </Text>
+        <Text fontSize="lg" color="gray.600" textAlign="center">
+          screen.coming_soon.message
+        </Text>
+        {!isTab && canGoBack() ? (
+          <Button mt="t5" onPress={back}>
+            component.button.back
+          </Button>
+        ) : null}
+      </Container>
     </Screen>
   );
 }

@@ -5,6 +5,7 @@ import { enableFreeze } from 'react-native-screens';
 import { BottomSheetProvider } from '../components/BottomSheetProvider/BottomSheetProvider';
 import { ProviderWrapper } from '../components/ProviderWrapper/ProviderWrapper';
 import { ConsumerProvider } from '../contexts/consumer/ConsumerProvider';
+import { NotificationsProvider } from '../contexts/notifications/NotificationsProvider';
 import { DrawerNavigator } from './DrawerNavigator';
 import { RouterProvider } from './RouterProvider';
 import { useNavigationChanges } from './useNavigationChanges';
@@ -19,7 +20,11 @@ const documentTitle = {
 };
 
 /** These can open screens, and sheets above them. */
-const providers = [<BottomSheetProvider key="sheets" />, <ConsumerProvider key="consumer" />];
+const providers = [
+  <BottomSheetProvider key="sheets" />,
+  <ConsumerProvider key="consumer" />,
+  <NotificationsProvider key="notifications" />,
+];
 
 export function AppNavigator() {
   const navigation = useRef<NavigationRef>(null);

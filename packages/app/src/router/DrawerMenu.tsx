@@ -2,7 +2,9 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { SheetDialog } from '../components/BottomSheet/SheetDialog';
 import { SafeAreaView } from '../components/SafeAreaView/SafeAreaView';
 import { textOf } from '../components/Text/Text';
+import { VersionTag } from '../components/VersionTag/VersionTag';
 import { useConsumer } from '../contexts/consumer/ConsumerProvider';
+import { useNotifications } from '../contexts/notifications/NotificationsProvider';
 import { useNavigator } from '../hooks/useNavigator';
 import { Icons } from '../resources/icons/Icons';
 import { makeStyles } from '../theme/ThemeContext';
@@ -16,6 +18,7 @@ const { navbar: Logo } = Icons;
 export function DrawerMenu({ onClose }: { onClose: () => void }) {
   const { listDrawer } = useConfig();
   const { isLoggedIn, handleLogout } = useConsumer();
+  const { unreadNotificationsCount } = useNotifications();
   const { navigate } = useNavigator();
   const styles = useStyles();
 
@@ -39,6 +42,7 @@ export function DrawerMenu({ onClose }: { onClose: () => void }) {
                 <DrawerItem
                   key={button.id}
                   {...button}
+                  hasDot={button.link === 'notifications' && unreadNotificationsCount > 0}
                   testID={`drawer_${button.id}`}
                   onPress={() => navigate(target.route, target.params)}
                 />
@@ -54,6 +58,7 @@ export function DrawerMenu({ onClose }: { onClose: () => void }) {
             testID="DrawerButtonHome"
             onPress={authControl}
           />
+          <VersionTag styles={{ flex: 1, px: 't5' }} />
         </View>
       </SafeAreaView>
     </SheetDialog>

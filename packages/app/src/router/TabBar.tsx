@@ -1,6 +1,7 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { DrawerActions } from '@react-navigation/native';
 import { View } from 'react-native';
+import { useNotifications } from '../contexts/notifications/NotificationsProvider';
 import { useNavigator } from '../hooks/useNavigator';
 import { makeStyles } from '../theme/ThemeContext';
 import { targetOf } from './menus';
@@ -10,6 +11,7 @@ import type { Tab } from './tabs';
 type TabBarProps = BottomTabBarProps & { tabs: Tab[]; isLoading: boolean };
 
 export function TabBar({ state, navigation, insets, tabs, isLoading }: TabBarProps) {
+  const { unreadNotificationsCount } = useNotifications();
   const { navigate } = useNavigator();
   const styles = useStyles();
 
@@ -44,6 +46,7 @@ export function TabBar({ state, navigation, insets, tabs, isLoading }: TabBarPro
         iconType="EXTERNAL"
         title="component.menu.more"
         isSelected={false}
+        hasDot={unreadNotificationsCount > 0}
         isLoading={isLoading}
         onPress={() => navigation.dispatch(DrawerActions.openDrawer())}
       />

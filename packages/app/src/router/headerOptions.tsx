@@ -2,12 +2,15 @@ import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { useMemo } from 'react';
 import { BackButton } from '../components/BackButton/BackButton';
+import { TutorialButton } from '../components/TutorialButton/TutorialButton';
+import { useNavigator } from '../hooks/useNavigator';
 import { translate } from '../i18n/translate';
 import { alignedHeader } from '../theme/alignedHeader';
-import type { ColorPair } from '../theme/colors';
+import type { Color, ColorPair } from '../theme/colors';
 import { useColorScheme } from '../theme/colorScheme';
 import type { Theme } from '../theme/theme';
 import { useTheme } from '../theme/ThemeContext';
+import type { RouteName } from '../utils/routeNames';
 import type { RouteStack } from './routes';
 
 /** The theme, and the colours of a header that shows a picture in place of its title. */
@@ -22,12 +25,24 @@ export function useHeaderTheme(): HeaderTheme {
   );
 }
 
+function Explanation({ route, color }: { route: RouteName; color: Color }) {
+  const { navigate } = useNavigator();
+  return <TutorialButton tintColor={color} onPress={() => navigate(route)} />;
+}
+
 const pairOf = ({ headerTitle, colorStyle }: RouteStack, { colors, headerPair }: HeaderTheme) =>
   (headerTitle && headerPair) || (colorStyle && colors.client[colorStyle]);
 
 /** What the header of a route shows, in the main stack as in a tab. */
 export function headerOptions(stack: RouteStack, theme: HeaderTheme) {
-  const { title, headerTitle: HeaderTitle, showHeader = false, noHeaderLeft, showAsModal } = stack;
+  const {
+    title,
+    headerTitle: HeaderTitle,
+    showHeader = false,
+    noHeaderLeft,
+    headerRight,
+    showAsModal,
+  } = stack;
   const pair = pairOf(stack, theme);
   const color = pair?.color ?? theme.colors.gray[800];
   return {
@@ -42,6 +57,7 @@ export function headerOptions(stack: RouteStack, theme: HeaderTheme) {
     ...(title && { title: translate(title) }),
     ...(HeaderTitle && { headerTitle: () => <HeaderTitle /> }),
     headerLeft: () => (noHeaderLeft ? null : <BackButton tintColor={color} />),
+    headerRight: () => headerRight && <Explanation route={headerRight} color={color} />,
   } satisfies NativeStackNavigationOptions;
 }
 

@@ -6,4 +6,5 @@ export const alignedHeader = {
   headerShadowVisible: false,
   // a phone's own header keeps this distance by itself
   headerLeftContainerStyle: { paddingStart: space.t3 },
+  headerRightContainerStyle: { paddingEnd: space.t3 },
 } as const;

@@ -38,7 +38,7 @@ const samples = () =>
       .map((file) => [file.slice(0, -5), readAccount(file.slice(0, -5))]),
   );
 
-const picture = (name: string) => {
+const ownFile = (name: string) => {
   const own = `./accounts/${account}/${name}`;
   return existsSync(`${__dirname}/${own}`) ? own : undefined;
 };
@@ -50,7 +50,7 @@ const config: ExpoConfig = {
   scheme: account,
   orientation: 'portrait',
   userInterfaceStyle: 'light',
-  icon: picture('icon.png'),
+  icon: ownFile('icon.png'),
   ios: {
     bundleIdentifier: tags.APP_BUNDLE_ID_IOS,
     buildNumber: tags.APP_BUILD_CODE_IOS,
@@ -61,13 +61,17 @@ const config: ExpoConfig = {
       CFBundleLocalizations: ['pt-BR', 'en'],
     },
   },
-  android: { package: tags.APP_BUNDLE_ID_ANDROID, versionCode: Number(tags.APP_BUILD_CODE_ANDROID) },
+  android: {
+    package: tags.APP_BUNDLE_ID_ANDROID,
+    versionCode: Number(tags.APP_BUILD_CODE_ANDROID),
+    googleServicesFile: ownFile('google-services.json'), // push messages need it
+  },
   web: {
     bundler: 'metro',
     output: 'single',
     name: tags.APP_NAME,
     lang: 'pt-BR',
-    favicon: picture('icon.png'),
+    favicon: ownFile('icon.png'),
   },
   updates: {
     enabled: deploymentKey.length > 1,
@@ -80,11 +84,11 @@ const config: ExpoConfig = {
     './plugins/withAppName.js',
     [
       'expo-splash-screen',
-      { backgroundColor: tags.SPLASH_COLOR, image: picture('splash.png'), imageWidth: 200 },
+      { backgroundColor: tags.SPLASH_COLOR, image: ownFile('splash.png'), imageWidth: 200 },
     ],
     [
       'expo-notifications',
-      { icon: picture('notify.png'), color: tags.PRIMARY_COLOR, defaultChannel: 'default' },
+      { icon: ownFile('notify.png'), color: tags.PRIMARY_COLOR, defaultChannel: 'default' },
     ],
     'expo-font',
     ['expo-location', { locationWhenInUsePermission: 'Para encontrar lojas perto de você' }],

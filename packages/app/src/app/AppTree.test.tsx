@@ -17,6 +17,13 @@ jest.mock('../platform/appState', () => ({
   },
 }));
 
+beforeEach(() => {
+  jest.spyOn(console, 'warn').mockImplementation(() => {}); // failures and a missing position are told there
+});
+
+/** A screen's code is compiled when a test first opens it. */
+const loading = { timeout: 10_000 };
+
 const tab = (name: string) => screen.findByRole('tab', { name });
 const tabs = () => screen.getAllByRole('tab').map(({ props }) => props.accessibilityLabel);
 
@@ -73,10 +80,22 @@ test('a customer without a store chooses one first, or goes back to the club', a
   await openAgain('pomarim');
   selectedStoreIdReactiveVar(null);
   await render(<AppTree />);
-  await screen.findByRole('button', { name: 'Receber em casa' });
+  await screen.findByRole('button', { name: 'Receber em casa' }, loading);
 
   await userEvent.press(screen.getByTestId('backButton'));
   expect(await screen.findByRole('tab', { name: 'Clube', selected: true })).toBeOnTheScreen();
+});
+
+test('a first start ends in a home from which nothing leads back into its steps', async () => {
+  await openGateway('girassol');
+  await render(<AppTree />);
+  // the last slide is hidden until the pager has moved, which it doesn't in a test
+  for (const step of ['Finalizar tutorial', 'Goiás', 'Goiânia', 'Girassol Bueno']) {
+    await userEvent.press(await screen.findByText(step, { includeHiddenElements: true }, loading));
+  }
+
+  await screen.findByRole('tab', { name: 'Clube', selected: true });
+  expect(screen.queryByText('Finalizar tutorial', { includeHiddenElements: true })).toBeNull();
 });
 
 test('an app that is too old shows nothing but that, until it is no more', async () => {
@@ -93,12 +112,10 @@ test('an app that is too old shows nothing but that, until it is no more', async
 });
 
 test('a start that fails can be tried again', async () => {
-  const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
   const { control } = await openAgain('pomarim');
   control.next({ operation: 'Configuration', error: { message: 'Out of order' } });
   await render(<AppTree />);
   await userEvent.press(await screen.findByRole('button', { name: 'Tentar novamente' }));
 
   expect(await tab('Loja')).toBeOnTheScreen();
-  warn.mockRestore();
 });

@@ -1,12 +1,12 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ParamListBase } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useEffect, useMemo } from 'react';
 import { useApp } from '../contexts/app/AppProvider';
 import { hideSplashScreen } from '../platform/splashScreen';
 import type { RouteName } from '../utils/routeNames';
+import { stackOptions, useHeaderTheme } from './headerOptions';
 import { useConfig } from './RouterProvider';
 import { listScreen, routerMap } from './routerMap';
-import { stackOptions, useHeaderTheme } from './headerOptions';
 import { StartUp } from './StartUp';
 import { TabNavigator } from './TabNavigator';
 
@@ -29,20 +29,21 @@ export function StackNavigator() {
     if (initialRoute) hideSplashScreen();
   }, [initialRoute]);
 
-  if (!initialRoute || hasFailedToStart) return <StartUp />;
-  const routes = openRoutes(initialRoute, updateCheck?.status === 'forced');
-  return (
-    // the first of the routes is the one that opens, also when the others come back
-    <Stack.Navigator id="MainStack">
-      {routes.map(({ screen, stack }) => (
-        <Stack.Screen
-          key={stack.name}
-          name={stack.name}
-          component={screen ?? TabNavigator}
-          options={screen ? stackOptions(stack, theme) : { headerShown: false }}
-          navigationKey={routes.length === 1 ? 'alone' : 'open'}
-        />
-      ))}
-    </Stack.Navigator>
-  );
+  const isTooOld = updateCheck?.status === 'forced';
+  const screens = useMemo(() => {
+    const routes = initialRoute ? openRoutes(initialRoute, isTooOld) : [];
+    return routes.map(({ screen, stack }) => (
+      <Stack.Screen
+        key={stack.name}
+        name={stack.name}
+        component={screen ?? TabNavigator}
+        options={screen ? stackOptions(stack, theme) : { headerShown: false }}
+        navigationKey={routes.length === 1 ? 'alone' : 'open'}
+      />
+    ));
+  }, [initialRoute, isTooOld, theme]);
+
+  if (!screens.length || hasFailedToStart) return <StartUp />;
+  // the first of the screens is the one that opens, also when the others come back
+  return <Stack.Navigator id="MainStack">{screens}</Stack.Navigator>;
 }

@@ -1,6 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useNavigationState, type ParamListBase } from '@react-navigation/native';
-import type { ReactElement } from 'react';
+import { useMemo, type ReactElement } from 'react';
 import { tabOptions, useHeaderTheme } from './headerOptions';
 import { PlaceHolder } from './PlaceHolder';
 import { useConfig } from './RouterProvider';
@@ -18,7 +18,22 @@ function WhileSelected({ routeKey, children }: { routeKey: string; children: Rea
 export function TabNavigator() {
   const { initialRoute, listBottom, menuLoading } = useConfig();
   const theme = useHeaderTheme();
-  const tabs = tabsOf(listBottom);
+  const tabs = useMemo(() => tabsOf(listBottom), [listBottom]);
+  const screens = useMemo(
+    () =>
+      tabs.map(
+        ({ name, title, route }) =>
+          route && (
+            <Tabs.Screen
+              key={name}
+              name={name}
+              component={route.screen}
+              options={tabOptions({ ...route.stack, title }, theme)}
+            />
+          ),
+      ),
+    [tabs, theme],
+  );
 
   if (!tabs.length) return <PlaceHolder />;
   const first = tabs.find(({ name }) => name === `tab_${initialRoute}`) ?? tabs[0];
@@ -29,17 +44,7 @@ export function TabNavigator() {
       tabBar={(props) => <TabBar {...props} tabs={tabs} isLoading={menuLoading} />}
       screenLayout={({ route, children }) => <WhileSelected routeKey={route.key}>{children}</WhileSelected>}
     >
-      {tabs.map(
-        ({ name, title, route }) =>
-          route && (
-            <Tabs.Screen
-              key={name}
-              name={name}
-              component={route.screen}
-              options={tabOptions({ ...route.stack, title }, theme)}
-            />
-          ),
-      )}
+      {screens}
     </Tabs.Navigator>
   );
 }

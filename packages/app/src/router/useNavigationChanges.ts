@@ -1,4 +1,4 @@
-import type { NavigationState } from '@react-navigation/native';
+import { CommonActions, type NavigationState } from '@react-navigation/native';
 import { useRef, type RefObject } from 'react';
 import { cacheHelper } from '../client/cacheHelper';
 import { SCREEN_OPEN, ScreenOpenTypes } from '../client/localState';
@@ -24,6 +24,19 @@ function rememberHalf(route: string) {
   }
 }
 
+/** Going back from the tabs never leads to the steps of the first start, which lie beneath them. */
+function groundTabs(navigation: NavigationRef | null, state: NavigationState | undefined) {
+  const stack = state?.routes[0].state;
+  if (stack?.stale !== false) return;
+  const first = stack.routes.findIndex(({ name }) => name === 'tab_menu');
+  if (first < 1) return;
+  const routes = stack.routes.slice(first);
+  navigation?.dispatch({
+    ...CommonActions.reset({ ...stack, routes, index: routes.length - 1 }),
+    target: stack.key,
+  });
+}
+
 /** Follows where the customer goes, and leads them to the choice of a store where one is missing. */
 export function useNavigationChanges(navigation: RefObject<NavigationRef | null>) {
   const { useTrack: track } = useMixPanel();
@@ -37,6 +50,7 @@ export function useNavigationChanges(navigation: RefObject<NavigationRef | null>
 
     if (name === 'tab_home' && !selectedStoreIdReactiveVar()) return redirectToStoreSelection();
     if (name === 'tab_club_home' && !selectedUnitIdReactiveVar()) return redirectToUnitSelection();
+    groundTabs(navigation.current, state);
     rememberHalf(name);
 
     track({ eventName: EEventName.APP_NAVIGATION, screen: name, path });

@@ -12,6 +12,7 @@ import { space } from '../theme/tokens';
 import { DrawerItem } from './DrawerItem';
 import { targetOf } from './menus';
 import { useConfig } from './RouterProvider';
+import { useOpenButton } from './useOpenButton';
 
 const { navbar: Logo } = Icons;
 
@@ -20,6 +21,7 @@ export function DrawerMenu({ onClose }: { onClose: () => void }) {
   const { isLoggedIn, handleLogout } = useConsumer();
   const { unreadNotificationsCount } = useNotifications();
   const { navigate } = useNavigator();
+  const openButton = useOpenButton();
   const styles = useStyles();
 
   async function authControl() {
@@ -35,20 +37,18 @@ export function DrawerMenu({ onClose }: { onClose: () => void }) {
           <Logo width="100%" height="100%" />
         </View>
         <ScrollView>
-          {listDrawer.map((button) => {
-            const target = targetOf(button);
-            return (
-              target && (
-                <DrawerItem
-                  key={button.id}
-                  {...button}
-                  hasDot={button.link === 'notifications' && unreadNotificationsCount > 0}
-                  testID={`drawer_${button.id}`}
-                  onPress={() => navigate(target.route, target.params)}
-                />
-              )
-            );
-          })}
+          {listDrawer.filter(targetOf).map((button) => (
+            <DrawerItem
+              key={button.id}
+              {...button}
+              hasDot={button.link === 'notifications' && unreadNotificationsCount > 0}
+              testID={`drawer_${button.id}`}
+              onPress={() => {
+                openButton(button);
+                onClose();
+              }}
+            />
+          ))}
         </ScrollView>
         <View style={styles.footer}>
           <DrawerItem

@@ -2,22 +2,20 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { DrawerActions } from '@react-navigation/native';
 import { View } from 'react-native';
 import { useNotifications } from '../contexts/notifications/NotificationsProvider';
-import { useNavigator } from '../hooks/useNavigator';
 import { makeStyles } from '../theme/ThemeContext';
-import { targetOf } from './menus';
 import { TabButton } from './TabButton';
 import type { Tab } from './tabs';
+import { useOpenButton } from './useOpenButton';
 
 type TabBarProps = BottomTabBarProps & { tabs: Tab[]; isLoading: boolean };
 
 export function TabBar({ state, navigation, insets, tabs, isLoading }: TabBarProps) {
   const { unreadNotificationsCount } = useNotifications();
-  const { navigate } = useNavigator();
+  const openButton = useOpenButton();
   const styles = useStyles();
 
   function open({ name, button, route }: Tab) {
-    const target = targetOf(button);
-    if (!route) return target && navigate(target.route, target.params);
+    if (!route) return openButton(button);
     const shown = state.routes.find((entry) => entry.name === name);
     if (!shown) return;
     const { defaultPrevented } = navigation.emit({

@@ -45,6 +45,11 @@ test.each([
     button('points', 'club', { type: 'EXTERNAL', fetchCustomUrl: 'TALVERO' }),
     { route: 'external_site', params: { uri: 'points', customUrl: 'TALVERO' } },
   ],
+  [
+    'a chat',
+    button('chat', 'club', { type: 'EXTERNAL', link: 'whatsapp://send?phone=55' }),
+    { address: 'whatsapp://send?phone=55' },
+  ],
 ])('a menu button with %s', (_, sentButton, target) => {
   expect(targetOf(sentButton)).toEqual(target);
 });

@@ -1,6 +1,7 @@
 import { IAppType } from '../contexts/app/appType';
 import type { MenuButton } from '../graphql/config/appMenuButtons';
 import { translate } from '../i18n/translate';
+import { outsideScheme } from '../platform/outsideAddress';
 import { isRouteName, type RouteName } from '../utils/routeNames';
 
 type ButtonFields = Pick<MenuButton, 'id' | 'icon' | 'title' | 'link' | 'club' | 'ecommerce'>;
@@ -50,13 +51,15 @@ const withPresentLink = (button: MenuButton): MenuButton =>
     ? { ...button, id: 'flyer_screen', link: 'flyer_screen' }
     : button;
 
+type MenuTarget = { route: RouteName; params?: object } | { address: string };
+
+const pageSchemes: (string | null)[] = ['http', 'https', null];
+
 /** What a press on a menu button opens; null for a link that this version of the app doesn't know. */
-export function targetOf({
-  type,
-  link,
-  fetchCustomUrl,
-}: MenuButton): { route: RouteName; params?: object } | null {
-  if (type === 'EXTERNAL')
-    return { route: 'external_site', params: { uri: link, customUrl: fetchCustomUrl } };
-  return link && isRouteName(link) ? { route: link } : null;
+export function targetOf({ type, link, fetchCustomUrl }: MenuButton): MenuTarget | null {
+  if (!link) return null;
+  if (type !== 'EXTERNAL') return isRouteName(link) ? { route: link } : null;
+  // a chat or a phone number is for another app, a page for the one inside this
+  if (!pageSchemes.includes(outsideScheme(link))) return { address: link };
+  return { route: 'external_site', params: { uri: link, customUrl: fetchCustomUrl } };
 }

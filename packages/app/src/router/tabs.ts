@@ -19,7 +19,7 @@ export function tabsOf(buttons: readonly MenuButton[]): Tab[] {
     const target = targetOf(button);
     const name = `tab_${button.link}`;
     if (!target || tabs.has(name)) continue;
-    if (target.params) {
+    if ('address' in target || target.params) {
       tabs.set(name, { name, button, title: button.title });
       continue;
     }

@@ -24,9 +24,9 @@ export function DrawerMenu({ onClose }: { onClose: () => void }) {
   const openButton = useOpenButton();
   const styles = useStyles();
 
-  async function authControl() {
-    if (!isLoggedIn) return navigate('auth', { redirecting: 'true' });
-    await handleLogout();
+  function authControl() {
+    if (isLoggedIn) void handleLogout();
+    else navigate('auth', { redirecting: 'true' });
     onClose();
   }
 

@@ -30,7 +30,7 @@ jest.mock('../../platform/pushToken', () => ({ pushToken: async () => 'push-toke
 
 const gateway = createGateway();
 
-const settled = () => new Promise((resolve) => setTimeout(resolve, 50));
+const settled = (time = 50) => new Promise((resolve) => setTimeout(resolve, time));
 
 /** The app as it starts on this device. */
 async function start() {
@@ -88,6 +88,7 @@ it('lasts from a login to the logout, through a restart', async () => {
   expect([app.who(), app.address()]).toEqual(['Maria Oliveira', '248']);
 
   await app.logOut();
+  await settled();
   expect([app.who(), app.address()]).toEqual([false, undefined]);
   expect(gateway.control.requests({ operation: 'Logout' })).toMatchObject([
     { variables: { refreshToken: expect.stringMatching(/./), pushToken: 'push-token' } },
@@ -100,11 +101,10 @@ it('comes back whole when the gateway refuses the logout', async () => {
   const app = await start();
   await app.logIn('maria@exemplo.com.br');
   gateway.control.next({ operation: 'Logout', delay: 100, error: { message: 'Not now' } });
-  const logout = app.logOut();
-  await settled();
+  await app.logOut();
   expect([app.who(), app.address()]).toEqual([false, '248']);
 
-  await logout;
+  await settled(150);
   expect([app.who(), app.address()]).toEqual(['Maria Oliveira', '248']);
 });
 
@@ -115,20 +115,17 @@ const leave: [string, (app: Awaited<ReturnType<typeof start>>) => Promise<unknow
     'another login before the logout is answered',
     async (app) => {
       gateway.control.next({ operation: 'Logout', delay: 100 });
-      const logout = app.logOut();
-      await settled();
+      await app.logOut();
       await app.logIn('joao@exemplo.com.br');
       expect(app.who()).toBe('João Pereira');
-      await logout;
-      await settled();
+      await settled(100);
     },
   ],
   [
     'a logout without network and a restart',
     async (app) => {
       app.queueLink.close();
-      void app.logOut();
-      await settled();
+      await app.logOut();
     },
   ],
 ];
@@ -139,6 +136,7 @@ it.each(leave)('leaves nothing of the customer after %s', async (name, end) => {
   expect(app.held()).toEqual(expect.arrayContaining(['cart({"storeId":"101"})', 'pushMessages', 'stores']));
 
   await end(app);
+  await settled();
   if (name.endsWith('restart')) app = await start();
 
   expect(app.who()).toBe(name.startsWith('another') && 'João Pereira');

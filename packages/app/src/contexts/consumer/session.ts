@@ -35,23 +35,25 @@ function writeTokens(cache: ApolloCache, token: string | null, refreshToken: str
   cache.writeQuery({ query: REFRESH_TOKEN_QUERY, data: { refreshToken } });
 }
 
-/** Shows nobody at once; when the gateway refuses, the customer is logged in as before. */
+/**
+ * Shows nobody at once, and doesn't wait for the gateway, which may be out of reach for long. When it refuses, the
+ * customer is logged in as before.
+ */
 export async function logOut() {
   const refreshToken = client.readQuery({ query: REFRESH_TOKEN_QUERY })?.refreshToken ?? '';
-  try {
-    await client.mutate({
-      mutation: LOGOUT_MUTATION,
-      variables: { refreshToken, pushToken: await pushToken() },
-      optimisticResponse: { logout: { message: 'success' } },
-      update(cache) {
-        writeTokens(cache, null, null);
-        cache.writeQuery({ query: ME_QUERY, data: { me: null } });
-      },
-    });
-    removeOwnRecords(client.cache);
-  } catch (error) {
-    console.warn('erro no logout', error);
-  }
+  const answer = client.mutate({
+    mutation: LOGOUT_MUTATION,
+    variables: { refreshToken, pushToken: await pushToken() },
+    optimisticResponse: { logout: { message: 'success' } },
+    update(cache) {
+      writeTokens(cache, null, null);
+      cache.writeQuery({ query: ME_QUERY, data: { me: null } });
+    },
+  });
+  answer.then(
+    () => removeOwnRecords(client.cache),
+    (error) => console.warn('erro no logout', error),
+  );
 }
 
 /**

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import type { Store } from '../../graphql/stores/storeFragment';
 import type { Unit } from '../../graphql/stores/unitFragment';
+import { Container } from '../Container/Container';
 import { Screen } from '../Screen/Screen';
 import { SearchInput } from '../SearchInput/SearchInput';
 import { ShimmerList } from '../ShimmerList/ShimmerList';
@@ -50,13 +51,15 @@ export function PlacePicker<Item extends Store | Unit>({
             accessibilityLabel={`accessibility.screen.${texts}.components.search`}
             testID={searchTestID}
           />
-          <ShimmerList visible={!picker.isLoading}>
-            {step === 'stores' ? (
-              <StoreList picker={picker} {...lists} />
-            ) : (
-              <GroupList key={step} picker={picker} kind={step === 'states' ? 'state' : 'city'} />
-            )}
-          </ShimmerList>
+          {picker.isLoading ? (
+            <Container pt="t7/2">
+              <ShimmerList />
+            </Container>
+          ) : step === 'stores' ? (
+            <StoreList picker={picker} {...lists} />
+          ) : (
+            <GroupList key={step} picker={picker} kind={step === 'states' ? 'state' : 'city'} />
+          )}
         </>
       )}
     </Screen>

@@ -34,9 +34,14 @@ export function usePlacePicker<Item extends Store | Unit>({
   const [choice, setChoice] = useState<Choice>({});
   const [search, setSearch] = useState('');
   const { showSnackbar } = useSnackBar();
-  const tellNoPosition = () => showSnackbar(translate(`screen.${texts}.location_error`), 'danger');
-  const position = useLocation(tellNoPosition) ?? startPosition;
+  const [hasNoPosition, setNoPosition] = useState(false);
+  const position = useLocation(() => setNoPosition(true)) ?? startPosition;
 
+  // a customer for whom there is nothing to choose doesn't miss the distances
+  const isMissed = hasNoPosition && stores.length > 1;
+  useEffect(() => {
+    if (isMissed) showSnackbar(translate(`screen.${texts}.location_error`), 'danger');
+  }, [isMissed, showSnackbar, texts]);
   useEffect(() => {
     if (error) showSnackbar(errorMessage(error), 'danger');
   }, [error, showSnackbar]);

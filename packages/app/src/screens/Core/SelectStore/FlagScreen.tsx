@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
+import { errorMessage } from '../../../client/errorMessage';
 import { selectedFlagIdReactiveVar } from '../../../client/variables';
 import { Button } from '../../../components/Button/Button';
 import { Container } from '../../../components/Container/Container';
@@ -30,8 +31,8 @@ export function FlagScreen() {
     try {
       const step = await onSelectFlag(flagId);
       if (step) push(step);
-    } catch {
-      showSnackbar(translate('errors.unexpected'), 'danger');
+    } catch (error) {
+      showSnackbar(errorMessage(error), 'danger');
     }
     setContinuing(false);
   }

@@ -12,7 +12,7 @@ import type { Unit } from '../../../graphql/stores/unitFragment';
 import { useLocation } from '../../../hooks/useLocation';
 import { useNavigator } from '../../../hooks/useNavigator';
 import { useOnFocus } from '../../../hooks/useOnFocus';
-import { onDismissKey } from '../../../platform/dismissKey';
+import { onBackKey } from '../../../platform/backKey';
 import { clearUnit, firstUnitStep } from './unitSteps';
 import { useFlagLook } from './useFlagLook';
 
@@ -36,20 +36,18 @@ function useSelectStoreValue() {
   const [unitsOfFlag, setUnitsOfFlag] = useState<Unit[]>();
   const allUnits = useMemo(() => offered(unitsQuery.data?.units), [unitsQuery.data]);
 
-  const onBack = () => {
-    const canLeave = navigation.canGoBack();
-    if (canLeave) navigation.goBack();
-    return canLeave;
-  };
+  const canLeave = navigation.canGoBack();
+  const onBack = () => navigation.goBack();
 
   useOnFocus(() => {
     navigation.setOptions({ gestureEnabled: params?.gestureEnabled ?? false });
-    const stopListening = onDismissKey(onBack);
+    // without a screen beneath, the phone's key leaves the app
+    const giveKeyBack = canLeave ? onBackKey(onBack) : undefined;
     return () => {
-      stopListening();
+      giveKeyBack?.();
       navigation.setOptions({ gestureEnabled: false });
     };
-  }, [params?.gestureEnabled]);
+  }, [params?.gestureEnabled, canLeave]);
 
   function openClub(unitId: string) {
     keep();
@@ -64,7 +62,7 @@ function useSelectStoreValue() {
     isLoading: flagsQuery.loading || unitsQuery.loading,
     hasFailed: Boolean(flagsQuery.error ?? unitsQuery.error),
     tryAgain: () => void Promise.allSettled([flagsQuery.refetch(), unitsQuery.refetch()]),
-    canLeave: navigation.canGoBack(),
+    canLeave,
     onBack,
     tryOnFlag: tryOn,
 

@@ -11,6 +11,8 @@ import { useSelectStore } from './SelectStoreProvider';
 import { StepFrame } from './StepFrame';
 import { hasMultipleCities, hasMultipleStates, type UnitSteps } from './unitSteps';
 
+const isIn = (name: string, chosen: string | undefined) => chosen === undefined || chosen === name;
+
 export function StoresScreen() {
   const { push } = useNavigation<NativeStackNavigationProp<UnitSteps>>();
   const { city, state } = useRoute<RouteProp<UnitSteps, 'store_selection_stores'>>().params ?? {};
@@ -18,14 +20,9 @@ export function StoresScreen() {
   const [selectedUnitId] = useReactiveState(selectedUnitIdReactiveVar);
   const [search, setSearch] = useState('');
 
-  const isShown = matches(search);
+  const isFound = matches(search);
   const shown = units
-    .filter((unit) => {
-      const place = placeOf(unit);
-      return (
-        isShown(unit) && [place.city, undefined].includes(city) && [place.state, undefined].includes(state)
-      );
-    })
+    .filter((unit) => isFound(unit) && isIn(placeOf(unit).city, city) && isIn(placeOf(unit).state, state))
     .sort((one, other) => asInDictionary(one.name, other.name));
 
   const byGroup = hasMultipleStates(units)

@@ -33,7 +33,7 @@ function useTutorialValue() {
 
   function handleFinishTutorial() {
     if (!isFirstTime) back();
-    else if (sells) void handleBuyOnline();
+    else if (sells) handleBuyOnline();
     else if (rewards) handleBuyInPlace();
   }
 

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { cacheHelper } from '../../../client/cacheHelper';
+import { errorMessage } from '../../../client/errorMessage';
 import { SHOP_TYPE_QUERY, ShopTypes, TUTORIAL_DONE_QUERY } from '../../../client/localState';
 import { useSnackBar } from '../../../components/SnackBar/useSnackBar';
 import { useApp } from '../../../contexts/app/AppProvider';
@@ -10,6 +11,7 @@ import { COMPANY_QUERY } from '../../../graphql/config/company';
 import { storeChoice } from '../../../hooks/storeChoice';
 import { useNavigator } from '../../../hooks/useNavigator';
 import { translate } from '../../../i18n/translate';
+import { AppError } from '../../../utils/AppError';
 
 function remember(shopType: ShopTypes) {
   cacheHelper.writeQuery(TUTORIAL_DONE_QUERY, { tutorialDone: true });
@@ -28,32 +30,24 @@ export function useStartChoice() {
 
   async function lookForStore() {
     if (!company) await tryAgain?.();
-    const known = company ?? cacheHelper.readQuery(COMPANY_QUERY)?.company;
-    if (!known) throw new Error('no company');
+    const shop = company ?? cacheHelper.readQuery(COMPANY_QUERY)?.company;
+    if (!shop) throw new Error('the company can’t be had');
 
-    if (known.skipInitialStep) {
-      handleChangeFavoriteDeliveryType(known.hasStoresWithDelivery ? 'DELIVERY' : 'PICK_UP');
-      if (!(await chooseFirstStore())) return false;
-      navigate('tab_menu', { screen: 'tab_home' });
-      return true;
+    if (shop.skipInitialStep) {
+      handleChangeFavoriteDeliveryType(shop.hasStoresWithDelivery ? 'DELIVERY' : 'PICK_UP');
+      if (!(await chooseFirstStore())) throw new AppError(translate('screen.select_store.empty'));
+      return navigate('tab_menu', { screen: 'tab_home' });
     }
-    const choice = storeChoice(known);
-    if (!choice) return false;
+    const choice = storeChoice(shop);
+    if (!choice) throw new AppError(translate('screen.select_store.empty'));
     if (choice.deliveryType) handleChangeFavoriteDeliveryType(choice.deliveryType);
     navigate(choice.route, { firstTime, ...choice.params });
-    return true;
   }
 
-  async function handleBuyOnline() {
+  async function buyOnline() {
     remember(ShopTypes.Ecommerce);
     setChoosing(true);
-    try {
-      const isFound = await lookForStore();
-      if (!isFound) showSnackbar(translate('screen.select_store.empty'), 'danger');
-    } catch (error) {
-      console.warn(error);
-      showSnackbar(translate('errors.unexpected'), 'danger');
-    }
+    await lookForStore().catch((error: unknown) => showSnackbar(errorMessage(error), 'danger'));
     setChoosing(false);
   }
 
@@ -67,7 +61,7 @@ export function useStartChoice() {
   return {
     // what the retailer's shop offers is still on its way
     loadingOnline: isChoosing || (hasShop(configuration) && appType === IAppType.Loading),
-    handleBuyOnline,
+    handleBuyOnline: () => void buyOnline(),
     handleBuyInPlace,
   };
 }

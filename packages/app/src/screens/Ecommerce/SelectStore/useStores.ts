@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { cacheHelper } from '../../../client/cacheHelper';
+import { errorMessage } from '../../../client/errorMessage';
 import { useHomeOfChoice } from '../../../components/PlacePicker/useHomeOfChoice';
 import { usePlacePicker } from '../../../components/PlacePicker/usePlacePicker';
 import { useSnackBar } from '../../../components/SnackBar/useSnackBar';
@@ -7,7 +8,6 @@ import { readSession } from '../../../contexts/consumer/readSession';
 import { useSelectedStore } from '../../../contexts/selection/selection';
 import { GET_ALL_STORES_QUERY, useGetAllStoresQuery } from '../../../graphql/stores/getAllStores';
 import type { Store } from '../../../graphql/stores/storeFragment';
-import { translate } from '../../../i18n/translate';
 import { storesToAskFor, type StoresParams } from './storesToAskFor';
 
 const none: Store[] = [];
@@ -46,7 +46,7 @@ function useStoreChoice() {
     setOpeningId(id);
     await cacheHelper
       .ssrQuery(GET_ALL_STORES_QUERY)
-      .catch(() => showSnackbar(translate('errors.unexpected'), 'danger'));
+      .catch((error: unknown) => showSnackbar(errorMessage(error), 'danger'));
     setOpeningId(undefined);
   }
 

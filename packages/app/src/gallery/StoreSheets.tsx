@@ -1,0 +1,22 @@
+import { useState } from 'react';
+import { Button } from '../components/Button/Button';
+import { StoreBottomSheet } from '../components/StoreBottomSheet/StoreBottomSheet';
+import { Row, Section } from './Gallery';
+
+/** The sheet of the shop's stores, and that of the club's units. */
+export function StoreSheets() {
+  const [open, setOpen] = useState<'stores' | 'units'>();
+  const [chosen, setChosen] = useState('nenhuma');
+  const choose = ({ name }: { name: string }) => setChosen(name);
+  const close = () => setOpen(undefined);
+  return (
+    <Section title={`Loja: ${chosen}`}>
+      <Row>
+        <Button onPress={() => setOpen('stores')}>Lojas de retirada</Button>
+        <Button onPress={() => setOpen('units')}>Unidades do clube</Button>
+      </Row>
+      <StoreBottomSheet isOpen={open === 'stores'} onClose={close} onChange={choose} />
+      <StoreBottomSheet isOpen={open === 'units'} onClose={close} onChange={choose} isClub />
+    </Section>
+  );
+}

@@ -1,7 +1,7 @@
 import { createContext, useContext, useMemo, type PropsWithChildren } from 'react';
-import { cacheHelper } from '../client/cacheHelper';
 import { SCREEN_OPEN } from '../client/localState';
 import { useRestored } from '../client/restored';
+import { useCached } from '../client/useCached';
 import { useReactiveState } from '../client/useReactiveState';
 import { selectedStoreIdReactiveVar, selectedUnitIdReactiveVar } from '../client/variables';
 import { useApp } from '../contexts/app/AppProvider';
@@ -12,9 +12,8 @@ import { buildMenuLists } from './menus';
 
 function useInitialRoute() {
   const { appType, configuration } = useApp();
-  const { data } = cacheHelper.query(SCREEN_OPEN, { fetchPolicy: 'cache-only' });
-  const isRestored = useRestored();
-  return isRestored ? initialRouteOf({ appType, configuration, screenOpen: data?.screenOpen }) : undefined;
+  const screenOpen = useCached(SCREEN_OPEN)?.screenOpen;
+  return useRestored() ? initialRouteOf({ appType, configuration, screenOpen }) : undefined;
 }
 
 function useMenus() {

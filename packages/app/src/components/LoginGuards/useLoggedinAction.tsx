@@ -1,5 +1,5 @@
-import { useQuery } from '@apollo/client/react';
 import { TOKEN_QUERY } from '../../client/localState';
+import { useCached } from '../../client/useCached';
 import { useRouter } from '../../hooks/useRouter';
 import { useBottomSheet } from '../BottomSheetProvider/BottomSheetProvider';
 import { Button } from '../Button/Button';
@@ -15,11 +15,11 @@ export function useLoggedinAction<Arguments extends unknown[], Result>(
   action: (...values: Arguments) => Result,
   withWarning = false,
 ): (...values: Arguments) => Result | void {
-  const { data } = useQuery(TOKEN_QUERY, { fetchPolicy: 'cache-only' });
+  const isLoggedIn = Boolean(useCached(TOKEN_QUERY)?.token);
   const { showBottomSheet } = useBottomSheet();
   const { push } = useRouter();
 
-  if (data?.token) return action;
+  if (isLoggedIn) return action;
   if (!withWarning) return () => push(loginPath);
   return () =>
     showBottomSheet({

@@ -1,5 +1,3 @@
-import type { TypedDocumentNode } from '@apollo/client';
-import { useQuery } from '@apollo/client/react';
 import { createContext, useContext, useEffect, useMemo, type PropsWithChildren } from 'react';
 import { client } from '../../client/client';
 import {
@@ -9,6 +7,7 @@ import {
   type DeliveryAddress,
   type LocalFields,
 } from '../../client/localState';
+import { useCached } from '../../client/useCached';
 import { selectedStoreIdReactiveVar, selectedUnitIdReactiveVar } from '../../client/variables';
 import { ME_QUERY } from '../../graphql/consumer/me';
 import { useApp } from '../app/AppProvider';
@@ -17,10 +16,6 @@ import { askForStore } from '../selection/storeCheck';
 import { acceptTerms, updateConsumer } from './profile';
 import { chooseAddress, logIn, logOut, resumeSession } from './session';
 import { termsToAccept } from './terms';
-
-/** What the cache holds for a document, without a request. */
-const useCached = <Data,>(query: TypedDocumentNode<Data, Record<string, never>>) =>
-  useQuery(query, { fetchPolicy: 'cache-only' }).data;
 
 const operations = {
   handleLogin: logIn,

@@ -1,8 +1,8 @@
 import { gql, type ReactiveVar, type TypedDocumentNode } from '@apollo/client';
-import { useQuery } from '@apollo/client/react';
 import { useEffect } from 'react';
 import { client } from '../../client/client';
 import { STORE_QUERY, UNIT_QUERY } from '../../client/localState';
+import { useCached } from '../../client/useCached';
 import { useReactiveState } from '../../client/useReactiveState';
 import { selectedStoreIdReactiveVar, selectedUnitIdReactiveVar } from '../../client/variables';
 import { GET_ALL_STORES_QUERY } from '../../graphql/stores/getAllStores';
@@ -59,11 +59,8 @@ type Selection<Item> = [item: Item | undefined, select: (id: string | null) => u
 /** The chosen shop, while it is known, and the way to choose another by its `id`. */
 export function useSelectedStore(): Selection<Store> {
   const [storeId, select] = useReactiveState(selectedStoreIdReactiveVar);
-  const { data } = useQuery(READ_ECOMMERCE_STORE_BY_ID_QUERY, {
-    variables: { storeId: storeId ?? '' },
-    fetchPolicy: 'cache-only',
-  });
-  const store = data?.readEcommerceStoreById;
+  const held = useCached(READ_ECOMMERCE_STORE_BY_ID_QUERY, { storeId: storeId ?? '' });
+  const store = held?.readEcommerceStoreById;
   const isMissing = !store;
 
   useEffect(adoptStore, []);
@@ -80,11 +77,8 @@ export function useSelectedStore(): Selection<Store> {
 /** The chosen club unit, while it is known, and the way to choose another by its `_id`. */
 export function useSelectedUnit(): Selection<Unit> {
   const [unitId, select] = useReactiveState(selectedUnitIdReactiveVar);
-  const { data } = useQuery(READ_UNIT_BY_ID_QUERY, {
-    variables: { unitId: unitId ?? '' },
-    fetchPolicy: 'cache-only',
-  });
-  const unit = data?.readUnitById;
+  const held = useCached(READ_UNIT_BY_ID_QUERY, { unitId: unitId ?? '' });
+  const unit = held?.readUnitById;
   const isMissing = !unit;
 
   useEffect(adoptUnit, []);

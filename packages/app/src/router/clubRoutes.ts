@@ -1,11 +1,7 @@
-import { CustomNavbarImageTitle } from '../components/CustomNavbarImageTitle/CustomNavbarImageTitle';
 import { ClubScreens } from '../screens/Club/ClubScreens';
-import { routesOf } from './routes';
+import { logo, primary, routesOf } from './routes';
 
 const { Cashback, Coupons, Economizer, Flyers, Points, Raffle } = ClubScreens;
-
-const primary = { showHeader: true, colorStyle: 'primary' } as const;
-const logo = { showHeader: true, headerTitle: CustomNavbarImageTitle } as const;
 
 export const clubRoutes = routesOf({
   cashback: [Cashback.Main, { title: 'screen.cashback_main.title', ...primary }],

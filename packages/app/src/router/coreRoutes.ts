@@ -1,17 +1,13 @@
-import { CustomNavbarImageTitle } from '../components/CustomNavbarImageTitle/CustomNavbarImageTitle';
 import { CoreScreens } from '../screens/Core/CoreScreens';
-import { routesOf } from './routes';
-
-const primary = { showHeader: true, colorStyle: 'primary' } as const;
-const logo = { headerTitle: CustomNavbarImageTitle, ...primary } as const;
+import { logo, primary, routesOf } from './routes';
 
 export const coreRoutes = routesOf({
   auth: [CoreScreens.Auth, { title: ' ', ...primary }],
   change_password: [CoreScreens.ChangePassword, { title: 'screen.change_password.title', ...primary }],
   code_push: [CoreScreens.CodePush, { title: 'screen.code_push.title', colorStyle: 'primary' }],
   config: [CoreScreens.Config, { title: 'screen.config.title', ...primary }],
-  stores: [CoreScreens.Stores.Map, { title: 'screen.stores.title', ...logo }],
-  store_details: [CoreScreens.Stores.Details, { title: 'screen.stores.title', ...logo }],
+  stores: [CoreScreens.Stores.Map, { title: 'screen.stores.title', ...logo, ...primary }],
+  store_details: [CoreScreens.Stores.Details, { title: 'screen.stores.title', ...logo, ...primary }],
   contact_us: [CoreScreens.ContactUs, { title: 'screen.store_forms.contact.header_title', showHeader: true }],
   external_site: [CoreScreens.ExternalSite, { title: ' ', ...primary }],
   green_coupon: [CoreScreens.GreenCoupon, { title: 'screen.green_coupon.title', ...primary }],

@@ -1,10 +1,7 @@
-import { CustomNavbarImageTitle } from '../components/CustomNavbarImageTitle/CustomNavbarImageTitle';
 import { EcommerceScreens } from '../screens/Ecommerce/EcommerceScreens';
-import { routesOf } from './routes';
+import { logo, primary, routesOf } from './routes';
 
 const { Checkout } = EcommerceScreens;
-
-const primary = { showHeader: true, colorStyle: 'primary' } as const;
 
 export const ecommerceRoutes = routesOf({
   address: [EcommerceScreens.Address, { title: ' ', showHeader: true }],
@@ -26,7 +23,7 @@ export const ecommerceRoutes = routesOf({
   order_details: [EcommerceScreens.OrderDetails, { title: 'screen.order_details.title', ...primary }],
   pix: [EcommerceScreens.Pix, { title: 'screen.pix.title', ...primary }],
   product_details: [EcommerceScreens.ProductDetails, { title: ' ', showHeader: true }],
-  search: [EcommerceScreens.Search, { showHeader: true, headerTitle: CustomNavbarImageTitle }],
+  search: [EcommerceScreens.Search, logo],
   select_store: [EcommerceScreens.SelectStore, { title: ' ', showHeader: true }],
   shopping_list_details: [
     EcommerceScreens.ShoppingListDetails,

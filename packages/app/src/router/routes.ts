@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { CustomNavbarImageTitle } from '../components/CustomNavbarImageTitle/CustomNavbarImageTitle';
 import type { ClientColors } from '../theme/colors';
 import type { RouteName } from '../utils/routeNames';
 
@@ -24,6 +25,15 @@ export interface Route {
 }
 
 type RouteSettings = Omit<RouteStack, 'name'>;
+
+/** A header in the retailer's colour. */
+export const primary = { showHeader: true, colorStyle: 'primary' } as const satisfies RouteSettings;
+
+/** A header with the retailer's logo in place of a title. */
+export const logo = {
+  showHeader: true,
+  headerTitle: CustomNavbarImageTitle,
+} as const satisfies RouteSettings;
 
 /** A group of routes: each is a name with its screen and its header. */
 export const routesOf = <Name extends RouteName>(

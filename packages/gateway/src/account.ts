@@ -7,7 +7,7 @@ import { sitesOf, type Site } from './data/stores';
 import { Sessions } from './sessions';
 
 /** An e-mail or text message that a real server would send. */
-export interface SentMessage {
+interface SentMessage {
   to: string;
   subject: string;
   text: string;

@@ -14,7 +14,7 @@ export interface Call {
 }
 
 /** Answers a root field with its arguments, which the schema has checked. */
-export type Resolver = (args: never, call: Call) => unknown;
+type Resolver = (args: never, call: Call) => unknown;
 export type Resolvers = Record<string, Resolver>;
 
 /** Null for a guest. An expired token is refused, never taken for a guest: the app renews it and asks again. */

@@ -1,18 +1,18 @@
 import { randomUUID } from 'node:crypto';
 import type { Account, Changes } from './account';
-import type { PushMessage } from './consumer';
-import { ordersOf } from './data/orders';
-import type { Order } from './shop/orders';
 import { buyAtTill } from './club/till';
+import type { PushMessage } from './consumer';
+import { ordersOf } from './shop/orderHistory';
+import type { Order } from './shop/orders';
 
 /** Whom a change of behaviour concerns; without either, everybody. */
-export interface Target {
+interface Target {
   account?: string;
   sessionId?: string;
 }
 
 /** What happens to the next answers of an operation. */
-export interface Plan extends Target {
+interface Plan extends Target {
   /** An operation's name, or the path at which a stand-in begins, such as "/ws/" or "/maps/api/geocode". */
   operation: string;
   /** How many answers it concerns; 1 when left out. */
@@ -27,7 +27,7 @@ export interface Plan extends Target {
   lose?: boolean;
 }
 
-export interface ReceivedRequest {
+interface ReceivedRequest {
   /** The operation's name, or the path asked for. */
   operation: string;
   variables: Record<string, unknown>;

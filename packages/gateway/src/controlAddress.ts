@@ -1,12 +1,6 @@
 import type { Control } from './control';
 import type { Gateway, IncomingRequest } from './gateway';
-import type { Reply } from './pages';
-
-const json = (value: unknown, status = 200): Reply => ({
-  status,
-  type: 'application/json; charset=utf-8',
-  body: JSON.stringify(value ?? null),
-});
+import { json, type Reply } from './reply';
 
 const functions = [
   'next',

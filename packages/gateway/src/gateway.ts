@@ -3,7 +3,8 @@ import { GraphQLError } from 'graphql';
 import { Account } from './account';
 import { Control } from './control';
 import { run, type Operation } from './operations';
-import { answerPage, type Reply } from './pages';
+import { answerPage } from './pages';
+import { json, type Reply } from './reply';
 
 export interface GatewayOptions {
   now?: () => Date;
@@ -25,12 +26,6 @@ export class AnswerLost extends TypeError {
     super('Network request failed');
   }
 }
-
-const json = (value: unknown, status = 200): Reply => ({
-  status,
-  type: 'application/json; charset=utf-8',
-  body: JSON.stringify(value),
-});
 
 const lowerCased = (headers: IncomingRequest['headers'] = {}) =>
   Object.fromEntries(

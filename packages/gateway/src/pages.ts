@@ -3,20 +3,9 @@ import { readPicture } from './pictures';
 import { geocode, suggestPlaces } from './places/maps';
 import { lookUpPostalCode } from './places/postalCode';
 import { drawTile } from './places/tiles';
-
-export interface Reply {
-  status: number;
-  type: string;
-  body: string | Buffer;
-}
+import { json, type Reply } from './reply';
 
 type Query = Record<string, string>;
-
-const json = (value: unknown): Reply => ({
-  status: 200,
-  type: 'application/json; charset=utf-8',
-  body: JSON.stringify(value),
-});
 
 const nothingHere: Reply = { status: 404, type: 'text/plain; charset=utf-8', body: 'Não encontrado' };
 

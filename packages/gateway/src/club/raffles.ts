@@ -3,7 +3,7 @@ import { moment } from '../clock';
 import type { Consumer } from '../consumer';
 import { raffles } from '../data/raffles';
 
-export interface LuckyNumber {
+interface LuckyNumber {
   raffle: string;
   number: string;
   createdAt: string;

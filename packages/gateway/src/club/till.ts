@@ -1,8 +1,8 @@
 import type { Account } from '../account';
-import { settleCashback } from './cashback';
 import { dayOf } from '../clock';
 import type { Consumer } from '../consumer';
 import { baskets, type Basket } from '../data/baskets';
+import { settleCashback } from './cashback';
 import { addPoints, pointsOf } from './points';
 import { purchaseOf, purchasesOf, type Purchase } from './purchases';
 import { drawNumbers } from './raffles';

@@ -1,5 +1,5 @@
 import type { Account } from '../account';
-import { addDays, moment } from '../clock';
+import { moment } from '../clock';
 import type { Consumer } from '../consumer';
 
 /** A coupon that a consumer carries to the till. */
@@ -90,7 +90,7 @@ export function addToWallet(account: Account, consumer: Consumer, typed: string)
   const code = typed.trim().toUpperCase();
   const row = offered.find(([known]) => known === code);
   if (!row || wallet.some((coupon) => coupon.code === code)) return null;
-  const coupon = { ...couponOf(account.now(), row), startsAt: addDays(account.now(), 0).toISOString() };
+  const coupon = { ...couponOf(account.now(), row), startsAt: account.now().toISOString() };
   wallet.push(coupon);
   return coupon;
 }

@@ -1,6 +1,6 @@
 import { models, type Model } from './models';
 
-export interface Flyer {
+interface Flyer {
   id: string;
   title: string;
   description: string;

@@ -1,7 +1,7 @@
 import { modelNamed, type Model } from './models';
 
 /** One offer of the club, told by what it gives. */
-export interface OfferTerms {
+interface OfferTerms {
   /** Share taken off the price, in percent. */
   off?: number;
   take?: number;
@@ -16,7 +16,7 @@ export interface OfferTerms {
   days?: number;
 }
 
-export type OfferKind =
+type OfferKind =
   | 'general'
   | 'percentage'
   | 'takepay'

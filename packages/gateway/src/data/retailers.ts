@@ -4,7 +4,7 @@ import girassol from '../../../app/accounts/girassol.json';
 import pomarim from '../../../app/accounts/pomarim.json';
 import tresbandeiras from '../../../app/accounts/tresbandeiras.json';
 
-export interface Palette {
+interface Palette {
   primary: string;
   primaryText: string;
   primaryLight: string;

@@ -1,13 +1,22 @@
 import { largestQuantity } from '../../../app/src/components/AddToCartButton/largestQuantity';
 import { requireConsumer, type Call, type Resolvers } from '../call';
-import { cartOf, changesAt, moveCart, setLine, showCart, showLine, totalsOf } from '../shop/cart';
-import type { Cart, CartLine } from '../shop/cart';
-import { findCombo } from '../shop/combos';
 import { shopCoupons } from '../data/coupons';
 import { models } from '../data/models';
 import type { Site } from '../data/stores';
-import { regionsOf, servesAddress, smallestOrder } from '../shop/delivery';
 import { notFound, refuse } from '../errors';
+import {
+  cartOf,
+  changesAt,
+  moveCart,
+  setLine,
+  showCart,
+  showLine,
+  totalsOf,
+  type Cart,
+  type CartLine,
+} from '../shop/cart';
+import { findCombo } from '../shop/combos';
+import { regionsOf, servesAddress, smallestOrder } from '../shop/delivery';
 import { requireProduct, findProduct } from '../shop/shelf';
 import { requireSite } from '../sites';
 

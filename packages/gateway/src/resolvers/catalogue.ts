@@ -1,11 +1,11 @@
 import { slugify } from '../../../app/src/utils/text';
 import type { Account } from '../account';
 import type { Resolvers } from '../call';
-import { comboAt, findCombo } from '../shop/combos';
 import { brands, type Model } from '../data/models';
 import { pageDepartment, productPages } from '../data/productPages';
 import { notFound } from '../errors';
 import { plain } from '../places/search';
+import { comboAt, findCombo } from '../shop/combos';
 import { modelsAt, productAt, requireProduct, type Product } from '../shop/shelf';
 import { requireSite } from '../sites';
 

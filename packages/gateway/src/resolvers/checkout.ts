@@ -1,11 +1,11 @@
 import type { Call, Resolvers } from '../call';
-import { cardsOf, describeCard, refusalOf, type TypedCard } from '../shop/cards';
-import { showLine } from '../shop/cart';
 import { models } from '../data/models';
 import { offlineMethods, onlineMethods } from '../data/payment';
 import type { Site } from '../data/stores';
-import { deliveryOptions, findSlot, pickUpDates } from '../shop/delivery';
 import { notFound } from '../errors';
+import { cardsOf, describeCard, refusalOf, type TypedCard } from '../shop/cards';
+import { showLine } from '../shop/cart';
+import { deliveryOptions, findSlot, pickUpDates } from '../shop/delivery';
 import { placeOrder, type OrderRequest } from '../shop/placing';
 import { siteIds } from '../sites';
 import { cartIn } from './cart';

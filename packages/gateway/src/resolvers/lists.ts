@@ -1,10 +1,10 @@
 import { randomUUID } from 'node:crypto';
 import { largestQuantity } from '../../../app/src/components/AddToCartButton/largestQuantity';
 import { requireConsumer, type Call, type Resolvers } from '../call';
-import { setLine } from '../shop/cart';
 import { notFound } from '../errors';
 import { listsOf, type ClubList, type StoreList } from '../lists';
 import { pageOf } from '../paging';
+import { setLine } from '../shop/cart';
 import { findProduct } from '../shop/shelf';
 import { findSite } from '../sites';
 import { cartIn } from './cart';

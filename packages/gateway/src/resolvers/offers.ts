@@ -142,8 +142,9 @@ export const offerResolvers: Resolvers = {
   },
 
   banners({ unit }: { unit: string }, { account }) {
-    if (!findUnit(account, unit)) return [];
-    const brand = account.brand(findUnit(account, unit)?.flag);
+    const site = findUnit(account, unit);
+    if (!site) return [];
+    const brand = account.brand(site.flag);
     const banner = (name: string, link: string, type = 'INTERNAL') => ({
       _id: `${unit}-${name}`,
       image_url: picturePath(brand, `banner-${name}`),

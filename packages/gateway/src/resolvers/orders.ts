@@ -2,10 +2,10 @@ import { largestQuantity } from '../../../app/src/components/AddToCartButton/lar
 import { unitPrice } from '../../../app/src/components/ProductCartItem/unitPrice';
 import type { Account } from '../account';
 import { requireConsumer, type Resolvers } from '../call';
-import { cartOf, moveCart, productOf, setLine } from '../shop/cart';
 import type { Consumer } from '../consumer';
-import { ordersOf } from '../data/orders';
 import { notFound } from '../errors';
+import { cartOf, moveCart, productOf, setLine } from '../shop/cart';
+import { ordersOf } from '../shop/orderHistory';
 import { showOrder, type Order } from '../shop/orders';
 import { findProduct } from '../shop/shelf';
 

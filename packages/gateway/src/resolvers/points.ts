@@ -1,11 +1,11 @@
 import type { Account } from '../account';
-import { activateCashback, cashbackOf } from '../club/cashback';
 import { requireConsumer, type Resolvers } from '../call';
 import { dayFrom } from '../clock';
+import { activateCashback, cashbackOf } from '../club/cashback';
+import { activateVoucher, cancelVoucher, pointsOf } from '../club/points';
 import { vouchers, type Voucher } from '../data/vouchers';
 import { refuse } from '../errors';
 import { pageOf } from '../paging';
-import { activateVoucher, cancelVoucher, pointsOf } from '../club/points';
 import { findUnit } from '../sites';
 import { showUnit } from './stores';
 

@@ -1,12 +1,12 @@
 import type { Account } from '../account';
 import { requireConsumer, type Resolvers } from '../call';
 import { dayFrom } from '../clock';
+import { luckyNumbersOf } from '../club/raffles';
 import { modelNamed } from '../data/models';
 import { raffles, type Raffle } from '../data/raffles';
 import { notFound } from '../errors';
 import { picturePath } from '../pictures';
 import { emojiPath } from '../pictures/emoji';
-import { luckyNumbersOf } from '../club/raffles';
 import { findUnit } from '../sites';
 import { showUnit } from './stores';
 

@@ -1,11 +1,11 @@
 import { roundToCents } from '../../../app/src/contexts/cart/cartTotals';
 import { requireConsumer, type Resolvers } from '../call';
 import { moment } from '../clock';
+import { purchasesOf, type Purchase } from '../club/purchases';
 import { flyers } from '../data/flyers';
 import { notFound } from '../errors';
 import { pageOf } from '../paging';
 import { picturePath } from '../pictures';
-import { purchasesOf, type Purchase } from '../club/purchases';
 import { findUnit } from '../sites';
 import { showUnit } from './stores';
 

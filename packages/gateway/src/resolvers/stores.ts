@@ -1,12 +1,12 @@
 import { slugify } from '../../../app/src/utils/text';
 import type { Account } from '../account';
 import type { Call, Resolvers } from '../call';
-import { notFound } from '../errors';
-import { findSite, siteIds } from '../sites';
 import type { Place, Site } from '../data/stores';
-import { homeOf } from '../shop/home';
+import { notFound } from '../errors';
 import { picturePath } from '../pictures';
 import { distance, plain, streetAt } from '../places/search';
+import { homeOf } from '../shop/home';
+import { findSite, siteIds } from '../sites';
 
 const address = ({ postalCode, street, houseNumber, neighborhood, city }: Site) => ({
   postalCode,

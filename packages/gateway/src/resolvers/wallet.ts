@@ -1,8 +1,8 @@
 import type { Account } from '../account';
 import { requireConsumer, type Resolvers } from '../call';
+import { addToWallet, isActive, isExpired, switchCoupon, walletOf, type WalletCoupon } from '../club/wallet';
 import { notFound } from '../errors';
 import { pageOf } from '../paging';
-import { addToWallet, isActive, isExpired, switchCoupon, walletOf, type WalletCoupon } from '../club/wallet';
 
 const showCoupon = ({ now }: Account, coupon: WalletCoupon) => ({
   ...coupon,

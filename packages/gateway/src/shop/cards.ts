@@ -4,7 +4,7 @@ import { addDays } from '../clock';
 import type { Consumer } from '../consumer';
 
 /** What a shop may keep of a card. */
-export interface SavedCard {
+interface SavedCard {
   id: string;
   brand: string;
   lastDigits: string;

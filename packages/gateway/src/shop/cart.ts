@@ -7,8 +7,8 @@ import type { Consumer } from '../consumer';
 import type { ShopCoupon } from '../data/coupons';
 import { models } from '../data/models';
 import type { Site } from '../data/stores';
-import { findProduct, productAt, type Product } from './shelf';
 import { siteIds } from '../sites';
+import { findProduct, productAt, type Product } from './shelf';
 
 export interface CartLine {
   id: string;

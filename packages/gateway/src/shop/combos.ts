@@ -4,8 +4,8 @@ import type { Account } from '../account';
 import { combos } from '../data/combos';
 import type { Site } from '../data/stores';
 import { picturePath } from '../pictures';
-import { findProduct } from './shelf';
 import { siteIds } from '../sites';
+import { findProduct } from './shelf';
 
 type Combo = (typeof combos)[number];
 

@@ -1,10 +1,10 @@
 import type { Account } from '../account';
 import { addDays, dayOf } from '../clock';
 import type { Address } from '../consumer';
-import type { Slot } from './cart';
 import type { Site } from '../data/stores';
 import { distance, streetAt } from '../places/search';
 import { siteIds } from '../sites';
+import type { Slot } from './cart';
 
 /** Where a customer stands at the smallest value of the items, by how the order travels. */
 export const smallestOrder = { DELIVERY: 50, PICK_UP: 20 };

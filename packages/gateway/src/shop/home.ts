@@ -1,12 +1,12 @@
 import { slugify } from '../../../app/src/utils/text';
 import type { Account } from '../account';
-import { comboAt, findCombo } from './combos';
 import { departments, type Model } from '../data/models';
 import { pageDepartment, productPages } from '../data/productPages';
 import type { Site } from '../data/stores';
 import { picturePath } from '../pictures';
-import { modelsAt, productAt } from './shelf';
 import { siteIds } from '../sites';
+import { comboAt, findCombo } from './combos';
+import { modelsAt, productAt } from './shelf';
 
 const viewPage = (slug: string) => ({
   __typename: 'ActionViewDepartment',

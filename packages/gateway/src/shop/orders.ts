@@ -1,9 +1,9 @@
 import type { Account } from '../account';
-import { productOf, showLine, totalsOf, type Cart, type OnlineMethod, type Slot } from './cart';
 import type { Consumer } from '../consumer';
 import type { Site } from '../data/stores';
-import { pixCode, qrPicture } from './pix';
 import { siteIds } from '../sites';
+import { productOf, showLine, totalsOf, type Cart, type OnlineMethod, type Slot } from './cart';
+import { pixCode, qrPicture } from './pix';
 
 type Status =
   | 'AWAITING_PAYMENT'

@@ -1,12 +1,12 @@
 import { randomUUID } from 'node:crypto';
 import type { Account } from '../account';
+import type { Consumer } from '../consumer';
+import type { Site } from '../data/stores';
+import { refuse } from '../errors';
 import { cardsOf, describeCard, refusalOf, type TypedCard } from './cards';
 import { changesAt, emptyCart, totalsOf, type Cart } from './cart';
-import type { Consumer } from '../consumer';
-import { ordersOf } from '../data/orders';
-import type { Site } from '../data/stores';
 import { findSlot, servesAddress, smallestOrder } from './delivery';
-import { refuse } from '../errors';
+import { ordersOf } from './orderHistory';
 import { orderOf, type Order } from './orders';
 
 /** Tells the app to which step the customer has to go back. */

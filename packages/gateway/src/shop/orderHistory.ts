@@ -1,12 +1,12 @@
 import type { Account } from '../account';
-import { emptyCart, setLine } from '../shop/cart';
 import { dayFrom, moment } from '../clock';
 import type { Consumer } from '../consumer';
-import { orderOf, type Order } from '../shop/orders';
-import { productAt } from '../shop/shelf';
-import { baskets } from './baskets';
-import { shopCoupons } from './coupons';
-import { modelNamed } from './models';
+import { baskets } from '../data/baskets';
+import { shopCoupons } from '../data/coupons';
+import { modelNamed } from '../data/models';
+import { emptyCart, setLine } from './cart';
+import { orderOf, type Order } from './orders';
+import { productAt } from './shelf';
 
 /** One customer has bought every week since the summer; her last order is on its way. */
 function sampleOrders(account: Account, consumer: Consumer): Order[] {

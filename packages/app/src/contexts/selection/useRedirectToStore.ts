@@ -2,10 +2,10 @@ import { CommonActions, type NavigationContainerRef, type ParamListBase } from '
 import type { RefObject } from 'react';
 import { cacheHelper } from '../../client/cacheHelper';
 import { DELIVERY_TYPE_QUERY } from '../../client/localState';
+import type { RouteName } from '../../utils/routeNames';
 import { useApp } from '../app/AppProvider';
 import { chooseFirstStore } from './chooseFirstStore';
-import { storeChoice } from '../../hooks/storeChoice';
-import type { RouteName } from '../../utils/routeNames';
+import { storeChoice } from './storeChoice';
 
 export type NavigationRef = NavigationContainerRef<ParamListBase>;
 

@@ -1,7 +1,7 @@
 import { useApp } from '../../../contexts/app/AppProvider';
 import { useConsumer } from '../../../contexts/consumer/ConsumerProvider';
+import { storeSearch } from '../../../contexts/selection/storeChoice';
 import type { CartDeliveryType } from '../../../graphql/enums';
-import { storeSearch } from '../../../hooks/storeChoice';
 import { useNavigator } from '../../../hooks/useNavigator';
 
 /** Remembers how the customer wants to get the goods, and takes them on to a store that offers it. */

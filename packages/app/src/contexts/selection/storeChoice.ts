@@ -1,15 +1,8 @@
-import type { CartDeliveryType } from '../graphql/enums';
-import type { RouteName } from '../utils/routeNames';
+import type { CartDeliveryType } from '../../graphql/enums';
+import type { RouteName } from '../../utils/routeNames';
 
-type Company = {
-  [
-    switchName in
-      | 'hasStoresWithDelivery'
-      | 'hasStoresWithPickUp'
-      | 'useGooglePlaces'
-      | 'filterByGeoLocalization'
-  ]?: boolean | null;
-};
+type Switch = 'hasStoresWithDelivery' | 'hasStoresWithPickUp' | 'useGooglePlaces' | 'filterByGeoLocalization';
+type Company = Partial<Record<Switch, boolean | null>>;
 
 interface StoreChoice {
   route: RouteName;

@@ -24,7 +24,7 @@ export function useSentry() {
   useEffect(() => {
     const dsn = readTag('SENTRY_DSN');
     if (!dsn) return;
-    const starting = crashReports.start(installedBuild(dsn));
-    return () => void starting.then((stop) => stop());
+    const starting = crashReports.start(installedBuild(dsn)).catch(console.warn);
+    return () => void starting.then((stop) => stop?.());
   }, []);
 }

@@ -19,11 +19,13 @@ export function ConnectionProvider({ children }: PropsWithChildren) {
 
   useEffect(() => {
     let recheck: ReturnType<typeof setTimeout> | undefined;
+    let isGone = false;
 
     const check = async () => {
       clearTimeout(recheck);
       try {
         const state = await network.fetch();
+        if (isGone) return;
         setIsOnline(isReachable(state));
         if (mayComeBack(state)) recheck = setTimeout(check, recheckDelay);
       } catch (error) {
@@ -38,6 +40,7 @@ export function ConnectionProvider({ children }: PropsWithChildren) {
       else if (!isReachable(state)) clearTimeout(recheck);
     });
     return () => {
+      isGone = true;
       clearTimeout(recheck);
       unsubscribe();
     };
@@ -47,8 +50,4 @@ export function ConnectionProvider({ children }: PropsWithChildren) {
   return <ConnectionContext value={connection}>{children}</ConnectionContext>;
 }
 
-export function useConnection(): Connection {
-  const connection = useContext(ConnectionContext);
-  if (!connection) throw new Error('useConnection must be used within a ConnectionProvider');
-  return connection;
-}
+export const useConnection = () => useContext(ConnectionContext);

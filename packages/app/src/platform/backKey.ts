@@ -1,10 +1,8 @@
-import { BackHandler } from 'react-native';
+import { onDismissKey } from './dismissKey';
 
 /** Takes over the phone's back key; answers the way to give it back. */
-export function onBackKey(action: () => void): () => void {
-  const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+export const onBackKey = (action: () => void): (() => void) =>
+  onDismissKey(() => {
     action();
     return true;
   });
-  return () => subscription.remove();
-}

@@ -6,10 +6,10 @@ import { BottomSheetProvider } from '../components/BottomSheetProvider/BottomShe
 import { ProviderWrapper } from '../components/ProviderWrapper/ProviderWrapper';
 import { ConsumerProvider } from '../contexts/consumer/ConsumerProvider';
 import { NotificationsProvider } from '../contexts/notifications/NotificationsProvider';
+import type { NavigationRef } from '../contexts/selection/useRedirectToStore';
 import { DrawerNavigator } from './DrawerNavigator';
 import { RouterProvider } from './RouterProvider';
 import { useNavigationChanges } from './useNavigationChanges';
-import type { NavigationRef } from '../contexts/selection/useRedirectToStore';
 
 // a screen that nobody sees isn't drawn anew
 enableFreeze();

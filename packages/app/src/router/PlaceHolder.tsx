@@ -1,6 +1,6 @@
 import { ActivityIndicator, View } from 'react-native';
-import { isLight } from '../theme/isLight';
 import type { Color } from '../theme/colors';
+import { isLight } from '../theme/isLight';
 import { readTag } from '../utils/readTag';
 
 const backgroundColor = (readTag('SPLASH_COLOR') ?? undefined) as Color | undefined;

@@ -5,8 +5,8 @@ import { useApp } from '../contexts/app/AppProvider';
 import { hideSplashScreen } from '../platform/splashScreen';
 import type { RouteName } from '../utils/routeNames';
 import { stackOptions, useHeaderTheme } from './headerOptions';
-import { useConfig } from './RouterProvider';
 import { listScreen, routerMap } from './routerMap';
+import { useConfig } from './RouterProvider';
 import { StartUp } from './StartUp';
 import { TabNavigator } from './TabNavigator';
 

@@ -1,6 +1,6 @@
 import { renderHook } from '@testing-library/react-native';
-import { createContainer } from './createContainer';
 import { container, InjectionProvider, Service, useInjection } from '.';
+import { createContainer } from './createContainer';
 
 test('every screen gets the one instance, made when it is first asked for', async () => {
   const make = jest.fn(() => ({ getCurrentLocation: async () => ({ lat: 0, lng: 0 }) }));

@@ -1,6 +1,2 @@
 /** Leaves a flow with a message that the snackbar shows. */
-export class AppError extends Error {
-  constructor(message = '') {
-    super(message);
-  }
-}
+export class AppError extends Error {}

@@ -1,6 +1,6 @@
 import type { ResultOf } from 'gql.tada';
-import type { Consumer } from '../../graphql/consumer/me';
 import type { LOYALTY_TERMS_QUERY } from '../../graphql/consumer/loyaltyTerms';
+import type { Consumer } from '../../graphql/consumer/me';
 
 export type Terms = NonNullable<ResultOf<typeof LOYALTY_TERMS_QUERY>['terms']>;
 type Accepted = Pick<Consumer, 'lastAcceptedTermsVersion' | 'lastEcommerceAcceptedTermsVersion'>;

@@ -1,6 +1,6 @@
 import * as Location from 'expo-location';
-import { container, Service } from '..';
 import { cacheHelper } from '../../client/cacheHelper';
+import { container, Service } from '..';
 import { PostalCodeError, ReverseGeocodingError } from './errors';
 
 const unexpected = 'Um erro inesperado aconteceu, por favor tente novamente mais tarde';

@@ -1,0 +1,155 @@
+import { expect, test, type Page } from '@playwright/test';
+
+const { APP_PORT = '8181', GATEWAY_PORT = '4100' } = process.env;
+
+/** A sample retailer, or after a hyphen a copy of it for one journey alone. */
+const open = (page: Page, account: string) => page.goto(`http://${account}.localhost:${APP_PORT}/`);
+
+const control = async (page: Page, what: 'next' | 'change' | 'reset', data: object) =>
+  expect(await page.request.post(`http://localhost:${GATEWAY_PORT}/control/${what}`, { data })).toBeOK();
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, selected: true });
+
+async function deliverTo(page: Page, postalCode: string) {
+  await press(page, 'Pular todo o tutorial');
+  await press(page, 'Comprar online');
+  await press(page, 'Receber em casa');
+  await page.getByLabel('Informe o CEP').fill(postalCode);
+  await expect(page.getByLabel('Informe a cidade')).toHaveValue('Campinas, SP');
+  await page.getByLabel('Informe o número').fill('12');
+  await press(page, 'Salvar o endereço');
+  await press(page, 'Confirmar endereço');
+}
+
+test('a new customer is shown the app, gives an address, and shops at the store that serves it', async ({
+  page,
+}) => {
+  await open(page, 'pomarim');
+  for (const title of ['A feira vai até você', 'Ou passe e retire', 'Ofertas só para você']) {
+    await expect(page.getByRole('heading', { name: title })).toBeInViewport();
+    await press(page, 'Próxima página');
+  }
+  await expect(page.getByRole('button', { name: 'Comprar online' })).toBeInViewport();
+  await page.reload();
+
+  await deliverTo(page, '13101200');
+  await expect(tab(page, 'Loja')).toBeVisible();
+
+  await page.reload();
+  await expect(tab(page, 'Loja')).toBeVisible();
+});
+
+test('an address that nobody serves leads to the stores for picking up', async ({ page }) => {
+  await open(page, 'pomarim');
+  await deliverTo(page, '13084012');
+  await expect(page.getByText('não entregamos na área do seu endereço')).toBeVisible();
+  await press(page, 'Selecione uma loja para retirada');
+  await press(page, /Minas Gerais/);
+  await press(page, /Pomarim Mantiqueira/);
+  await expect(tab(page, 'Loja')).toBeVisible();
+});
+
+test.describe('in the middle of Curitiba', () => {
+  test.use({ geolocation: { latitude: -25.4434, longitude: -49.2912 }, permissions: ['geolocation'] });
+
+  test('the keyboard alone leads to the nearest store', async ({ page }) => {
+    const go = async (name: string | RegExp) => {
+      const target = page.getByRole('button', { name }).first();
+      await expect(target).toBeInViewport();
+      for (let presses = 0; presses < 12; presses += 1) {
+        await page.keyboard.press('Tab');
+        if (await target.evaluate((node) => node === document.activeElement)) break;
+      }
+      await expect(target).toBeFocused();
+      await page.keyboard.press('Enter');
+    };
+    await open(page, 'azulao');
+    await go('Pular todo o tutorial');
+    await go('Finalizar tutorial');
+    await go('Retirar na loja');
+    await go('Lista de lojas');
+    await go(/Paraná, 4 lojas/);
+    await go(/Curitiba, 3 lojas/);
+    await expect(page.getByRole('button', { name: /Azulão/ })).toHaveText([
+      /^100\s*m.*Batel/s,
+      /^3\s*km.*Portão/s,
+      /^5\s*km.*Juvevê/s,
+    ]);
+    await go(/Azulão Batel, 100 m/);
+    await expect(tab(page, 'Loja')).toBeVisible();
+  });
+});
+
+for (const [account, what, changes, next] of [
+  ['pomarim-delivers', 'delivers', { company: { hasStoresWithPickUp: false } }, 'Endereço'],
+  [
+    'pomarim-picksup',
+    'lets customers pick up',
+    { company: { hasStoresWithDelivery: false } },
+    'Escolha o estado',
+  ],
+  [
+    'pomarim-one',
+    'has one store to pick up at',
+    { company: { hasStoresWithDelivery: false }, storeCount: 1 },
+    null,
+  ],
+] as const) {
+  test(`a retailer that only ${what} asks nothing else`, async ({ page }) => {
+    await control(page, 'change', { account, ...changes });
+    await open(page, account);
+    await press(page, 'Pular todo o tutorial');
+    await press(page, 'Comprar online');
+    await expect(next ? page.getByRole('heading', { name: next }) : tab(page, 'Loja')).toBeVisible();
+  });
+}
+
+test('each flag of a club colours the app', async ({ page }) => {
+  const header = page.getByRole('heading', { name: 'Escolha a rede' });
+  const colour = () =>
+    header.evaluate((node) => {
+      const isPainted = (one: Element) => getComputedStyle(one).backgroundColor !== 'rgba(0, 0, 0, 0)';
+      const behind = document.elementsFromPoint(node.getBoundingClientRect().x, 4).find(isPainted);
+      return behind && getComputedStyle(behind).backgroundColor;
+    });
+  await open(page, 'tresbandeiras');
+  await press(page, 'Pular todo o tutorial');
+  await press(page, 'Finalizar tutorial');
+  for (const [flag, background] of [
+    ['Hiper Bandeira', 'rgb(107, 44, 145)'],
+    ['Bandeira Atacado', 'rgb(196, 58, 30)'],
+    ['Bandeira do Bairro', 'rgb(0, 114, 122)'],
+  ]) {
+    await page.getByRole('radio', { name: flag }).click();
+    await expect.poll(colour).toBe(background);
+  }
+  await press(page, 'Continuar');
+  await press(page, /Bahia/);
+  await press(page, /Salvador/);
+  await press(page, /Bandeira do Bairro Pituba/);
+  await expect(tab(page, 'Clube')).toBeVisible();
+
+  await page.reload();
+  await expect.poll(colour).toBe('rgb(0, 114, 122)');
+  await press(page, 'Continuar');
+  await expect(tab(page, 'Clube')).toBeVisible();
+});
+
+test('with everything failing at first, a customer still arrives', async ({ page }) => {
+  const account = 'pomarim-outage';
+  const fail = (operation: string, times = 1) =>
+    control(page, 'next', { account, operation, times, error: { message: 'Fora do ar' } });
+  await control(page, 'reset', { account });
+  await fail('Tutorial');
+  await fail('Company');
+  await fail('GetAllStores');
+  await open(page, account);
+  await press(page, 'Comprar online');
+  await press(page, 'Retirar na loja');
+  await press(page, 'Tentar novamente');
+  await press(page, /São Paulo/);
+  await press(page, /Vinhedo/);
+  await press(page, /Pomarim Ponte Nova/);
+  await expect(tab(page, 'Loja')).toBeVisible();
+});

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native-web';
 export default class Doc extends Document<{ rnw: { id: string; textContent: string } }> {
   static async getInitialProps(ctx: DocumentContext) {
     const props = await Document.getInitialProps(ctx); // renders the page, which fills the sheet
-    return { ...props, rnw: (StyleSheet as any).getSheet() };
+    return { ...props, rnw: StyleSheet.getSheet() };
   }
   render() {
     const { id, textContent } = this.props.rnw;

@@ -1,6 +1,7 @@
 import { gql } from '@apollo/client';
 import { LOGIN_MUTATION } from '../graphql/consumer/login';
 import { LOGOUT_MUTATION } from '../graphql/consumer/logout';
+import { createPhone } from '../testing/phone';
 import {
   GET_CARD_QUERY,
   GET_TOKENIZED_CARD,
@@ -17,30 +18,10 @@ interface Request {
 }
 type Answer = { data?: unknown; errors?: unknown[]; status?: number };
 
-// What outlives a restart of the app.
-const mockStored = new Map<string, string>();
-const mockSecrets = new Map<string, string>();
-let mockLeaveForeground = () => {};
-
-jest.mock('../platform/storage', () => ({
-  storage: {
-    read: (key: string) => mockStored.get(key) ?? null,
-    write: (key: string, text: string) => Boolean(mockStored.set(key, text)),
-    remove: (key: string) => mockStored.delete(key),
-  },
-}));
-jest.mock('../platform/secureStorage', () => ({
-  secureStorage: {
-    read: async (name: string) => mockSecrets.get(name) ?? null,
-    write: async (name: string, secret: string) => mockSecrets.set(name, secret),
-    remove: async (name: string) => mockSecrets.delete(name),
-  },
-}));
-jest.mock('../platform/appState', () => ({
-  onForegroundChange: (listener: (inForeground: boolean) => void) => {
-    mockLeaveForeground = () => listener(false);
-  },
-}));
+const mockPhone = createPhone();
+jest.mock('../platform/storage', () => ({ storage: mockPhone.storage }));
+jest.mock('../platform/secureStorage', () => ({ secureStorage: mockPhone.secureStorage }));
+jest.mock('../platform/appState', () => ({ onForegroundChange: mockPhone.onForegroundChange }));
 
 const invalidToken: Answer = {
   errors: [{ message: 'Invalid token', extensions: { code: 'invalid_token' } }],
@@ -114,8 +95,8 @@ const settled = () => new Promise((resolve) => setImmediate(resolve));
 
 beforeEach(() => {
   jest.useFakeTimers({ doNotFake: ['setImmediate'] });
-  mockStored.clear();
-  mockSecrets.clear();
+  mockPhone.stored.clear();
+  mockPhone.secrets.clear();
   jest.spyOn(console, 'warn').mockImplementation(() => {});
 });
 
@@ -154,7 +135,7 @@ describe('an expired token', () => {
     );
     expect(app.sent('RefreshAccessToken')).toMatchObject([{ variables: { refreshToken: 'refresh' } }]);
     expect(Object.keys(app.sent('RefreshAccessToken')[0].headers)).not.toContain('authorization');
-    expect(Object.fromEntries(mockSecrets)).toEqual({ token: 'new', refreshToken: 'next' });
+    expect(Object.fromEntries(mockPhone.secrets)).toEqual({ token: 'new', refreshToken: 'next' });
   });
 
   const session = { token: 'old', refreshToken: 'refresh' };
@@ -174,7 +155,7 @@ describe('an expired token', () => {
     app.logIn('old', 'refresh');
     const order = app.change('CreateCartOrder').catch(() => ({ data: { answer: 'failed' } }));
     expect((await order).data).toEqual({ answer: outcome });
-    expect(Object.fromEntries(mockSecrets)).toEqual(secrets);
+    expect(Object.fromEntries(mockPhone.secrets)).toEqual(secrets);
   });
 
   it('that was never there is not renewed: the question goes out once more, and its failure is told', async () => {
@@ -307,11 +288,11 @@ describe('a restart', () => {
     app.client.writeQuery({ query: GET_CARD_QUERY, data: { cardResponse: { card, installments: 1 } } });
     const tokenizedCard = { __typename: 'Card', id: '7', installments: 1, securityCode: 'code-secret' };
     app.client.writeQuery({ query: GET_TOKENIZED_CARD, data: { tokenizedCard } });
-    mockLeaveForeground();
+    mockPhone.leaveForeground();
     await settled();
 
-    expect([...mockStored.values()].join()).toContain('ecommerce');
-    expect([...mockStored.values()].join()).not.toContain('secret');
+    expect([...mockPhone.stored.values()].join()).toContain('ecommerce');
+    expect([...mockPhone.stored.values()].join()).not.toContain('secret');
     expect(JSON.stringify(written.map(({ mock }) => mock.calls))).not.toContain('secret');
 
     const next = await start();
@@ -327,8 +308,8 @@ describe('a restart', () => {
     '{"ROOT_QUERY":7}',
     '{"version":1,"records":{"__META":7}}',
   ])('with the unreadable state %s begins anew, but still logged in', async (text) => {
-    mockStored.set('cache', text);
-    mockSecrets.set('token', 'access');
+    mockPhone.stored.set('cache', text);
+    mockPhone.secrets.set('token', 'access');
     const app = await start();
     expect(app.client.readQuery({ query: TUTORIAL_DONE_QUERY })).toEqual({ tutorialDone: false });
     expect(app.shownToken()).toBe('access');
@@ -341,15 +322,15 @@ describe('a restart', () => {
       tutorialDone: true,
       cardResponse: { card: 'card' },
     };
-    mockStored.set('cache', JSON.stringify({ ROOT_QUERY }));
+    mockPhone.stored.set('cache', JSON.stringify({ ROOT_QUERY }));
     const app = await start();
-    mockLeaveForeground();
+    mockPhone.leaveForeground();
     await settled();
 
     expect(app.client.readQuery({ query: TUTORIAL_DONE_QUERY })).toEqual({ tutorialDone: true });
     expect(app.client.readQuery({ query: GET_CARD_QUERY })).toEqual({ cardResponse: null });
-    expect(Object.fromEntries(mockSecrets)).toEqual({ token: 'access', refreshToken: 'refresh' });
-    expect(mockStored.get('cache')).toContain('tutorialDone');
-    expect(mockStored.get('cache')).not.toMatch(/access|refresh"|"card"/);
+    expect(Object.fromEntries(mockPhone.secrets)).toEqual({ token: 'access', refreshToken: 'refresh' });
+    expect(mockPhone.stored.get('cache')).toContain('tutorialDone');
+    expect(mockPhone.stored.get('cache')).not.toMatch(/access|refresh"|"card"/);
   });
 });

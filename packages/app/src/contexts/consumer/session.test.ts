@@ -1,31 +1,11 @@
 import type { NormalizedCacheObject } from '@apollo/client';
 import { createGateway } from '../../../../gateway/src/gateway';
+import { createPhone } from '../../testing/phone';
 
-// What outlives a restart of the app.
-const mockStored = new Map<string, string>();
-const mockSecrets = new Map<string, string>();
-let mockLeaveForeground = () => {};
-
-jest.mock('../../platform/storage', () => ({
-  storage: {
-    read: (key: string) => mockStored.get(key) ?? null,
-    write: (key: string, text: string) => Boolean(mockStored.set(key, text)),
-    remove: (key: string) => mockStored.delete(key),
-  },
-}));
-jest.mock('../../platform/secureStorage', () => ({
-  secureStorage: {
-    read: async (name: string) => mockSecrets.get(name) ?? null,
-    write: async (name: string, secret: string) => mockSecrets.set(name, secret),
-    remove: async (name: string) => mockSecrets.delete(name),
-  },
-}));
-jest.mock('../../platform/appState', () => ({
-  onForegroundChange: (listener: (inForeground: boolean) => void) => {
-    mockLeaveForeground = () => listener(false);
-  },
-}));
-
+const mockPhone = createPhone();
+jest.mock('../../platform/storage', () => ({ storage: mockPhone.storage }));
+jest.mock('../../platform/secureStorage', () => ({ secureStorage: mockPhone.secureStorage }));
+jest.mock('../../platform/appState', () => ({ onForegroundChange: mockPhone.onForegroundChange }));
 jest.mock('../../platform/pushToken', () => ({ pushToken: async () => 'push-token' }));
 
 const gateway = createGateway();
@@ -34,7 +14,7 @@ const settled = (time = 50) => new Promise((resolve) => setTimeout(resolve, time
 
 /** The app as it starts on this device. */
 async function start() {
-  mockLeaveForeground(); // which saves what the run before held
+  mockPhone.leaveForeground(); // which saves what the run before held
   jest.resetModules();
   const { client, queueLink }: typeof import('../../client/client') = require('../../client/client');
   const session: typeof import('./session') = require('./session');
@@ -74,8 +54,8 @@ async function start() {
 
 beforeEach(() => {
   gateway.control.reset();
-  mockStored.clear();
-  mockSecrets.clear();
+  mockPhone.stored.clear();
+  mockPhone.secrets.clear();
   jest.spyOn(console, 'warn').mockImplementation(() => {});
 });
 

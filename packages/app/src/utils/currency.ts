@@ -1,4 +1,4 @@
-export interface CurrencyOptions {
+interface CurrencyOptions {
   decimal?: number;
   groupSeparator?: string;
   decimalSeparator?: string;

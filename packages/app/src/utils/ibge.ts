@@ -1,7 +1,7 @@
 import municipalities from './municipalities.json';
 import { slugify } from './text';
 
-export interface IbgeCity {
+interface IbgeCity {
   /** The official municipality code. */
   value: number;
   label: string;

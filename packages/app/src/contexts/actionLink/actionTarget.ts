@@ -24,7 +24,7 @@ export interface Department {
   children?: readonly { id: string }[] | null;
 }
 
-export type ActionTarget = { route: RouteName; params: object } | { address: string };
+type ActionTarget = { route: RouteName; params: object } | { address: string };
 
 /** The department that stands for a page of chosen products. */
 const pageDepartment = '77777';

@@ -5,7 +5,7 @@ export interface CartLine {
   product: { initialWeight?: number | null };
 }
 
-export interface CartCharges {
+interface CartCharges {
   /** Service charge in percent of the items. */
   ecommerceFee?: number;
   /** A coupon takes off a share of the items or an amount. */

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import Animated, { cubicBezier } from 'react-native-reanimated';
 import { Shimmer } from '../components/Shimmer/Shimmer';
 import { Text } from '../components/Text/Text';
 import { Touchable } from '../components/Touchable/Touchable';
 import type { MenuButton } from '../graphql/config/appMenuButtons';
 import { useReducedMotion } from '../hooks/useReducedMotion';
+import { cubicBezier, MovingView } from '../platform/MovingView';
 import { useColorScheme } from '../theme/colorScheme';
 import { useTheme } from '../theme/ThemeContext';
 import { duration } from '../theme/tokens';
@@ -45,7 +45,7 @@ export function TabButton({
   const moving = (transitionTimingFunction: typeof growing) =>
     ({
       transitionProperty: 'transform',
-      transitionDuration: isStill ? 0 : duration.tab,
+      transitionDuration: `${isStill ? 0 : duration.tab}ms`,
       transitionTimingFunction,
     }) as const;
   const scaled = (scale: number) => ({ ...moving(growing), transform: [{ scale }] });
@@ -62,10 +62,10 @@ export function TabButton({
       onPress={onPress}
       style={styles.area}
     >
-      <Animated.View style={{ ...moving(rising), transform: [{ translateY: isSelected ? 0 : 10 }] }}>
-        <Animated.View style={[styles.button, scaled(isSelected ? 1.2 : 1)]}>
+      <MovingView style={{ ...moving(rising), transform: [{ translateY: isSelected ? 0 : 10 }] }}>
+        <MovingView style={[styles.button, scaled(isSelected ? 1.2 : 1)]}>
           <View style={styles.content}>
-            <Animated.View style={[styles.disc, { backgroundColor: disc }, scaled(isSelected ? 1 : 0)]} />
+            <MovingView style={[styles.disc, { backgroundColor: disc }, scaled(isSelected ? 1 : 0)]} />
             <MenuIcon
               icon={icon}
               iconType={iconType}
@@ -75,13 +75,13 @@ export function TabButton({
             />
             {hasDot && <UnreadDot top={1} right={2} />}
           </View>
-          <Animated.View style={scaled(isSelected ? 1.05 : 1)}>
+          <MovingView style={scaled(isSelected ? 1.05 : 1)}>
             <Text colorScheme="MINIMAL" fontSize="xs" numberOfLines={1}>
               {title}
             </Text>
-          </Animated.View>
-        </Animated.View>
-      </Animated.View>
+          </MovingView>
+        </MovingView>
+      </MovingView>
     </Touchable>
   );
 }

@@ -1,9 +1,9 @@
 import { useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { useOnFocus } from '../../hooks/useOnFocus';
 import { useReducedMotion } from '../../hooks/useReducedMotion';
 import { translate } from '../../i18n/translate';
+import { MovingView } from '../../platform/MovingView';
 import { duration, radius } from '../../theme/tokens';
 import { Pages, type PagesRef } from '../Pages/Pages';
 import { isInView } from './isInView';
@@ -65,18 +65,18 @@ function Round<Item>({ data, renderItem, keyExtractor }: SnapCarouselProps<Item>
             key: `${keyExtractor(item, index)} ${Math.floor((place - first) / count)}`,
             isHidden: place !== first + index,
             content: (
-              <Animated.View
+              <MovingView
                 style={[
                   styles.slide,
                   {
                     transform: [{ scale: isCurrent ? 1 : 0.92 }],
                     transitionProperty: 'transform',
-                    transitionDuration: isStill ? 0 : duration.slide,
+                    transitionDuration: `${isStill ? 0 : duration.slide}ms`,
                   },
                 ]}
               >
                 {renderItem(item)}
-              </Animated.View>
+              </MovingView>
             ),
           };
         })}

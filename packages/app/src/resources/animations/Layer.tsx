@@ -1,13 +1,13 @@
 import type { ComponentProps, PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
-import Animated from 'react-native-reanimated';
 import Svg from 'react-native-svg';
+import { MovingView } from '../../platform/MovingView';
 
-type Motion = ComponentProps<typeof Animated.View>['style'];
+type Motion = ComponentProps<typeof MovingView>['style'];
 
 /** What moves as one. Each layer of an animation covers the same square of 320, so that drawings fit together. */
 export const Layer = ({ motion, children }: PropsWithChildren<{ motion?: Motion }>) => (
-  <Animated.View style={[StyleSheet.absoluteFill, motion]}>{children}</Animated.View>
+  <MovingView style={[StyleSheet.absoluteFill, motion]}>{children}</MovingView>
 );
 
 export const Drawing = ({ children }: PropsWithChildren) => (

@@ -1,9 +1,9 @@
-import { cubicBezier } from 'react-native-reanimated';
+import { cubicBezier } from '../../platform/MovingView';
 
 const overshoot = cubicBezier(0.3, 1.5, 0.5, 1);
 const played = (duration: number, delay: number) => ({
-  animationDuration: duration,
-  animationDelay: delay,
+  animationDuration: `${duration}ms` as const,
+  animationDelay: `${delay}ms` as const,
   animationFillMode: 'both' as const,
   animationTimingFunction: overshoot,
 });
@@ -12,9 +12,9 @@ const played = (duration: number, delay: number) => ({
 export const pop = (delay: number) => ({
   ...played(450, delay),
   animationName: {
-    from: { opacity: 0, transform: [{ scale: 0.2 }] },
+    from: { opacity: 0, transform: 'scale(0.2)' },
     '30%': { opacity: 1 },
-    to: { opacity: 1, transform: [{ scale: 1 }] },
+    to: { opacity: 1, transform: 'scale(1)' },
   },
 });
 
@@ -22,9 +22,9 @@ export const pop = (delay: number) => ({
 export const rise = (delay: number, distance: number) => ({
   ...played(500, delay),
   animationName: {
-    from: { opacity: 0, transform: [{ translateY: distance }] },
+    from: { opacity: 0, transform: `translateY(${distance}px)` },
     '20%': { opacity: 1 },
-    to: { opacity: 1, transform: [{ translateY: 0 }] },
+    to: { opacity: 1, transform: 'translateY(0px)' },
   },
 });
 
@@ -32,8 +32,8 @@ export const rise = (delay: number, distance: number) => ({
 export const tip = (delay: number) => ({
   ...played(600, delay),
   animationName: {
-    from: { transform: [{ rotate: '0deg' }] },
-    to: { transform: [{ rotate: '-12deg' }] },
+    from: { transform: 'rotate(0deg)' },
+    to: { transform: 'rotate(-12deg)' },
   },
 });
 
@@ -41,8 +41,8 @@ export const tip = (delay: number) => ({
 export const roll = (delay: number) => ({
   ...played(600, delay),
   animationName: {
-    from: { opacity: 0, transform: [{ translateX: 90 }, { rotate: '220deg' }] },
+    from: { opacity: 0, transform: 'translateX(90px) rotate(220deg)' },
     '20%': { opacity: 1 },
-    to: { opacity: 1, transform: [{ translateX: 0 }, { rotate: '0deg' }] },
+    to: { opacity: 1, transform: 'translateX(0px) rotate(0deg)' },
   },
 });

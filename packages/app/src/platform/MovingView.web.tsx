@@ -1,0 +1,14 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+import type { MovingView as OnPhones } from './MovingView';
+
+/** Keyframes become a rule of the page's style sheet; the browser knows the rest by itself. */
+const ruleOf = (animationKeyframes: unknown) =>
+  StyleSheet.create({ rule: { animationKeyframes } as ViewStyle }).rule;
+
+export function MovingView({ style, ...props }: ComponentProps<typeof OnPhones>) {
+  const { animationName, ...rest } = StyleSheet.flatten(style) as ViewStyle & { animationName?: unknown };
+  return <View {...(props as ViewProps)} style={[rest, animationName ? ruleOf(animationName) : undefined]} />;
+}
+
+export const cubicBezier = (...points: number[]) => `cubic-bezier(${points})`;

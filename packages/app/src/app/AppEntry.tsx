@@ -1,4 +1,4 @@
-import 'react-native-gesture-handler';
+import '../platform/GestureRoot';
 import 'expo';
 import { AppRegistry, LogBox } from 'react-native';
 import { startInBrowser } from '../platform/startInBrowser';

@@ -1,5 +1,4 @@
 import { PortalProvider } from '@gorhom/portal';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { GraphQLClientProvider } from '../client/GraphQLClientProvider';
 import { Animation } from '../components/Animation/Animation';
@@ -10,6 +9,7 @@ import { ConnectionProvider } from '../contexts/connection/ConnectionProvider';
 import { QueueCoupling } from '../contexts/connection/QueueCoupling';
 import { ThemeProvider } from '../contexts/theme/ThemeProvider';
 import { useSentry } from '../hooks/useSentry';
+import { GestureRoot } from '../platform/GestureRoot';
 import { KeyboardProvider } from '../platform/keyboardScroll';
 import { AppNavigator } from '../router/AppNavigator';
 import { container, InjectionProvider } from '../services';
@@ -17,7 +17,7 @@ import { useFontsReady } from '../theme/fonts';
 
 const providers = [
   <SafeAreaProvider key="safe area" initialMetrics={initialWindowMetrics} />,
-  <GestureHandlerRootView key="gestures" style={{ flex: 1 }} />,
+  <GestureRoot key="gestures" style={{ flex: 1 }} />,
   <KeyboardProvider key="keyboard">{null}</KeyboardProvider>,
   <PortalProvider key="portal">{null}</PortalProvider>,
   <ConnectionProvider key="connection" />,

@@ -3,7 +3,6 @@ import { NavigationContainer, type ParamListBase } from '@react-navigation/nativ
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { GraphQLClientProvider } from '../client/GraphQLClientProvider';
 import { AddressBottomSheet } from '../components/AddressBottomSheet/AddressBottomSheet';
@@ -22,12 +21,14 @@ import { ThemeProvider } from '../contexts/theme/ThemeProvider';
 import type { ConsumerAddress } from '../graphql/consumer/me';
 import { useLoginMutation } from '../graphql/consumer/login';
 import { useNavigator } from '../hooks/useNavigator';
+import { GestureRoot } from '../platform/GestureRoot';
 import type { Position } from '../platform/position';
 import { stackOptions, useHeaderTheme } from '../router/headerOptions';
 import { routerMap } from '../router/routerMap';
 import { container, InjectionProvider } from '../services';
 import { useFontsReady } from '../theme/fonts';
 import { Row, Section } from './Gallery';
+import { StoreSheets } from './StoreSheets';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
 const { address, address_form, address_map, select_store } = routerMap;
@@ -139,6 +140,7 @@ const Start = () => (
     <Session />
     <Screens />
     <Buttons />
+    <StoreSheets />
     <Point />
   </Screen>
 );
@@ -163,7 +165,7 @@ function Routes() {
 }
 
 const providers = [
-  <GestureHandlerRootView key="gestures" style={StyleSheet.absoluteFill} />,
+  <GestureRoot key="gestures" style={StyleSheet.absoluteFill} />,
   <SafeAreaProvider key="safe area" />,
   <PortalProvider key="portal">{null}</PortalProvider>,
   <ConnectionProvider key="connection" />,

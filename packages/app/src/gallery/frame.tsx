@@ -2,7 +2,6 @@ import { PortalHost, PortalProvider } from '@gorhom/portal';
 import { NavigationContainer } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { BackButton } from '../components/BackButton/BackButton';
 import { BottomSheet, List } from '../components/BottomSheet/BottomSheet';
@@ -22,6 +21,7 @@ import { Text } from '../components/Text/Text';
 import { Tooltip } from '../components/Tooltip/Tooltip';
 import { ConnectionProvider } from '../contexts/connection/ConnectionProvider';
 import { useAvailableHeight } from '../hooks/useAvailableHeight';
+import { GestureRoot } from '../platform/GestureRoot';
 import { useFontsReady } from '../theme/fonts';
 import { themeOf } from '../theme/theme';
 import { ThemeContext } from '../theme/ThemeContext';
@@ -283,7 +283,7 @@ export default function FramePage() {
   const theme = themes[retailer];
   useFontsReady();
   return (
-    <GestureHandlerRootView style={styles.page}>
+    <GestureRoot style={styles.page}>
       <SafeAreaProvider>
         <PortalProvider>
           <ConnectionProvider>
@@ -300,7 +300,7 @@ export default function FramePage() {
           </ConnectionProvider>
         </PortalProvider>
       </SafeAreaProvider>
-    </GestureHandlerRootView>
+    </GestureRoot>
   );
 }
 

@@ -1,7 +1,7 @@
 import { useWindowDimensions } from 'react-native';
-import { ScrollView } from 'react-native-gesture-handler';
 import type { ConsumerAddress } from '../../graphql/consumer/me';
 import { AddressItem, type AddressItemProps } from '../AddressItem/AddressItem';
+import { ScrollView } from '../BottomSheet/scrolling';
 import { ListItem } from '../ListItem/ListItem';
 import { RoundedIcon } from '../RoundedIcon/RoundedIcon';
 import { ShimmerList } from '../ShimmerList/ShimmerList';

@@ -1,4 +1,3 @@
-import { BottomSheetFlatList, BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { Sheet, type SheetProps } from './Sheet';
 
 type BottomSheetProps = Omit<SheetProps, 'containerPx' | 'onHeaderLayout' | 'skipKeyboardClose'>;
@@ -10,6 +9,5 @@ export const BottomSheet = ({ snapPoints = restingHeights, ...props }: BottomShe
   <Sheet {...props} snapPoints={snapPoints} />
 );
 
-// For use inside a sheet: a pull at their top moves the sheet.
-export { BottomSheetFlatList as List, BottomSheetScrollView as ScrollView };
+export { SheetList as List, SheetScrollView as ScrollView } from './scrolling';
 export { Input } from './Input';

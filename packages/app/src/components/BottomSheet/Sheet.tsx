@@ -1,4 +1,3 @@
-import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -7,6 +6,7 @@ import { space, type SpaceToken } from '../../theme/tokens';
 import { Container } from '../Container/Container';
 import { ModalHeader } from '../ModalHeader/ModalHeader';
 import { Text, textOf } from '../Text/Text';
+import { SheetScrollView } from './scrolling';
 import { SlidingPanel, type SlidingPanelProps } from './SlidingPanel';
 import { useSheetPhase } from './useSheetPhase';
 
@@ -73,11 +73,7 @@ export function Sheet({
       <View style={styles.header} onLayout={(event) => onHeaderLayout?.(event.nativeEvent.layout.height)}>
         <ModalHeader title={title} titleColor={titleColor} isClosable={isClosable} onClose={close} />
       </View>
-      {scrollable ? (
-        <BottomSheetScrollView contentContainerStyle={clearance}>{body}</BottomSheetScrollView>
-      ) : (
-        body
-      )}
+      {scrollable ? <SheetScrollView contentContainerStyle={clearance}>{body}</SheetScrollView> : body}
       {snapPoints ? null : <View style={clearance} />}
     </SlidingPanel>
   );

@@ -3,13 +3,13 @@ import LibrarySheet, {
   type BottomSheetBackdropProps,
   type BottomSheetBackgroundProps,
 } from '@gorhom/bottom-sheet';
-import { useCallback, useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
+import { useCallback, useEffect, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Easing } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { onDismissKey } from '../../platform/dismissKey';
 import { duration, radius, shadows } from '../../theme/tokens';
 import { SheetDialog } from './SheetDialog';
+import { useDismiss } from './useDismiss';
 
 export type SlidingPanelProps = {
   /** Its spoken name. */
@@ -39,13 +39,7 @@ export function SlidingPanel(props: SlidingPanelProps) {
   const [contentHeight, setContentHeight] = useState(1);
   const sheet = useRef<LibrarySheet>(null);
   const isSlidingOut = useRef(false);
-
-  const dismiss = () => {
-    if (isClosable) onDismiss();
-    return true;
-  };
-  const onKey = useEffectEvent(dismiss);
-  useEffect(() => onDismissKey(() => onKey()), []);
+  const dismiss = useDismiss(isClosable, onDismiss);
 
   useEffect(() => {
     if (isSlidingOut.current) sheet.current?.snapToIndex(0);

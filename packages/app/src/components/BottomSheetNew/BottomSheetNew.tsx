@@ -1,5 +1,3 @@
-import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import { FlatList } from 'react-native-gesture-handler';
 import { Sheet, type SheetProps } from '../BottomSheet/Sheet';
 
 type BottomSheetNewProps = Omit<SheetProps, 'scrollable' | 'opening'>;
@@ -8,5 +6,5 @@ type BottomSheetNewProps = Omit<SheetProps, 'scrollable' | 'opening'>;
 export const BottomSheetNew = (props: BottomSheetNewProps) => <Sheet {...props} />;
 
 // For use inside a sheet.
-export { FlatList as List, BottomSheetScrollView as ScrollView };
+export { FlatList as List, SheetScrollView as ScrollView } from '../BottomSheet/scrolling';
 export { Input } from '../BottomSheet/Input';

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { AccessibilityInfo, Animated, StyleSheet } from 'react-native';
-import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { AccessibilityInfo, Animated, PanResponder, StyleSheet } from 'react-native';
 import { useReducedMotion } from '../../hooks/useReducedMotion';
 import { duration, radius, shadows, space } from '../../theme/tokens';
 import { Text } from '../Text/Text';
@@ -42,38 +41,38 @@ export function SnackBar({ message, type, edition, onClose }: SnackBarProps) {
   const [swipe] = useState(() => {
     const slideTo = (toValue: number, then?: () => void) =>
       Animated.timing(side, { toValue, duration: duration.open, useNativeDriver: true }).start(then);
-    return Gesture.Pan()
-      .runOnJS(true)
-      .activeOffsetX([-8, 8])
-      .onUpdate(({ translationX }) => side.setValue(translationX))
-      .onEnd(({ translationX, velocityX }) => {
-        const leaves = Math.abs(translationX) > 100 || Math.abs(velocityX) > 500;
-        if (leaves) slideTo(Math.sign(translationX) * 500, onClose);
+    return PanResponder.create({
+      onMoveShouldSetPanResponder: (_, { dx }) => Math.abs(dx) > 8,
+      onPanResponderMove: (_, { dx }) => side.setValue(dx),
+      onPanResponderRelease: (_, { dx, vx }) => {
+        const leaves = Math.abs(dx) > 100 || Math.abs(vx) > 0.5;
+        if (leaves) slideTo(Math.sign(dx) * 500, onClose);
         else slideTo(0);
-      });
+      },
+      onPanResponderTerminate: () => slideTo(0),
+    });
   });
 
   return (
-    <GestureDetector gesture={swipe}>
-      <Animated.View
-        style={[
-          styles.bar,
-          colors,
-          {
-            opacity: entry,
-            transform: [
-              { translateX: side },
-              { translateY: entry.interpolate({ inputRange: [0, 1], outputRange: [-120, 0] }) },
-            ],
-          },
-        ]}
-      >
-        {icon}
-        <Text raw flex={1} fontWeight="500" color={colors.color}>
-          {message}
-        </Text>
-      </Animated.View>
-    </GestureDetector>
+    <Animated.View
+      {...swipe.panHandlers}
+      style={[
+        styles.bar,
+        colors,
+        {
+          opacity: entry,
+          transform: [
+            { translateX: side },
+            { translateY: entry.interpolate({ inputRange: [0, 1], outputRange: [-120, 0] }) },
+          ],
+        },
+      ]}
+    >
+      {icon}
+      <Text raw flex={1} fontWeight="500" color={colors.color}>
+        {message}
+      </Text>
+    </Animated.View>
   );
 }
 
@@ -88,5 +87,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.t4,
     borderLeftWidth: 10,
     borderRadius: radius.card,
+    // else a browser's mouse marks the text instead of moving it
+    userSelect: 'none',
   },
 });

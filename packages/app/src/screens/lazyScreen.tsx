@@ -1,6 +1,6 @@
 import { useEffect, useState, type ComponentType } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { useTheme } from '../theme/ThemeContext';
+import { StyleSheet, View } from 'react-native';
+import { Spinner } from '../components/Spinner/Spinner';
 import { loadCode } from '../utils/loadCode';
 
 /** A screen whose code is loaded when it is first opened, and asked for again should that fail. */
@@ -19,14 +19,11 @@ export function lazyScreen<Props extends object>(load: () => Promise<ComponentTy
   };
 }
 
-function Loading() {
-  const { colors } = useTheme();
-  return (
-    <View style={styles.loading}>
-      <ActivityIndicator color={colors.client.primary.backgroundColor} />
-    </View>
-  );
-}
+const Loading = () => (
+  <View style={styles.loading}>
+    <Spinner />
+  </View>
+);
 
 const styles = StyleSheet.create({
   loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },

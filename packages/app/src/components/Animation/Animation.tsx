@@ -1,9 +1,10 @@
 import { useImperativeHandle, useState, type ComponentType, type Ref } from 'react';
-import { ActivityIndicator, Modal, StyleSheet, View } from 'react-native';
+import { Modal, StyleSheet, View } from 'react-native';
 import { useReducedMotion } from '../../hooks/useReducedMotion';
 import { ErrorAnimation } from '../../resources/animations/ErrorAnimation';
 import { SuccessAnimation } from '../../resources/animations/SuccessAnimation';
-import { makeStyles, useTheme } from '../../theme/ThemeContext';
+import { makeStyles } from '../../theme/ThemeContext';
+import { Spinner } from '../Spinner/Spinner';
 
 type AnimationType = 'success' | 'error' | 'loading';
 type AnimationImage = ComponentType<{ still: boolean }>;
@@ -61,7 +62,6 @@ export function Animation({ ref }: { ref?: Ref<AnimationOverlay> }) {
     image: null,
   });
   const still = useReducedMotion();
-  const { colors } = useTheme();
   const styles = useStyles();
   useImperativeHandle(
     ref,
@@ -73,7 +73,7 @@ export function Animation({ ref }: { ref?: Ref<AnimationOverlay> }) {
   if (!Image) {
     return (
       <View style={styles.loading} accessibilityViewIsModal>
-        <ActivityIndicator size="large" color={colors.client.primary.backgroundColor} />
+        <Spinner size="large" />
       </View>
     );
   }

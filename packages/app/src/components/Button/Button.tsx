@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 import { resolveColor, type ColorPath, type ColorValue } from '../../theme/colors';
 import { isLight } from '../../theme/isLight';
 import { useTheme } from '../../theme/ThemeContext';
 import type { FontWeight } from '../../theme/tokens';
+import { Spinner } from '../Spinner/Spinner';
 import { Text, textOf } from '../Text/Text';
 import { Touchable, type TouchableProps } from '../Touchable/Touchable';
 import { useButtonStyles } from './styles';
@@ -93,11 +94,7 @@ export function Button({
           <View style={styles.waiting} aria-hidden importantForAccessibility="no-hide-descendants">
             {label}
           </View>
-          <ActivityIndicator
-            size="small"
-            color={color ? resolveColor(colors, color) : variants[variant].color}
-            style={styles.spinner}
-          />
+          <Spinner color={color ?? variants[variant].color} style={styles.spinner} />
         </>
       ) : (
         label

@@ -1,11 +1,12 @@
 import { useId, useState } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useController, type FieldValues } from 'react-hook-form';
 import { pickDocument } from '../../platform/pickDocument';
 import { AwesomeIcon } from '../AwesomeIcon/AwesomeIcon';
 import { Container } from '../Container/Container';
 import { Field, type FormField } from '../Field/Field';
 import { useSnackBar } from '../SnackBar/useSnackBar';
+import { Spinner } from '../Spinner/Spinner';
 import { Text, textOf } from '../Text/Text';
 import { Touchable } from '../Touchable/Touchable';
 
@@ -73,7 +74,7 @@ export function FileUpload<Values extends FieldValues, Output = Values>({
           style={StyleSheet.absoluteFill}
         />
         {isBusy ? (
-          <ActivityIndicator style={styles.busy} />
+          <Spinner style={styles.busy} />
         ) : fileName ? (
           <Container alignItems="center" py="t2" style={styles.content}>
             <Container alignItems="center" width="100%" px="t2" style={styles.seen}>

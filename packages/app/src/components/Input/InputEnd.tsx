@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { useTheme } from '../../theme/ThemeContext';
+import { StyleSheet, View } from 'react-native';
 import { IconButton } from '../IconButton/IconButton';
+import { Spinner } from '../Spinner/Spinner';
 import { textOf } from '../Text/Text';
 
 type InputEndProps = {
@@ -16,11 +16,10 @@ type InputEndProps = {
 
 /** What stands over the right end of a text field: one thing at a time. */
 export function InputEnd({ loading, SuffixComponent, canClear, onClear, name = '', testID }: InputEndProps) {
-  const { client } = useTheme().colors;
   if (loading) {
     return (
       <View style={[styles.end, { right: 15 }]}>
-        <ActivityIndicator size="small" color={client.primary.backgroundColor} testID={`${testID}Loading`} />
+        <Spinner testID={`${testID}Loading`} />
       </View>
     );
   }

@@ -1,5 +1,5 @@
-import { ActivityIndicator, StyleSheet } from 'react-native';
-import { useTheme } from '../../theme/ThemeContext';
+import { StyleSheet } from 'react-native';
+import { Spinner } from '../Spinner/Spinner';
 import { Rows } from './Rows';
 import type { RowsProps } from './types';
 
@@ -12,22 +12,8 @@ type ListProps<Item> = Omit<RowsProps<Item>, 'footer'> & {
  * The one list for many rows: only those near the visible part are mounted. It scrolls by itself,
  * so what holds it has a height of its own: a screen without scrolling, or a box.
  */
-export function List<Item>({ isLoadingMore, ...props }: ListProps<Item>) {
-  const { colors } = useTheme();
-  return (
-    <Rows
-      {...props}
-      footer={
-        isLoadingMore ? (
-          <ActivityIndicator
-            size="small"
-            color={colors.client.primary.backgroundColor}
-            style={styles.loading}
-          />
-        ) : null
-      }
-    />
-  );
-}
+export const List = <Item,>({ isLoadingMore, ...props }: ListProps<Item>) => (
+  <Rows {...props} footer={isLoadingMore ? <Spinner style={styles.loading} /> : null} />
+);
 
 const styles = StyleSheet.create({ loading: { height: 40 } });

@@ -1,7 +1,7 @@
 import type { ComponentType, ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, View, type FlexStyle } from 'react-native';
-import { useTheme } from '../../theme/ThemeContext';
+import { StyleSheet, View, type FlexStyle } from 'react-native';
 import { space } from '../../theme/tokens';
+import { Spinner } from '../Spinner/Spinner';
 import { Text, type TextProps } from '../Text/Text';
 import { Touchable, type TouchableProps } from '../Touchable/Touchable';
 
@@ -40,7 +40,6 @@ export function ListItem({
   style,
   ...props
 }: ListItemProps) {
-  const { colors } = useTheme();
   const own = { raw, opacity: disabled ? 0.3 : undefined };
   const isButton = !!onPress && !disabled;
   return (
@@ -85,13 +84,7 @@ export function ListItem({
           </View>
         )}
       </View>
-      {loading && (
-        <ActivityIndicator
-          size="small"
-          color={colors.client.primary.backgroundColor}
-          style={StyleSheet.absoluteFill}
-        />
-      )}
+      {loading && <Spinner style={StyleSheet.absoluteFill} />}
     </Touchable>
   );
 }

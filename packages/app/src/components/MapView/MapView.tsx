@@ -1,14 +1,14 @@
 import { useRef } from 'react';
-import { ActivityIndicator, Modal, StyleSheet, View } from 'react-native';
+import { Modal, StyleSheet, View } from 'react-native';
 import { useReducedMotion } from '../../hooks/useReducedMotion';
 import type { MapHandle } from '../../platform/map/types';
 import type { Position } from '../../platform/position';
 import { Marker } from '../../resources/illustrations/Marker';
-import { useTheme } from '../../theme/ThemeContext';
 import { space } from '../../theme/tokens';
 import { Button } from '../Button/Button';
 import { ModalHeader } from '../ModalHeader/ModalHeader';
 import { SafeAreaView } from '../SafeAreaView/SafeAreaView';
+import { Spinner } from '../Spinner/Spinner';
 import { textOf } from '../Text/Text';
 import { isValidLocation } from './allowedArea';
 import { AreaMap } from './AreaMap';
@@ -25,7 +25,6 @@ interface MapViewProps {
 /** Lets the customer put the pin exactly on their door. */
 export function MapView({ coords, isOpen, onClose, onConfirm }: MapViewProps) {
   const isStill = useReducedMotion();
-  const { colors } = useTheme();
   return (
     <Modal
       visible={isOpen}
@@ -41,7 +40,7 @@ export function MapView({ coords, isOpen, onClose, onConfirm }: MapViewProps) {
           // a new start is a new choice: nothing stays of the point chosen before
           <PointChoice key={`${coords.lat} ${coords.lng}`} start={coords} onConfirm={onConfirm} />
         ) : (
-          <ActivityIndicator size="large" color={colors.client.primary.backgroundColor} style={styles.map} />
+          <Spinner size="large" style={styles.map} />
         )}
       </SafeAreaView>
     </Modal>

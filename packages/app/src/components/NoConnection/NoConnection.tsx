@@ -1,14 +1,12 @@
 import { useEffect } from 'react';
-import { ActivityIndicator } from 'react-native';
 import { hideSplashScreen } from '../../platform/splashScreen';
-import { useTheme } from '../../theme/ThemeContext';
 import { AwesomeIcon } from '../AwesomeIcon/AwesomeIcon';
 import { Container } from '../Container/Container';
+import { Spinner } from '../Spinner/Spinner';
 import { Text } from '../Text/Text';
 
 /** Stands in place of a screen while there is no internet. */
 export function NoConnection() {
-  const { colors } = useTheme();
   // a start without internet would wait behind the splash screen
   useEffect(hideSplashScreen, []);
   return (
@@ -24,7 +22,7 @@ export function NoConnection() {
         <Text fontSize="lg" fontWeight="600" textAlign="center" mt="t10" mb="t5/2">
           screen.no_connection.trying
         </Text>
-        <ActivityIndicator size="large" color={colors.client.primary.backgroundColor} />
+        <Spinner size="large" />
       </Container>
     </Container>
   );

@@ -1,5 +1,5 @@
 import { useEffect, useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
-import { ActivityIndicator, StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
+import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
 import { stylePropsOf, type StyleProps } from '../../theme/styleProps';
 import { useTheme } from '../../theme/ThemeContext';
 import { space, touchSize } from '../../theme/tokens';
@@ -8,6 +8,7 @@ import { AwesomeIcon } from '../AwesomeIcon/AwesomeIcon';
 import { Container, type ContainerProps } from '../Container/Container';
 import { useFrame } from '../Field/frame';
 import { IconButton } from '../IconButton/IconButton';
+import { Spinner } from '../Spinner/Spinner';
 import { textOf } from '../Text/Text';
 
 type SearchInputProps = Omit<TextInputProps, 'value'> &
@@ -97,14 +98,7 @@ export function SearchInput({
       <View style={styles.icon}>
         <AwesomeIcon icon="search" size="2xl" color="gray.500" />
       </View>
-      {loading && (
-        <ActivityIndicator
-          size="small"
-          color={theme.colors.client.primary.backgroundColor}
-          testID="searchLoading"
-          style={styles.spinner}
-        />
-      )}
+      {loading && <Spinner testID="searchLoading" style={styles.spinner} />}
       {value ? (
         canClear && (
           <View style={styles.end}>

@@ -1,10 +1,11 @@
 import { useState, type ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { CompositionColor } from '../../graphql/enums';
 import { useTheme } from '../../theme/ThemeContext';
 import { space } from '../../theme/tokens';
 import { Card } from '../Card/Card';
 import { Container } from '../Container/Container';
+import { Spinner } from '../Spinner/Spinner';
 import { Text } from '../Text/Text';
 import { Touchable } from '../Touchable/Touchable';
 
@@ -67,9 +68,7 @@ export function Selector({
             >
               {title}
             </Text>
-            {isSelected && loading && (
-              <ActivityIndicator size="small" color={active.color} style={styles.spinner} />
-            )}
+            {isSelected && loading && <Spinner color={active.color} style={styles.spinner} />}
           </Touchable>
         );
       })}

@@ -62,6 +62,7 @@ const component = {
       combo_details: 'Details of combo {{ combo_name }}',
     },
   },
+  spinner: 'Loading',
   accordion: { title_container_button: 'Show or hide details', icon: 'Arrow', body_container: 'Details' },
   address_bottom_sheet: { container: 'Choose an address' },
   address_item: {

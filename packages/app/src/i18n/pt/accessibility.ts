@@ -59,6 +59,7 @@ const component = {
       combo_details: 'Detalhes do combo {{ combo_name }}',
     },
   },
+  spinner: 'Carregando',
   accordion: {
     title_container_button: 'Mostrar ou ocultar detalhes',
     icon: 'Seta',

@@ -1,10 +1,10 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { ActivityIndicator } from 'react-native';
 import { BackButton } from '../../../components/BackButton/BackButton';
 import { Container } from '../../../components/Container/Container';
 import { CustomNavbarImageTitle } from '../../../components/CustomNavbarImageTitle/CustomNavbarImageTitle';
 import { IconButton } from '../../../components/IconButton/IconButton';
 import { LoadFailure } from '../../../components/PlacePicker/LoadFailure';
+import { Spinner } from '../../../components/Spinner/Spinner';
 import { translate } from '../../../i18n/translate';
 import { alignedHeader } from '../../../theme/alignedHeader';
 import { useColorScheme } from '../../../theme/colorScheme';
@@ -34,7 +34,7 @@ function SelectStoreStack() {
   if (isLoading) {
     return (
       <Container flex={1} bg="white" alignItems="center" justifyContent="center">
-        <ActivityIndicator color={colors.client.primary.backgroundColor} />
+        <Spinner />
       </Container>
     );
   }

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
-import { Modal, Pressable, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { Modal, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { onDismissKey } from '../../platform/dismissKey';
 import type { Place, Size } from './placement';
 
@@ -28,19 +28,21 @@ function OpenPopup({ onClose, place, style, children }: PopupProps) {
 
   return (
     <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={onClose}>
-      <Pressable focusable={false} accessible={false} style={styles.fill} onPress={onClose}>
+      {/* no button: the browser would give it the focus, and draw its ring around the window */}
+      <View style={styles.fill} onStartShouldSetResponder={() => true} onResponderRelease={onClose}>
         <View
+          tabIndex={-1}
           style={[styles.box, style, place(box, window)]}
           onLayout={({ nativeEvent: { layout } }) => setBox({ width: layout.width, height: layout.height })}
         >
           {children}
         </View>
-      </Pressable>
+      </View>
     </Modal>
   );
 }
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  box: { position: 'absolute', backgroundColor: '#fff' },
+  box: { position: 'absolute', backgroundColor: '#fff', outlineStyle: 'solid', outlineWidth: 0 },
 });

@@ -2,7 +2,7 @@ import { Text, type TextProps } from 'react-native';
 import { resolveColor, type ColorValue } from '../../theme/colors';
 import { useColorScheme, type ColorSchemeProps } from '../../theme/colorScheme';
 import { useTheme } from '../../theme/ThemeContext';
-import type { FontSize } from '../../theme/tokens';
+import { fontSizes, type FontSize } from '../../theme/tokens';
 import { glyphOf, type IconName, type IconType } from './glyphs';
 
 export type { IconName, IconType };
@@ -29,7 +29,7 @@ export function AwesomeIcon({
   style,
   ...props
 }: AwesomeIconProps) {
-  const { colors, fontSizes } = useTheme();
+  const { colors } = useTheme();
   const { composeClientColors } = useColorScheme();
   const pair = composeClientColors({ colorScheme, schemeMode, reverseScheme, compositeColorScheme });
   const { character, fontFamily } = glyphOf(icon, type);

@@ -1,6 +1,5 @@
 import { Store } from '../../resources/icons/shopIcons';
-import { useTheme } from '../../theme/ThemeContext';
-import type { FontSize } from '../../theme/tokens';
+import { fontSizes, type FontSize } from '../../theme/tokens';
 import { AwesomeIcon, type IconName, type IconType } from '../AwesomeIcon/AwesomeIcon';
 import { Container } from '../Container/Container';
 
@@ -18,7 +17,7 @@ export function RoundedIcon({
   containerSize = 60,
   iconSize = '3xl',
 }: RoundedIconProps) {
-  const side = useTheme().fontSizes[iconSize];
+  const side = fontSizes[iconSize];
   return (
     <Container
       width={containerSize}

@@ -53,7 +53,7 @@ export const Field = ({
           fontWeight="600"
           mb="t1"
           color={disabled ? 'gray.500' : 'gray.800'}
-          testID={`${testID}Label`}
+          testID={testID && `${testID}Label`}
           {...LabelProps}
         >
           {label}
@@ -65,7 +65,7 @@ export const Field = ({
       {/* stands there from the start: a screen reader only notices changes in what it knows */}
       <Container flexShrink={1} aria-live="polite" {...ErrorContainerProps}>
         {error === undefined ? null : (
-          <Text id={errorIdOf(id)} fontWeight="500" color="danger.color" testID={`${testID}Error`}>
+          <Text id={errorIdOf(id)} fontWeight="500" color="danger.color" testID={testID && `${testID}Error`}>
             {error}
           </Text>
         )}

@@ -141,6 +141,7 @@ export function Input<Values extends FieldValues, Output = Values>({
             name: textOf(accessibilityLabel ?? spokenLabel ?? props.placeholder ?? name),
             error,
           })}
+          aria-required={required || undefined}
           aria-busy={loading || undefined}
           ref={input}
           testID={testID}

@@ -106,7 +106,7 @@ export function SearchInput({
               iconName="xmark"
               iconSize="lg"
               accessibilityLabel="component.button.clear"
-              testID={`${testID}-clear`}
+              testID={testID && `${testID}-clear`}
               onPress={() => {
                 onChangeText?.('');
                 input.current?.focus();

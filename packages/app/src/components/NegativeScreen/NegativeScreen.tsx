@@ -60,7 +60,7 @@ export function NegativeScreen({
           {subtitle}
         </Text>
       ) : null}
-      {afterComponent ? <Container mt="t2">{afterComponent}</Container> : null}
+      {afterComponent ? <Container mt="t4">{afterComponent}</Container> : null}
     </Container>
   );
 }

@@ -13,8 +13,8 @@ export function PageButton({ page, isCurrent, onPress }: PageButtonProps) {
       accessibilityLabel={translate('accessibility.component.pagination.page', { page })}
       {...{ 'aria-current': isCurrent ? 'page' : undefined }}
       testID={`pageButton-${page}`}
-      // up to the next one
-      hitSlop={space.t1}
+      // as far as the next one
+      hitSlop={{ top: space.t2, bottom: space.t2, left: space.t1, right: space.t1 }}
       onPress={onPress}
       style={[styles.page, isCurrent && styles.current]}
     >

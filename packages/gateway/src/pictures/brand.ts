@@ -12,12 +12,13 @@ const logoParts = ({ name, emblem }: Brand, main: string, accent: string, ground
   `${drawEmblem(emblem, { main, accent, ground })}
    <path d="${bold().outline(word(name), 46, 30, wordSize, wordSpacing)}" fill="${main}"/>`;
 
-/** The brand's mark and name for a ground in its primary colour. */
+/** The brand's mark and name for a ground in its primary colour. A header gives it all its height: the room is here. */
 export const drawLogo = (brand: Brand) =>
   svg(
     logoWidth(brand.name),
-    40,
-    logoParts(brand, brand.palette.primaryText, brand.palette.secondary, brand.palette.primary),
+    56,
+    `<g transform="translate(0 8)">
+     ${logoParts(brand, brand.palette.primaryText, brand.palette.secondary, brand.palette.primary)}</g>`,
   );
 
 /** The round badge on maps and beside offers. */

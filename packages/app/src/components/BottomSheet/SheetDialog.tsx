@@ -1,8 +1,13 @@
-import { View, type ViewProps } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { AccessibilityInfo, View, type ViewProps } from 'react-native';
 
 export type SheetDialogProps = ViewProps & { label?: string; onDismiss: () => void };
 
-/** What a screen reader may reach while the sheet is open. */
-export const SheetDialog = ({ label, onDismiss, ...props }: SheetDialogProps) => (
-  <View {...props} accessibilityViewIsModal accessibilityLabel={label} onAccessibilityEscape={onDismiss} />
-);
+/** Calls a screen reader in when it opens. */
+export function SheetDialog({ label, onDismiss, ...props }: SheetDialogProps) {
+  const view = useRef<View>(null);
+  useEffect(() => {
+    if (view.current) AccessibilityInfo.sendAccessibilityEvent(view.current, 'focus');
+  }, []);
+  return <View {...props} ref={view} accessibilityLabel={label} onAccessibilityEscape={onDismiss} />;
+}

@@ -1,5 +1,6 @@
 import { request, type IncomingMessage } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { text as readAll } from 'node:stream/consumers';
 import {
   ADD_OR_UPDATE_CART_ITEM_MUTATION,
   CART_QUERY,
@@ -114,10 +115,8 @@ describe('over the network', () => {
   const send = (method: string, path: string, body = '') =>
     new Promise<{ response: IncomingMessage; text: string }>((resolve, reject) => {
       const { port } = server.address() as AddressInfo;
-      request({ method, path, port }, async (response) => {
-        let text = '';
-        for await (const part of response) text += part;
-        resolve({ response, text });
+      request({ method, path, port }, (response) => {
+        readAll(response).then((text) => resolve({ response, text }), reject);
       })
         .on('error', reject)
         .end(body);
@@ -131,13 +130,13 @@ describe('over the network', () => {
     );
   });
 
-  test('a lost answer is a dropped connection, and pictures are found where the answers say', async () => {
+  test('a lost answer breaks off, and pictures are found where the answers say', async () => {
     const query = '{ configuration { consumerApp { assets { app { images { masterIconNavbar } } } } } }';
     await send('POST', '/control/next', JSON.stringify({ operation: 'Configuration', lose: true }));
     const named = JSON.stringify({ query, operationName: null });
     await expect(
       send('POST', '/graphql', JSON.stringify({ query: `query Configuration ${query}` })),
-    ).rejects.toThrow('socket hang up');
+    ).rejects.toThrow('aborted');
     const [address] = (await send('POST', '/graphql', named)).text.match(/http:[^"]+/)!;
     const { response, text } = await send('GET', new URL(address).pathname);
     expect(response.headers['content-type']).toBe('image/svg+xml');

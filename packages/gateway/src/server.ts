@@ -29,10 +29,14 @@ async function answer(gateway: Gateway, request: IncomingMessage, response: Serv
     .end(body);
 }
 
+/** The answer begins: a browser silently sends a request again when its connection ends without a sign of one. */
+const breakOff = (response: ServerResponse) =>
+  response.writeHead(200, crossOrigin).write(' ', () => response.destroy());
+
 export const createGatewayServer = (gateway: Gateway) =>
   createServer((request, response) => {
     answer(gateway, request, response).catch((error: unknown) => {
-      if (error instanceof AnswerLost) return response.destroy();
+      if (error instanceof AnswerLost) return breakOff(response);
       console.error(error);
       return response.writeHead(500, crossOrigin).end();
     });

@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { useReducedMotion } from '../../hooks/useReducedMotion';
+import { useNativeDriver } from '../../platform/nativeDriver';
 import { duration, space } from '../../theme/tokens';
 import { AwesomeIcon } from '../AwesomeIcon/AwesomeIcon';
 import { Text } from '../Text/Text';
@@ -47,7 +48,7 @@ export function Collapse({
       toValue,
       duration: isStill ? 0 : duration.open,
       easing: Easing.linear,
-      useNativeDriver: true,
+      useNativeDriver,
     }).start();
     Animated.timing(growth, {
       toValue,

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useReducedMotion } from '../../hooks/useReducedMotion';
+import { useNativeDriver } from '../../platform/nativeDriver';
 import { useTheme } from '../../theme/ThemeContext';
 import { AwesomeIcon, type IconName } from '../AwesomeIcon/AwesomeIcon';
 import { Text } from '../Text/Text';
@@ -37,7 +38,7 @@ export function FloatMenu({
   const toggle = () => {
     const toValue = isOpen ? 0 : 1;
     if (isStill) opening.setValue(toValue);
-    else Animated.spring(opening, { toValue, friction: 5, useNativeDriver: true }).start();
+    else Animated.spring(opening, { toValue, friction: 5, useNativeDriver }).start();
     setOpen(!isOpen);
   };
   const choose = (value: Value) => {

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AccessibilityInfo, Animated, PanResponder, StyleSheet } from 'react-native';
 import { useReducedMotion } from '../../hooks/useReducedMotion';
+import { useNativeDriver } from '../../platform/nativeDriver';
 import { duration, radius, shadows, space } from '../../theme/tokens';
 import { Text } from '../Text/Text';
 import { useSnackBarTheme, type SnackBarType } from './useSnackBarTheme';
@@ -27,7 +28,7 @@ export function SnackBar({ message, type, edition, onClose }: SnackBarProps) {
     Animated.timing(entry, {
       toValue: 1,
       duration: isStill ? 0 : duration.slide,
-      useNativeDriver: true,
+      useNativeDriver,
     }).start();
   }, [entry, isStill]);
 
@@ -40,7 +41,7 @@ export function SnackBar({ message, type, edition, onClose }: SnackBarProps) {
 
   const [swipe] = useState(() => {
     const slideTo = (toValue: number, then?: () => void) =>
-      Animated.timing(side, { toValue, duration: duration.open, useNativeDriver: true }).start(then);
+      Animated.timing(side, { toValue, duration: duration.open, useNativeDriver }).start(then);
     return PanResponder.create({
       onMoveShouldSetPanResponder: (_, { dx }) => Math.abs(dx) > 8,
       onPanResponderMove: (_, { dx }) => side.setValue(dx),

@@ -1,0 +1,2 @@
+/** Whether animations can run beside the app's code. */
+export const useNativeDriver: boolean = true;

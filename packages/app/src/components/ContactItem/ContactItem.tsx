@@ -1,4 +1,5 @@
 import type { ColorValue } from '../../theme/colors';
+import { radius } from '../../theme/tokens';
 import { AwesomeIcon, type IconName, type IconType } from '../AwesomeIcon/AwesomeIcon';
 import { Container, type ContainerProps } from '../Container/Container';
 import { Text } from '../Text/Text';
@@ -25,7 +26,7 @@ export const ContactItem = ({
     alignItems="center"
     justifyContent="center"
     minHeight={40}
-    borderRadius={8}
+    borderRadius={radius.control}
     borderWidth={1}
     borderColor="client.primary.backgroundColor"
     px="t4"

@@ -1,6 +1,7 @@
 import type { ColorValue } from '../../theme/colors';
 import { isLight } from '../../theme/isLight';
 import { useTheme } from '../../theme/ThemeContext';
+import { radius } from '../../theme/tokens';
 import { AwesomeIcon } from '../AwesomeIcon/AwesomeIcon';
 import { Container, type ContainerProps } from '../Container/Container';
 import { Text } from '../Text/Text';
@@ -28,7 +29,7 @@ export function Disclaimer({ title, messages, negative, bold, color: given, ...p
       mx="t4"
       py="t2"
       px="t3"
-      borderRadius={5}
+      borderRadius={radius.card}
       borderWidth={1}
       borderColor={color}
       {...props}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { ColorValue } from '../../theme/colors';
-import { space } from '../../theme/tokens';
+import { radius, space } from '../../theme/tokens';
 import { AwesomeIcon, type IconName, type IconType } from '../AwesomeIcon/AwesomeIcon';
 import { placeOfMenu } from '../Popup/placement';
 import { Popup } from '../Popup/Popup';
@@ -94,7 +94,7 @@ export function DropdownButton({
 }
 
 const styles = StyleSheet.create({
-  place: { zIndex: 1, marginRight: 2 },
+  place: { zIndex: 1, marginRight: space['t1/2'] },
   button: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -102,5 +102,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: space['t5/2'],
     borderRadius: 4,
   },
-  menu: { paddingVertical: space.t2, borderRadius: 8, boxShadow: '0 4px 8px #00000014' },
+  menu: { paddingVertical: space.t2, borderRadius: radius.control, boxShadow: '0 4px 8px #00000014' },
 });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ControllerFieldState, FieldPath, FieldValues, UseControllerProps } from 'react-hook-form';
+import { space } from '../../theme/tokens';
 import { Container, type ContainerProps } from '../Container/Container';
 import { Text, textOf, type TextProps } from '../Text/Text';
 import { LabelFor } from './LabelFor';
@@ -85,5 +86,5 @@ export const spokenField = ({ id, name, error }: { id: string; name: string; err
 });
 
 const styles = StyleSheet.create({
-  below: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 4 },
+  below: { flexDirection: 'row', justifyContent: 'space-between', marginTop: space.t1 },
 });

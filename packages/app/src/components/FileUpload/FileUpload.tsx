@@ -2,6 +2,7 @@ import { useId, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useController, type FieldValues } from 'react-hook-form';
 import { pickDocument } from '../../platform/pickDocument';
+import { radius, space } from '../../theme/tokens';
 import { AwesomeIcon } from '../AwesomeIcon/AwesomeIcon';
 import { Container } from '../Container/Container';
 import { Field, type FormField } from '../Field/Field';
@@ -63,7 +64,7 @@ export function FileUpload<Values extends FieldValues, Output = Values>({
       testID={name}
       ContainerProps={{ mb: 't8' }}
     >
-      <Container borderWidth={1} borderRadius={5} borderStyle="dashed" borderColor="gray.400">
+      <Container borderWidth={1} borderRadius={radius.card} borderStyle="dashed" borderColor="gray.400">
         <Touchable
           id={id}
           testID={name}
@@ -108,7 +109,7 @@ export function FileUpload<Values extends FieldValues, Output = Values>({
 }
 
 const styles = StyleSheet.create({
-  busy: { marginVertical: 16, pointerEvents: 'none' },
+  busy: { marginVertical: space.t4, pointerEvents: 'none' },
   // a press on what is only seen goes to the box below it
   content: { pointerEvents: 'box-none' },
   seen: { pointerEvents: 'none' },

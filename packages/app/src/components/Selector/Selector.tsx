@@ -95,5 +95,5 @@ const styles = StyleSheet.create({
     borderRadius: 25,
   },
   locked: { opacity: 0.3 },
-  spinner: { marginLeft: 8 },
+  spinner: { marginLeft: space.t2 },
 });

@@ -1,6 +1,6 @@
 import { createContext, useContext, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { space } from '../../theme/tokens';
+import { radius, space } from '../../theme/tokens';
 import { AwesomeIcon, type IconName, type IconType } from '../AwesomeIcon/AwesomeIcon';
 import { placeOfTip } from '../Popup/placement';
 import { Popup } from '../Popup/Popup';
@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     padding: space['t3/2'],
     borderWidth: 1,
-    borderRadius: 8,
+    borderRadius: radius.control,
   },
   tip: {
     paddingVertical: space.t2,

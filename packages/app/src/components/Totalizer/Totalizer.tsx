@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { translate } from '../../i18n/translate';
 import { useTheme } from '../../theme/ThemeContext';
+import { radius } from '../../theme/tokens';
 import { currency } from '../../utils/currency';
 import { AwesomeIcon } from '../AwesomeIcon/AwesomeIcon';
 import { Card } from '../Card/Card';
@@ -107,7 +108,7 @@ const Note = ({ text, colors }: { text: string; colors: 'info' | 'warning' }) =>
     alignItems="center"
     my="t2"
     p="t2"
-    borderRadius={8}
+    borderRadius={radius.control}
     borderWidth={1}
     borderColor={`${colors}.color`}
     bg={`${colors}.backgroundColor`}

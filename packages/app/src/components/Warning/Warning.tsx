@@ -1,3 +1,4 @@
+import { radius } from '../../theme/tokens';
 import { AwesomeIcon } from '../AwesomeIcon/AwesomeIcon';
 import { Container } from '../Container/Container';
 import { Text } from '../Text/Text';
@@ -8,7 +9,7 @@ export const Warning = ({ text }: { text?: string }) => (
     justifyContent="space-between"
     alignItems="center"
     bg="warning.backgroundColor"
-    borderRadius={8}
+    borderRadius={radius.control}
     p="t2"
     mt="t4"
     gap="t2"

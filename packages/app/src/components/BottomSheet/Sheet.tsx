@@ -16,6 +16,8 @@ export type SheetProps = Pick<SlidingPanelProps, 'snapPoints' | 'opening'> & {
   onClose: () => void;
   children?: ReactNode;
   title?: string;
+  /** What a screen reader calls it, where it shows no title. */
+  label?: string;
   titleColor?: ColorValue;
   description?: string;
   scrollable?: boolean;
@@ -36,6 +38,7 @@ export function Sheet({
   onClose,
   children,
   title,
+  label = title,
   titleColor,
   description,
   snapPoints,
@@ -64,7 +67,7 @@ export function Sheet({
 
   return (
     <SlidingPanel
-      label={title && textOf(title)}
+      label={label && textOf(label)}
       snapPoints={snapPoints}
       isClosable={isClosable}
       onDismiss={close}

@@ -163,7 +163,7 @@ export function BottomSheetProvider({ children }: PropsWithChildren) {
           </BottomSheet>
         )}
         {mounted === 'action' && question && (
-          <BottomSheetNew open onClose={closeQuestion}>
+          <BottomSheetNew open label={question.title} onClose={closeQuestion}>
             <ActionContent {...question} onClose={closeQuestion} />
           </BottomSheetNew>
         )}

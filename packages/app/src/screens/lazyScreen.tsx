@@ -1,6 +1,8 @@
 import { useEffect, useState, type ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { NoConnection } from '../components/NoConnection/NoConnection';
 import { Spinner } from '../components/Spinner/Spinner';
+import { useConnection } from '../contexts/connection/ConnectionProvider';
 import { loadCode } from '../utils/loadCode';
 
 /** A screen whose code is loaded when it is first opened, and asked for again should that fail. */
@@ -19,11 +21,15 @@ export function lazyScreen<Props extends object>(load: () => Promise<ComponentTy
   };
 }
 
-const Loading = () => (
-  <View style={styles.loading}>
-    <Spinner />
-  </View>
-);
+function Loading() {
+  const { isOnline } = useConnection();
+  if (isOnline === false) return <NoConnection />;
+  return (
+    <View style={styles.loading}>
+      <Spinner />
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },

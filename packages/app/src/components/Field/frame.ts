@@ -20,6 +20,7 @@ const useStyles = makeStyles(({ colors, components, input, fontSizes, fontWeight
   failed: { borderColor: input.borderErrorColor },
   failedFocused: ring(input.borderErrorColor),
   text: { ...fontWeights['400'], fontSize: fontSizes.md, color: colors.gray[800] },
+  off: { backgroundColor: colors.gray[50] },
   disabled: { color: colors.gray[400] },
 }));
 
@@ -29,7 +30,12 @@ type FieldState = { focused?: boolean; failed?: boolean; disabled?: boolean };
 export function useFrame({ focused, failed, disabled }: FieldState) {
   const styles = useStyles();
   return {
-    box: [styles.box, focused && styles.focused, failed && (focused ? styles.failedFocused : styles.failed)],
+    box: [
+      styles.box,
+      disabled && styles.off,
+      focused && styles.focused,
+      failed && (focused ? styles.failedFocused : styles.failed),
+    ],
     text: [styles.text, disabled && styles.disabled],
   };
 }

@@ -54,6 +54,7 @@ export function StepIndicator({ currentPosition, stepCount, labels, ...props }: 
             {labels && (
               <Text
                 raw
+                maxFontSizeMultiplier={1.3} // a larger word would leave its step
                 fontSize="md"
                 fontWeight={isCurrent ? '500' : '400'}
                 color={isCurrent ? 'gray.800' : 'gray.600'}

@@ -143,7 +143,7 @@ function resolve(kind: Kind, value: unknown, theme: Theme) {
 }
 
 /** The number of pixels of a font size, given as a token, a number or "16px". */
-export const fontPixels = (value: FontSize | Pixels, theme: Theme) =>
+const fontPixels = (value: FontSize | Pixels, theme: Theme) =>
   value in fontSizes ? theme.fontSizes[value as FontSize] : (pixels(value) as number);
 
 /**

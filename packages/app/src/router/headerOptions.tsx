@@ -55,7 +55,8 @@ export function headerOptions(stack: RouteStack, theme: HeaderTheme) {
       color,
     },
     ...(title && { title: translate(title) }),
-    ...(HeaderTitle && { headerTitle: () => <HeaderTitle /> }),
+    // a screen that says its title itself has no second, empty heading above it
+    ...(HeaderTitle ? { headerTitle: () => <HeaderTitle /> } : !title?.trim() && { headerTitle: () => null }),
     headerLeft: () => (noHeaderLeft ? null : <BackButton tintColor={color} />),
     headerRight: () => headerRight && <Explanation route={headerRight} color={color} />,
   } satisfies NativeStackNavigationOptions;

@@ -1,15 +1,5 @@
 import { expect, test, type Page } from '@playwright/test';
-
-const { APP_PORT = '8181', GATEWAY_PORT = '4100' } = process.env;
-
-/** A sample retailer, or after a hyphen a copy of it for one journey alone. */
-const open = (page: Page, account: string) => page.goto(`http://${account}.localhost:${APP_PORT}/`);
-
-const control = async (page: Page, what: 'next' | 'change' | 'reset', data: object) =>
-  expect(await page.request.post(`http://localhost:${GATEWAY_PORT}/control/${what}`, { data })).toBeOK();
-
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, selected: true });
+import { control, open, press, tab } from './customer';
 
 async function deliverTo(page: Page, postalCode: string) {
   await press(page, 'Pular todo o tutorial');

@@ -1,6 +1,7 @@
 import { expect, test } from '@playwright/test';
+import { gateway, open } from './customer';
 
-const { APP_PORT = '8181', STOREFRONT_PORT = '8182' } = process.env;
+const { STOREFRONT_PORT = '8182' } = process.env;
 
 test('the storefront is rendered on the server', async ({ browser }) => {
   const page = await (await browser.newContext({ javaScriptEnabled: false })).newPage();
@@ -8,12 +9,29 @@ test('the storefront is rendered on the server', async ({ browser }) => {
   await expect(page.getByText('Você já imaginou fazer compras online?')).toBeVisible();
 });
 
-for (const [account, name] of [
-  ['pomarim', 'Pomarim'],
-  ['girassol', 'Girassol'],
-]) {
-  test(`${name} has its own name and colours`, async ({ page }) => {
-    await page.goto(`http://${account}.localhost:${APP_PORT}/`);
-    await expect(page.getByText(name).first()).toBeVisible();
+for (const [account, title, button, colour] of [
+  ['pomarim', 'A feira vai até você', 'Próxima página', 'rgb(11, 107, 67)'],
+  ['azulao', 'A feira vai até você', 'Próxima página', 'rgb(23, 73, 160)'],
+  ['girassol', 'Ofertas só para você', 'Próxima página', 'rgb(255, 210, 31)'],
+  ['fechado', 'Sistema temporariamente indisponível', null, null],
+] as const) {
+  test(`${account} starts on its own first screen, in its own colours`, async ({ page }) => {
+    await open(page, account);
+    await expect(page.getByText(title)).toBeInViewport();
+    if (button)
+      await expect(page.getByRole('button', { name: button })).toHaveCSS('background-color', colour);
   });
 }
+
+test('an app that starts without its gateway recovers by itself', async ({ page }) => {
+  await page.clock.install();
+  await page.route(`${gateway}/**`, (route) => route.abort());
+  await open(page, 'pomarim');
+  const isThere = (text: string) => async () => {
+    await page.clock.fastForward(2000);
+    return page.getByText(text).isVisible();
+  };
+  await expect.poll(isThere('Um erro inesperado aconteceu')).toBe(true);
+  await page.unroute(`${gateway}/**`);
+  await expect.poll(isThere('A feira vai até você')).toBe(true);
+});

@@ -1,0 +1,44 @@
+import { expect, type Page } from '@playwright/test';
+
+const { APP_PORT = '8181', GATEWAY_PORT = '4100' } = process.env;
+
+export const gateway = `http://localhost:${GATEWAY_PORT}`;
+
+/** A sample retailer, or behind a hyphen a copy of it for one journey alone: "pomarim-logout". */
+export const open = (page: Page, account: string) => page.goto(`http://${account}.localhost:${APP_PORT}/`);
+
+/** Asks the gateway to behave otherwise, or what it has received. */
+export async function control(page: Page, what: string, data: object) {
+  const response = await page.request.post(`${gateway}/control/${what}`, { data });
+  await expect(response).toBeOK();
+  return response.json();
+}
+
+export const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
+
+export const tab = (page: Page, name: string | RegExp) => page.getByRole('tab', { name, selected: true });
+
+/** From the last slide of a first start to the store or unit that a customer chooses. */
+const steps: Record<string, (string | RegExp)[]> = {
+  pomarim: ['Ver ofertas da loja física', /São Paulo/, /Valinhos/, /Pomarim Ipês/],
+  azulao: ['Finalizar tutorial', 'Retirar na loja', 'Lista de lojas', /Paraná/, /Curitiba/, /Azulão Batel/],
+  girassol: ['Finalizar tutorial', /Goiás/, /Goiânia/, /Girassol Bueno/],
+};
+
+export async function reachHome(page: Page, account: string) {
+  await open(page, account);
+  await press(page, 'Pular todo o tutorial');
+  for (const step of steps[account.split('-')[0]]) await press(page, step);
+  await expect(tab(page, /Loja|Clube/)).toBeVisible();
+}
+
+export const openMenu = (page: Page) => page.getByRole('tab', { name: 'Mais' }).click();
+
+export async function logIn(page: Page, email: string) {
+  await openMenu(page);
+  await press(page, 'Entrar');
+  await page.getByLabel('CPF, CNPJ ou e-mail').fill(email);
+  await page.getByLabel('Senha').fill('feira123');
+  await page.keyboard.press('Enter');
+  await expect(tab(page, /Loja|Clube/)).toBeVisible();
+}

@@ -1,0 +1,92 @@
+import { expect, test } from '@playwright/test';
+import { press } from './customer';
+
+test.use({ viewport: { width: 360, height: 740 } });
+
+test('a sheet takes the focus, closes in every way, and gives the focus back', async ({ page }) => {
+  await page.goto('/kit/frame');
+  const sheet = page.getByRole('dialog');
+  const opener = page.getByRole('button', { name: 'Variação', exact: true });
+  const ways: Record<string, () => Promise<void>> = {
+    'its button': () => press(page, 'Fechar'),
+    Escape: () => page.keyboard.press('Escape'),
+    'the ground beside it': () => page.mouse.click(180, 20),
+    async 'a pull'() {
+      const { x, y } = (await sheet.boundingBox())!;
+      await page.mouse.move(x + 150, y + 10);
+      await page.mouse.down();
+      await page.mouse.move(x + 150, y + 250, { steps: 8 });
+      await page.mouse.up();
+    },
+  };
+  for (const [way, close] of Object.entries(ways)) {
+    await opener.click();
+    await expect(sheet, way).toBeFocused();
+    await close();
+    await expect(sheet, way).toBeHidden();
+    await expect(opener, way).toBeFocused();
+  }
+});
+
+test('terms stay until they are accepted, and a question is answered once', async ({ page }) => {
+  await page.goto('/kit/frame');
+  await press(page, 'Termos');
+  await page.keyboard.press('Escape');
+  await page.mouse.click(180, 5);
+  await press(page, 'Aceitar');
+
+  await press(page, 'Pergunta');
+  const question = page.getByRole('dialog', { name: 'Excluir a lista "Churrasco de domingo"?' });
+  await question.getByRole('button', { name: 'Excluir' }).dblclick();
+  await expect(question).toBeHidden();
+  await expect(page.getByText('Lista excluída')).toHaveCount(1);
+});
+
+test('a form is filled with the keyboard alone', async ({ page }) => {
+  await page.goto('/kit/forms');
+  await page.getByRole('button', { name: 'Texto a 200 %' }).first().focus();
+  /** Tab by Tab to the next one of that name. */
+  async function reach(name: string) {
+    const field = page.getByLabel(name, { exact: true }).or(page.getByRole('radio', { name })).first();
+    const goOn = async () => {
+      await page.keyboard.press('Tab');
+      return field.evaluate((node) => node === document.activeElement);
+    };
+    await expect.poll(goOn, { message: name, intervals: [20] }).toBe(true);
+  }
+  for (const [field, text] of [
+    ['E-mail', 'voce@exemplo.com'],
+    ['CEP', '13101200'],
+    ['Celular', '19991550101'],
+    ['Troco para', '5000'],
+    ['Mensagem', 'Sem cebola'],
+    ['caixa de seleção: Salvar cartão', ' '],
+    ['Estado', 'Minas'],
+    ['Parcelas', '\n'],
+    ['2x sem juros', '\n'],
+    ['Informe o código recebido', '123456'],
+    ['Salvar', '\n'],
+  ]) {
+    await reach(field);
+    await page.keyboard.type(text);
+  }
+  expect(JSON.parse((await page.getByTestId('sent').first().textContent())!)).toMatchObject({
+    email: 'voce@exemplo.com',
+    cep: '13101-200',
+    phone: '(19) 99155-0101',
+    message: 'Sem cebola',
+    save: false,
+    state: 'Minas Gerais',
+    installments: '2x sem juros',
+    code: '123456',
+  });
+});
+
+test('hostile HTML leaves only its texts', async ({ page }) => {
+  await page.goto('/kit/html');
+  const title = await page.title();
+  await page.getByText('Um texto comum.').first().click();
+  await page.getByText('Um endereço que não abre.').first().click();
+  await expect(page.locator('iframe, svg, img[src$="x"]')).toHaveCount(0);
+  await expect(page).toHaveTitle(title);
+});

@@ -1,0 +1,71 @@
+import { expect, test, type Page } from '@playwright/test';
+import { control, logIn, openMenu, press, reachHome, tab } from './customer';
+
+interface Request {
+  operation: string;
+  variables: { screen?: string };
+}
+
+/** A member at home in the club, and what the gateway receives from then on. */
+async function begin(page: Page, account: string) {
+  await reachHome(page, account);
+  await logIn(page, 'maria@exemplo.com.br');
+  const before = await control(page, 'requests', { account });
+  return async (operations: string[]): Promise<Request[]> => {
+    const requests: Request[] = await control(page, 'requests', { account });
+    return requests.slice(before.length).filter(({ operation }) => operations.includes(operation));
+  };
+}
+
+test('questions that are refused together wait for one new token', async ({ page }) => {
+  const account = 'pomarim-token';
+  const received = await begin(page, account);
+  const questions = ['AppMenuButtons', 'DepartmentsWithSubdepartments', 'Store'];
+  const refusal = { delay: 1500, error: { message: 'Token expirado', code: 'invalid_token' } };
+  for (const operation of questions) await control(page, 'next', { account, operation, ...refusal });
+
+  await page.getByRole('tab', { name: 'Loja' }).click();
+  for (const step of ['Retirar na loja', /São Paulo/, /Vinhedo/, /Ponte Nova/]) await press(page, step);
+  await expect(tab(page, 'Loja')).toBeVisible();
+
+  const twice = [...questions, ...questions].sort();
+  await expect
+    .poll(async () => (await received(questions)).map((one) => one.operation).sort())
+    .toEqual(twice);
+  expect(await received(['RefreshAccessToken'])).toHaveLength(1);
+});
+
+test('what happens without internet is told afterwards, once and in order', async ({ page, context }) => {
+  const received = await begin(page, 'pomarim-offline');
+  await context.setOffline(true);
+  for (const entry of ['Compras', 'Pontos', 'Sorteios']) {
+    await openMenu(page);
+    await press(page, entry);
+    await expect(page.getByRole('alert')).toContainText('Você está sem uma conexão de internet');
+    await press(page, 'Voltar');
+  }
+  await context.setOffline(false);
+
+  const opened = ['orders', 'Points', 'Raffle'];
+  const told = async () => {
+    const screens = (await received(['TrackUser'])).map(({ variables }) => variables.screen);
+    return screens.slice(screens.indexOf(opened[0]));
+  };
+  await expect.poll(told).toEqual(opened.flatMap((screen) => [screen, 'Home']));
+});
+
+test('an address whose answer gets lost is created once, and the customer is told', async ({ page }) => {
+  const account = 'pomarim-lost';
+  const received = await begin(page, account);
+  await control(page, 'next', { account, operation: 'CreateAddress', lose: true });
+
+  await page.getByRole('tab', { name: 'Loja' }).click();
+  await press(page, 'Receber em casa');
+  await page.getByLabel('Informe o CEP').fill('13101200');
+  await expect(page.getByLabel('Informe a cidade')).toHaveValue('Campinas, SP');
+  await page.getByLabel('Informe o número').fill('12');
+  await press(page, 'Salvar o endereço');
+  await press(page, 'Confirmar endereço');
+  await expect(page.getByText('Um erro inesperado aconteceu')).toBeVisible();
+  expect(await received(['CreateAddress'])).toHaveLength(1);
+});

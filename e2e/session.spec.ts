@@ -1,0 +1,38 @@
+import { expect, test, type Page } from '@playwright/test';
+import { control, logIn, openMenu, press, reachHome } from './customer';
+
+const stored = (page: Page) => page.evaluate(() => JSON.stringify(localStorage));
+
+test('a login lasts until the logout, keeps its secrets, and leaves nothing to the next customer', async ({
+  page,
+}) => {
+  const account = 'pomarim-session';
+  const written: string[] = [];
+  page.on('console', (message) => written.push(message.text()));
+  await reachHome(page, account);
+  await control(page, 'deliver', { account, email: 'maria@exemplo.com.br', title: 'Oi, Maria', body: '' });
+  const answer = page.waitForResponse((one) => /mutation Login/.test(one.request().postData() ?? ''));
+  await logIn(page, 'maria@exemplo.com.br');
+  const { accessToken, refreshToken } = (await (await answer).json()).data.login;
+
+  await page.reload();
+  await openMenu(page);
+  await press(page, 'Notificações');
+  await expect(page.getByText('Oi, Maria')).toBeVisible();
+  await expect.poll(() => stored(page)).toContain('Maria Oliveira');
+  const seen = written.join() + (await stored(page));
+  for (const secret of ['feira123', accessToken, refreshToken.token]) expect(seen).not.toContain(secret);
+  await press(page, 'Voltar');
+
+  await control(page, 'next', { account, operation: 'Logout', error: { message: 'Agora não' } });
+  await openMenu(page);
+  await press(page, 'Sair');
+  await openMenu(page);
+  await press(page, 'Sair');
+  await expect.poll(() => stored(page)).not.toContain('Maria');
+
+  await logIn(page, 'compras@padariaipe.com.br');
+  await openMenu(page);
+  await press(page, 'Notificações');
+  await expect(page.getByText('Nenhuma notificação por aqui.')).toBeVisible();
+});

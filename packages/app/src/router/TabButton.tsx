@@ -62,7 +62,9 @@ export function TabButton({
       onPress={onPress}
       style={styles.area}
     >
-      <MovingView style={{ ...moving(rising), transform: [{ translateY: isSelected ? 0 : 10 }] }}>
+      <MovingView
+        style={[styles.place, { ...moving(rising), transform: [{ translateY: isSelected ? 0 : 10 }] }]}
+      >
         <MovingView style={[styles.button, scaled(isSelected ? 1.2 : 1)]}>
           <View style={styles.content}>
             <MovingView style={[styles.disc, { backgroundColor: disc }, scaled(isSelected ? 1 : 0)]} />
@@ -75,7 +77,7 @@ export function TabButton({
             />
             {hasDot && <UnreadDot top={1} right={2} />}
           </View>
-          <MovingView style={scaled(isSelected ? 1.05 : 1)}>
+          <MovingView style={[styles.title, scaled(isSelected ? 1.05 : 1)]}>
             <Text colorScheme="MINIMAL" fontSize="xs" numberOfLines={1}>
               {title}
             </Text>
@@ -88,7 +90,10 @@ export function TabButton({
 
 const styles = StyleSheet.create({
   area: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  place: { width: '100%' },
   button: { alignItems: 'center' },
+  // a long name may reach into the gap beside its button
+  title: { maxWidth: '106%' },
   content: {
     width: 50,
     height: 50,

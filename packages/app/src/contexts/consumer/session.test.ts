@@ -108,6 +108,10 @@ const leave: [string, (app: Awaited<ReturnType<typeof start>>) => Promise<unknow
       await app.logOut();
     },
   ],
+  [
+    'the gateway ended the session and a restart',
+    async () => gateway.control.expireTokens({ refreshTokens: true }),
+  ],
 ];
 it.each(leave)('leaves nothing of the customer after %s', async (name, end) => {
   let app = await start();

@@ -62,7 +62,8 @@ export async function logOut() {
  */
 export async function resumeSession() {
   await whenRestored();
-  const isLoggedIn = Boolean(client.readQuery({ query: TOKEN_QUERY })?.token);
-  if (isLoggedIn) await client.query({ query: ME_QUERY }).catch(() => {}); // the saved record will do
-  else if (client.readQuery({ query: ME_QUERY })?.me) removeOwnRecords(client.cache);
+  const isLoggedIn = () => Boolean(client.readQuery({ query: TOKEN_QUERY })?.token);
+  const customer = client.readQuery({ query: ME_QUERY })?.me;
+  if (isLoggedIn()) await client.query({ query: ME_QUERY }).catch(() => {}); // the saved record will do
+  if (customer && !isLoggedIn()) removeOwnRecords(client.cache);
 }

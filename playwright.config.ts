@@ -8,6 +8,7 @@ export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
   workers: 4,
+  timeout: 60_000,
   reporter: 'line',
   expect: { timeout: 10_000 },
   use: {

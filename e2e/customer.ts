@@ -1,10 +1,13 @@
+import { randomUUID } from 'node:crypto';
 import { expect, type Page } from '@playwright/test';
 
 const { APP_PORT = '8181', GATEWAY_PORT = '4100' } = process.env;
 
 export const gateway = `http://localhost:${GATEWAY_PORT}`;
 
-/** A sample retailer, or behind a hyphen a copy of it for one journey alone: "pomarim-logout". */
+/** Another shop of a sample retailer, whose customers and carts nobody else touches. */
+export const ownShop = (retailer: string) => `${retailer}-${randomUUID().slice(0, 8)}`;
+
 export const open = (page: Page, account: string) => page.goto(`http://${account}.localhost:${APP_PORT}/`);
 
 /** Asks the gateway to behave otherwise, or what it has received. */

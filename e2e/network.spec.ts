@@ -1,5 +1,5 @@
 import { expect, test, type Page } from '@playwright/test';
-import { control, logIn, openMenu, press, reachHome, tab } from './customer';
+import { control, logIn, openMenu, ownShop, press, reachHome, tab } from './customer';
 
 interface Request {
   operation: string;
@@ -18,7 +18,7 @@ async function begin(page: Page, account: string) {
 }
 
 test('questions that are refused together wait for one new token', async ({ page }) => {
-  const account = 'pomarim-token';
+  const account = ownShop('pomarim');
   const received = await begin(page, account);
   const questions = ['AppMenuButtons', 'DepartmentsWithSubdepartments', 'Store'];
   const refusal = { delay: 1500, error: { message: 'Token expirado', code: 'invalid_token' } };
@@ -36,7 +36,7 @@ test('questions that are refused together wait for one new token', async ({ page
 });
 
 test('what happens without internet is told afterwards, once and in order', async ({ page, context }) => {
-  const received = await begin(page, 'pomarim-offline');
+  const received = await begin(page, ownShop('pomarim'));
   await context.setOffline(true);
   for (const entry of ['Compras', 'Pontos', 'Sorteios']) {
     await openMenu(page);
@@ -55,7 +55,7 @@ test('what happens without internet is told afterwards, once and in order', asyn
 });
 
 test('an address whose answer gets lost is created once, and the customer is told', async ({ page }) => {
-  const account = 'pomarim-lost';
+  const account = ownShop('pomarim');
   const received = await begin(page, account);
   await control(page, 'next', { account, operation: 'CreateAddress', lose: true });
 

@@ -1,12 +1,12 @@
 import { expect, test, type Page } from '@playwright/test';
-import { control, logIn, openMenu, press, reachHome } from './customer';
+import { control, logIn, openMenu, ownShop, press, reachHome } from './customer';
 
 const stored = (page: Page) => page.evaluate(() => JSON.stringify(localStorage));
 
 test('a login lasts until the logout, keeps its secrets, and leaves nothing to the next customer', async ({
   page,
 }) => {
-  const account = 'pomarim-session';
+  const account = ownShop('pomarim');
   const written: string[] = [];
   page.on('console', (message) => written.push(message.text()));
   await reachHome(page, account);

@@ -37,6 +37,7 @@ async function start() {
       session.logIn(accessToken, refreshToken.token, consumer);
       await settled();
     },
+    askWho: () => client.query({ query: documents.ME_QUERY }).catch(() => {}),
     async lookAround() {
       const days = { initialDate: '2999-01-01', finalDate: '2000-01-01' };
       await client.query({ query: documents.CART_QUERY, variables: { storeId: '101' } });
@@ -106,6 +107,13 @@ const leave: [string, (app: Awaited<ReturnType<typeof start>>) => Promise<unknow
     async (app) => {
       app.queueLink.close();
       await app.logOut();
+    },
+  ],
+  [
+    'the gateway ended the session and was asked who is there',
+    async (app) => {
+      gateway.control.expireTokens({ refreshTokens: true });
+      await app.askWho();
     },
   ],
   [

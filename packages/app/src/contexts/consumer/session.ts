@@ -50,11 +50,22 @@ export async function logOut() {
       cache.writeQuery({ query: ME_QUERY, data: { me: null } });
     },
   });
-  answer.then(
-    () => removeOwnRecords(client.cache),
-    (error) => console.warn('erro no logout', error),
-  );
+  answer.catch((error) => console.warn('erro no logout', error));
 }
+
+let customer = client.readQuery({ query: ME_QUERY })?.me;
+
+/** However a customer goes, by a logout or because the gateway no longer knows them, their records go with them. */
+client.cache.watch({
+  query: ME_QUERY,
+  optimistic: false,
+  callback({ result }) {
+    const hasLeft = customer && !result?.me;
+    customer = result?.me;
+    // the cache is still telling its watchers
+    if (hasLeft) queueMicrotask(() => customer || removeOwnRecords(client.cache));
+  },
+});
 
 /**
  * At the start: looks up the customer of the last run anew. If they are gone, because the session had ended or the

@@ -1,4 +1,3 @@
-import FontAwesome6 from '@expo/vector-icons/FontAwesome6';
 import { Figtree_400Regular } from '@expo-google-fonts/figtree/400Regular';
 import { Figtree_400Regular_Italic } from '@expo-google-fonts/figtree/400Regular_Italic';
 import { Figtree_500Medium } from '@expo-google-fonts/figtree/500Medium';
@@ -13,9 +12,15 @@ export const textFonts = {
   Figtree_700Bold,
 };
 
-const iconFont = (face: string): [name: string, file: number] => {
-  const name = FontAwesome6.getFontFamily(face);
-  return [name, FontAwesome6.font[name]];
-};
+export const iconFamilies = {
+  solid: 'FontAwesome6Free-Solid',
+  regular: 'FontAwesome6Free-Regular',
+  brands: 'FontAwesome6Brands-Regular',
+} as const;
 
-export const iconFonts = Object.fromEntries([iconFont('solid'), iconFont('regular'), iconFont('brand')]);
+// the package's own modules bring a component for each icon set along
+export const iconFonts: Record<string, number> = {
+  [iconFamilies.solid]: require('@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/FontAwesome6_Solid.ttf'),
+  [iconFamilies.regular]: require('@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/FontAwesome6_Regular.ttf'),
+  [iconFamilies.brands]: require('@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/FontAwesome6_Brands.ttf'),
+};

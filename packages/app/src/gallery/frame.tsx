@@ -4,7 +4,8 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { BackButton } from '../components/BackButton/BackButton';
-import { BottomSheet, List } from '../components/BottomSheet/BottomSheet';
+import { BottomSheet } from '../components/BottomSheet/BottomSheet';
+import { SheetList } from '../components/BottomSheet/lists';
 import { BottomSheetNew, Input, ScrollView } from '../components/BottomSheetNew/BottomSheetNew';
 import { BottomSheetProvider, useBottomSheet } from '../components/BottomSheetProvider/BottomSheetProvider';
 import { WrapBottomSheet } from '../components/BottomSheetProvider/WrapBottomSheet';
@@ -70,7 +71,7 @@ function OwnSheets() {
           <Variations />
         </BottomSheet>
         <BottomSheet {...sheet('list')} title="Cidade">
-          <List
+          <SheetList
             data={Array.from({ length: 200 }, (_, index) => `Cidade ${index + 1}`)}
             renderItem={({ item }: { item: string }) => (
               <Text fontSize="md" my="t3">

@@ -9,5 +9,5 @@ export const BottomSheet = ({ snapPoints = restingHeights, ...props }: BottomShe
   <Sheet {...props} snapPoints={snapPoints} />
 );
 
-export { SheetList as List, SheetScrollView as ScrollView } from './scrolling';
+export { SheetScrollView as ScrollView } from './scrolling';
 export { Input } from './Input';

@@ -6,5 +6,5 @@ type BottomSheetNewProps = Omit<SheetProps, 'scrollable' | 'opening'>;
 export const BottomSheetNew = (props: BottomSheetNewProps) => <Sheet {...props} />;
 
 // For use inside a sheet.
-export { FlatList as List, SheetScrollView as ScrollView } from '../BottomSheet/scrolling';
+export { SheetScrollView as ScrollView } from '../BottomSheet/scrolling';
 export { Input } from '../BottomSheet/Input';

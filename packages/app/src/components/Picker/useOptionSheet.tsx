@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { AwesomeIcon } from '../AwesomeIcon/AwesomeIcon';
-import { List } from '../BottomSheet/BottomSheet';
+import { SheetList } from '../BottomSheet/lists';
 import { useBottomSheet } from '../BottomSheetProvider/BottomSheetProvider';
 import { ListItem } from '../ListItem/ListItem';
 
@@ -25,7 +25,7 @@ export function useOptionSheet() {
       handleCloseBottomSheet();
     };
     const Options = () => (
-      <List
+      <SheetList
         role="radiogroup"
         data={options}
         keyExtractor={(_: string, index: number) => String(index)}

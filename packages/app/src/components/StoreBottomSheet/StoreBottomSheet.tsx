@@ -1,5 +1,6 @@
 import { useWindowDimensions } from 'react-native';
-import { BottomSheetNew, List } from '../BottomSheetNew/BottomSheetNew';
+import { FlatList } from '../BottomSheet/lists';
+import { BottomSheetNew } from '../BottomSheetNew/BottomSheetNew';
 import { WrapBottomSheet } from '../BottomSheetProvider/WrapBottomSheet';
 import { Button } from '../Button/Button';
 import { Separator } from '../Separator/Separator';
@@ -17,7 +18,7 @@ export function StoreBottomSheet(props: StoreBottomSheetProps) {
     <WrapBottomSheet>
       <BottomSheetNew open={props.isOpen} onClose={props.onClose} title="screen.cart.select_store">
         <ShimmerList visible={!isLoading}>
-          <List
+          <FlatList
             data={storeList}
             keyExtractor={({ store }) => placeOf(store).id}
             renderItem={({ item, index }) => (

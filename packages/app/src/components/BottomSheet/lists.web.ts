@@ -1,0 +1,1 @@
+export { FlatList, FlatList as SheetList } from 'react-native';

@@ -16,8 +16,7 @@ const screenPattern = 'dd/MM/yyyy';
 
 export const localeDate = translate('lang') === 'pt' ? ptBR : enUS;
 
-/** The language that maps, place search and speech recognition are asked in. */
-export const currentLanguage = () => 'pt-BR';
+export { currentLanguage } from './currentLanguage';
 
 /** The server's calendar day as local midnight: its time and zone are dropped, so no phone shows the day before. */
 const parseDate = (text: string, pattern = serverPattern) => parse(text.split('T')[0], pattern, new Date());

@@ -1,14 +1,14 @@
 import { NetworkStatus } from '@apollo/client';
+import { lightFormat } from 'date-fns/lightFormat';
 import { subWeeks } from 'date-fns/subWeeks';
 import { createContext, useContext, useEffect, useMemo, type PropsWithChildren } from 'react';
 import { useRestored } from '../../client/restored';
 import { usePushMessagesQuery, type PushMessage } from '../../graphql/notifications/pushMessages';
-import { dateHelper } from '../../utils/dates';
 import { useConsumer } from '../consumer/ConsumerProvider';
 import { isUnread, markAllAsRead } from './markAllAsRead';
 import { usePushMessaging } from './usePushMessaging';
 
-const dayOf = (date: Date) => dateHelper.format(date, 'yyyy-MM-dd');
+const dayOf = (date: Date) => lightFormat(date, 'yyyy-MM-dd');
 
 /** The gateway takes the later day first. */
 const lastTwoWeeks = () => ({ initialDate: dayOf(new Date()), finalDate: dayOf(subWeeks(new Date(), 2)) });

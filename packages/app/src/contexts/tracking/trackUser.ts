@@ -1,5 +1,5 @@
-import { tz } from '@date-fns/tz';
-import { format } from 'date-fns/format';
+import { TZDateMini } from '@date-fns/tz';
+import { lightFormat } from 'date-fns/lightFormat';
 import { client } from '../../client/client';
 import { OS, TrackedActivity, type ClickTargetType } from '../../graphql/enums';
 import { TRACK_USER_MUTATION } from '../../graphql/notifications/trackUser';
@@ -24,7 +24,7 @@ const ignore = () => {}; // nobody waits for it, and nothing depends on it
 
 /** Tells the gateway which screen the customer has opened. */
 export async function trackUser(screen: string) {
-  const now = format(new Date(), 'yyyy-MM-dd HH:mm:ss', { in: tz('America/Sao_Paulo') });
+  const now = lightFormat(TZDateMini.tz('America/Sao_Paulo'), 'yyyy-MM-dd HH:mm:ss');
   const unitId = readSession().favoriteUnit?.id_erp ?? 'none';
   const userTrackingInfo = {
     ...(await thisDevice()),

@@ -1,7 +1,7 @@
 import { sessionId } from '../../client/client';
 import { translate } from '../../i18n/translate';
 import { randomUuid } from '../../platform/uuid';
-import { currentLanguage } from '../../utils/dates';
+import { currentLanguage } from '../../utils/currentLanguage';
 import type { PlaceSuggestion } from '../types';
 import { PlaceError } from './errors';
 import { askMaps, mapsKey } from './maps';

@@ -1,6 +1,6 @@
 import { cacheHelper } from '../../client/cacheHelper';
 import { COMPANY_QUERY } from '../../graphql/config/company';
-import { currentLanguage } from '../../utils/dates';
+import { currentLanguage } from '../../utils/currentLanguage';
 import { readTag } from '../../utils/readTag';
 import { getJson, query } from './getJson';
 

@@ -34,7 +34,7 @@ const deploymentKey = (
 const samples = () =>
   Object.fromEntries(
     readdirSync(folder)
-      .filter((file) => file.endsWith('.json'))
+      .filter((file) => file.endsWith('.json') && file !== `${account}.json`)
       .map((file) => [file.slice(0, -5), readAccount(file.slice(0, -5))]),
   );
 

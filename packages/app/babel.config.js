@@ -1,3 +1,5 @@
+const importByParts = require('./plugins/importByParts');
+
 /** Jest can't run `import()`, by which screens and large modules are loaded late: there it becomes a `require`. */
 const importByRequire = ({ template }) => ({
   visitor: {
@@ -10,5 +12,5 @@ const importByRequire = ({ template }) => ({
 
 module.exports = (api) => ({
   presets: ['babel-preset-expo'],
-  plugins: api.env('test') ? [importByRequire] : [],
+  plugins: [api.env('test') ? importByRequire : importByParts],
 });

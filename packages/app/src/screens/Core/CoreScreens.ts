@@ -1,5 +1,6 @@
 import { lazyScreen } from '../lazyScreen';
 import { ComingSoon } from './ComingSoon/ComingSoon';
+import { TutorialComponent } from './Tutorial/Tutorial';
 
 export const CoreScreens = {
   Auth: lazyScreen(async () => (await import('./Auth/Auth')).AuthScreen),
@@ -15,7 +16,7 @@ export const CoreScreens = {
   Register: ComingSoon,
   SelectStore: lazyScreen(async () => (await import('./SelectStore/SelectStore')).SelectStore),
   ShoppingLists: ComingSoon,
-  Tutorial: lazyScreen(async () => (await import('./Tutorial/Tutorial')).TutorialComponent),
+  Tutorial: TutorialComponent, // what new customers wait for
   Unavailable: lazyScreen(async () => (await import('./Unavailable/Unavailable')).Unavailable),
   Update: lazyScreen(async () => (await import('./Update/Update')).Update),
   WorkUs: ComingSoon,

@@ -1,0 +1,11 @@
+import type { hideSplashScreen as onPhones } from './splashScreen';
+
+/** The page shows it before its scripts have come. */
+export const hideSplashScreen: typeof onPhones = () => {
+  const splash = document.getElementById('splash');
+  if (!splash) return;
+  splash.removeAttribute('id');
+  document.body
+    .animate({ opacity: [1, 0] }, { duration: 300, pseudoElement: '::after', fill: 'forwards' })
+    .finished.finally(() => splash.remove());
+};

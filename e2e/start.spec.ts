@@ -35,3 +35,14 @@ test('an app that starts without its gateway recovers by itself', async ({ page 
   await page.unroute(`${gateway}/**`);
   await expect.poll(isThere('A feira vai até você')).toBe(true);
 });
+
+test('the splash screen waits for no script, and leaves when the first screen is there', async ({ page }) => {
+  await page.route('**/*.js', () => {}); // on their way until `unroute`
+  const splash = () => page.evaluate(() => getComputedStyle(document.body, '::after').backgroundImage);
+
+  await page.goto('/', { waitUntil: 'commit' });
+  await expect.poll(splash).toContain('svg');
+  await page.unroute('**/*.js');
+  await expect(page.getByRole('heading').first()).toBeVisible();
+  await expect.poll(splash).toBe('none');
+});

@@ -1,5 +1,3 @@
-import { TZDateMini } from '@date-fns/tz';
-import { lightFormat } from 'date-fns/lightFormat';
 import { client } from '../../client/client';
 import { OS, TrackedActivity, type ClickTargetType } from '../../graphql/enums';
 import { TRACK_USER_MUTATION } from '../../graphql/notifications/trackUser';
@@ -20,11 +18,18 @@ const thisDevice = async () => ({
   app_codepush_version: tag('CODE_PUSH'),
 });
 
+/**
+ * The time in São Paulo as "2025-12-31 22:30:00": three hours behind UTC, without summer time since 2019.
+ * To ask the device for the zone's rules takes longer than to draw the first screen.
+ */
+const timeInBrazil = () =>
+  new Date(Date.now() - 3 * 60 * 60 * 1000).toISOString().slice(0, 19).replace('T', ' ');
+
 const ignore = () => {}; // nobody waits for it, and nothing depends on it
 
 /** Tells the gateway which screen the customer has opened. */
 export async function trackUser(screen: string) {
-  const now = lightFormat(TZDateMini.tz('America/Sao_Paulo'), 'yyyy-MM-dd HH:mm:ss');
+  const now = timeInBrazil();
   const unitId = readSession().favoriteUnit?.id_erp ?? 'none';
   const userTrackingInfo = {
     ...(await thisDevice()),

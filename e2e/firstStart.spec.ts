@@ -20,7 +20,15 @@ test('a new customer is shown the app, gives an address, and shops at the store 
     await expect(page.getByRole('heading', { name: title })).toBeInViewport();
     await press(page, 'Próxima página');
   }
-  await expect(page.getByRole('button', { name: 'Comprar online' })).toBeInViewport();
+  const buyOnline = page.getByRole('button', { name: 'Comprar online' });
+  await expect(buyOnline).toBeInViewport();
+  // a focus that went to something beside the page would shift the whole app
+  const pageWidth = await page.evaluate(() => document.documentElement.scrollWidth);
+  expect(pageWidth).toBe(page.viewportSize()?.width);
+
+  await buyOnline.click();
+  await press(page, 'Voltar');
+  await expect(buyOnline).toBeInViewport();
   await page.reload();
 
   await deliverTo(page, '13101200');

@@ -55,8 +55,9 @@ export function Pages({ ref, pages, pageWidth, edge = 0, from, onPage, onRest, s
     scroller.current?.scrollTo({ x: index * pageWidth, animated: animated && !isStill });
   useImperativeHandle(ref, () => ({ goTo, isHeld: () => isHeld.current }));
 
-  const stayOnPage = useEffectEvent(() => goTo(current.current, { animated: false }));
-  useLayoutEffect(() => stayOnPage(), [pageWidth]);
+  const stayOnPage = () => goTo(current.current, { animated: false });
+  const keepPage = useEffectEvent(stayOnPage);
+  useLayoutEffect(() => keepPage(), [pageWidth]);
   useEffect(() => () => clearTimeout(silence.current), []);
 
   function rest() {
@@ -65,6 +66,8 @@ export function Pages({ ref, pages, pageWidth, edge = 0, from, onPage, onRest, s
   }
 
   function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    // a browser sends the pages of a covered screen back to their start
+    if (nativeEvent.layoutMeasurement?.width === 0) return;
     current.current = Math.round(nativeEvent.contentOffset.x / pageWidth);
     onPage(current.current);
     clearTimeout(silence.current);
@@ -83,6 +86,7 @@ export function Pages({ ref, pages, pageWidth, edge = 0, from, onPage, onRest, s
       contentOffset={{ x: from * pageWidth, y: 0 }}
       scrollEventThrottle={16}
       onScroll={follow}
+      onLayout={({ nativeEvent }) => nativeEvent.layout.width > 0 && stayOnPage()}
       onTouchStart={hold}
       onTouchEnd={release}
       onTouchCancel={release}

@@ -32,7 +32,11 @@ export function Pager({
   useImperativeHandle(ref, () => ({ getActiveIndex: () => active, goTo }), [active]);
 
   return (
-    <View style={styles.pager} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+    <View
+      style={styles.pager}
+      // a browser's screen has no width while another covers it
+      onLayout={({ nativeEvent }) => setWidth((current) => nativeEvent.layout.width || current)}
+    >
       <Pages
         ref={pages}
         pageWidth={width}

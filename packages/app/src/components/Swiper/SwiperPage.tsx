@@ -12,6 +12,9 @@ import { useSwiper, type SwiperStep } from './SwiperProvider';
 
 const columnWidth = 550;
 
+/** Of "next" and "skip": a last page with a single button keeps the picture where it was. */
+const actionsHeight = 154;
+
 export function SwiperPage({ step, index }: { step: SwiperStep; index: number }) {
   const { totalSteps } = useSwiper();
   const width = Math.min(useWindowDimensions().width, columnWidth);
@@ -45,7 +48,7 @@ export function SwiperPage({ step, index }: { step: SwiperStep; index: number })
             </Text>
           </ScrollView>
         </View>
-        <Container px="t4" mb="t10">
+        <Container px="t4" mb="t10" minHeight={actionsHeight}>
           {addInContent ? <View style={styles.extra}>{addInContent}</View> : null}
           {index === totalSteps ? null : <Actions page={index + 1} />}
         </Container>

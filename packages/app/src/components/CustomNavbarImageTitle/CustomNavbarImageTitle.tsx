@@ -5,15 +5,26 @@ import { useApp } from '../../contexts/app/AppProvider';
 import { Container } from '../Container/Container';
 import { Image } from '../Image/Image';
 
+/** What the back button takes of a header, and as much at the other side of the centred logo. */
+const besideLogo = 2 * 84;
+
 /** The retailer's logo as a header's title, clear of the header's edges. */
 export function CustomNavbarImageTitle({ imageUrl }: { imageUrl?: string }) {
   const { configuration } = useApp();
   const { top } = useSafeAreaInsets();
-  const headerHeight = getDefaultHeaderHeight(useWindowDimensions(), false, top);
+  const frame = useWindowDimensions();
+  const headerHeight = getDefaultHeaderHeight(frame, false, top);
   const uri = imageUrl || configuration?.consumerApp?.assets?.app?.images?.masterIconNavbar || undefined;
   return (
     <Container>
-      <Image source={{ uri }} aria-hidden resizeMode="contain" height={headerHeight - top - 8} aspectRatio={4} />
+      <Image
+        source={{ uri }}
+        aria-hidden
+        resizeMode="contain"
+        height={headerHeight - top - 8}
+        aspectRatio={4}
+        maxWidth={frame.width - besideLogo}
+      />
     </Container>
   );
 }

@@ -22,7 +22,7 @@ export const ModalHeader = ({ title, titleColor, onClose, isClosable = true }: M
         pl="t1" // above the sheet's texts
         pr={isClosable ? 't8' : 't0'}
         minHeight={30}
-        numberOfLines={3}
+        numberOfLines={4}
         color={titleColor}
       >
         {title}

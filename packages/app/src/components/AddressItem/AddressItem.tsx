@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
     flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: space.t3,
+    gap: space['t5/2'],
     minHeight: 64,
     paddingVertical: space.t2,
   },

@@ -52,7 +52,7 @@ export function PlacePicker<Item extends Store | Unit>({
             testID={searchTestID}
           />
           {picker.isLoading ? (
-            <Container pt="t7/2">
+            <Container pt="t5">
               <ShimmerList />
             </Container>
           ) : step === 'stores' ? (

@@ -1,4 +1,6 @@
 import type { ReactElement, ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { space } from '../../theme/tokens';
 import { List } from '../List/List';
 import { Separator } from '../Separator/Separator';
 import { Text } from '../Text/Text';
@@ -24,6 +26,7 @@ export const PlaceRows = <Row,>({
   <List
     data={rows}
     keyExtractor={keyOf}
+    contentContainerStyle={styles.rows}
     renderItem={({ item, index }) => (
       <>
         {index > 0 && <Separator color="gray.100" />}
@@ -42,3 +45,5 @@ export const PlaceRows = <Row,>({
     }
   />
 );
+
+const styles = StyleSheet.create({ rows: { paddingTop: space.t2 } });

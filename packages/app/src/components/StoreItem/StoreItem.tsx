@@ -3,6 +3,7 @@ import type { Store } from '../../graphql/stores/storeFragment';
 import type { Unit } from '../../graphql/stores/unitFragment';
 import { translate } from '../../i18n/translate';
 import { radius } from '../../theme/tokens';
+import { Container } from '../Container/Container';
 import { ListItem } from '../ListItem/ListItem';
 import { distanceMeasure } from '../RoundedDistance/distanceMeasure';
 import { RoundedDistance } from '../RoundedDistance/RoundedDistance';
@@ -38,7 +39,14 @@ export function StoreItem<Item extends Store | Unit>({
 }: StoreItemProps<Item>) {
   const { name, address } = placeOf(store);
   const { measure, unit } = distanceMeasure(distance);
-  const Distance = useCallback(() => <RoundedDistance measure={measure} unit={unit} />, [measure, unit]);
+  const Distance = useCallback(
+    () => (
+      <Container mr="t1">
+        <RoundedDistance measure={measure} unit={unit} />
+      </Container>
+    ),
+    [measure, unit],
+  );
   const spoken = [name, showDistance && distance ? `${measure} ${unit}` : '', address];
   return (
     <ListItem

@@ -38,8 +38,9 @@ function ClubHome() {
 const Look = () => <Text>{`Cores de ${useApp().configuration?.retailerFlagId ?? 'ninguém'}`}</Text>;
 
 /** A customer of the flag "hiper" opens the choice from the club's home. */
-async function openChoice(params?: object) {
+async function openChoice(params?: object, flagsAfter = 0) {
   const gateway = await openGateway('tresbandeiras');
+  gateway.control.next({ operation: 'RetailerFlags', delay: flagsAfter });
   selectedFlagIdReactiveVar('hiper');
   const routes = [{ name: 'tab_menu' }, { name: 'select_store_new', params }];
   await renderWithGateway(
@@ -99,6 +100,13 @@ test.each([
   await screen.findByText(/^Clube/);
   await screen.findByText('Cores de hiper');
   expect(selectedFlagIdReactiveVar()).toBe('hiper');
+});
+
+test('a customer can leave while the flags are still on their way', async () => {
+  await openChoice({}, 3000);
+  await fireEvent.press(screen.getByRole('button', { name: 'Fechar' }));
+  expect(await screen.findByText(/^Clube/)).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Fechar' })).toBeNull();
 });
 
 test('a flag whose units can’t be had can be tried again', async () => {

@@ -1,3 +1,4 @@
+import { Header } from '@react-navigation/elements';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { BackButton } from '../../../components/BackButton/BackButton';
 import { Container } from '../../../components/Container/Container';
@@ -30,37 +31,40 @@ function SelectStoreStack() {
   const { components, colors, fontSizes, fontWeights } = useTheme();
   const { composeClientColors } = useColorScheme();
   const header = composeClientColors(components.header) ?? colors.client.primary;
+  const headerLook = {
+    ...alignedHeader,
+    headerStyle: { backgroundColor: header.backgroundColor },
+    headerTintColor: header.color,
+    headerTitle: () => <CustomNavbarImageTitle />,
+  };
+  const close = canLeave ? (
+    <IconButton
+      iconName="chevron-down"
+      iconSize="2xl"
+      iconColor={header.color}
+      accessibilityLabel="component.button.close"
+      onPress={onBack}
+    />
+  ) : null;
 
-  if (isLoading) {
+  if (isLoading || hasFailed) {
     return (
-      <Container flex={1} bg="white" alignItems="center" justifyContent="center">
-        <Spinner />
+      <Container flex={1} bg="white">
+        <Header {...headerLook} title="" headerLeft={() => close} />
+        {isLoading ? <Spinner style={{ flex: 1 }} /> : <LoadFailure onTryAgain={tryAgain} />}
       </Container>
     );
   }
-  if (hasFailed) return <LoadFailure onTryAgain={tryAgain} onBack={canLeave ? onBack : undefined} />;
   return (
     <Stack.Navigator
       initialRouteName={flags.length ? 'store_selection_flags' : firstUnitStep(units, position !== null)}
       screenOptions={({ navigation, route }) => ({
-        headerStyle: { backgroundColor: header.backgroundColor },
-        headerTintColor: header.color,
+        ...headerLook,
         headerTitleStyle: { ...fontWeights['600'], fontSize: fontSizes.lg },
-        ...alignedHeader,
-        headerTitle: () => <CustomNavbarImageTitle />,
         headerBackVisible: false,
         headerLeft: () => {
           const isFirst = navigation.getState().routes[0].key === route.key;
-          if (!isFirst) return <BackButton tintColor={header.color} />;
-          return canLeave ? (
-            <IconButton
-              iconName="chevron-down"
-              iconSize="2xl"
-              iconColor={header.color}
-              accessibilityLabel="component.button.close"
-              onPress={onBack}
-            />
-          ) : null;
+          return isFirst ? close : <BackButton tintColor={header.color} />;
         },
       })}
     >

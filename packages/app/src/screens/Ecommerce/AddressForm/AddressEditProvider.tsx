@@ -51,7 +51,9 @@ function useAddressEditValue(status: AddressFormStatus | undefined) {
 
     async handleConfirmCoords(point: Position) {
       onChangeShowMap(false);
+      // the button can be pressed again while the map slides away
       const values = pendingValues.current;
+      pendingValues.current = undefined;
       if (values) await save(() => saveAddress(values, { ...values, ...pointValues(point) }));
     },
   };

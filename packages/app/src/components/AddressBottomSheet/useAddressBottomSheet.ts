@@ -29,7 +29,7 @@ export function useAddressBottomSheet({
 
   // the answer brings the customer's record up to date, and the list is read from there
   useEffect(() => {
-    if (isLoggedIn) ask().catch(console.warn);
+    if (isLoggedIn && isOpen) ask().catch(console.warn);
   }, [ask, isLoggedIn, isOpen]);
 
   const list = (isLoggedIn && consumerData?.addresses) || [];

@@ -53,17 +53,17 @@ export async function logOut() {
   answer.catch((error) => console.warn('erro no logout', error));
 }
 
-let customer = client.readQuery({ query: ME_QUERY })?.me;
+let isSomebodyHere = Boolean(client.readQuery({ query: ME_QUERY })?.me);
 
 /** However a customer goes, by a logout or because the gateway no longer knows them, their records go with them. */
 client.cache.watch({
   query: ME_QUERY,
   optimistic: false,
   callback({ result }) {
-    const hasLeft = customer && !result?.me;
-    customer = result?.me;
+    const wasHere = isSomebodyHere;
+    isSomebodyHere = Boolean(result?.me);
     // the cache is still telling its watchers
-    if (hasLeft) queueMicrotask(() => customer || removeOwnRecords(client.cache));
+    if (wasHere && !isSomebodyHere) queueMicrotask(() => isSomebodyHere || removeOwnRecords(client.cache));
   },
 });
 

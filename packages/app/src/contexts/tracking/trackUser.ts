@@ -18,25 +18,31 @@ const thisDevice = async () => ({
   app_codepush_version: tag('CODE_PUSH'),
 });
 
-/**
- * The time in São Paulo as "2025-12-31 22:30:00": three hours behind UTC, without summer time since 2019.
- * To ask the device for the zone's rules takes longer than to draw the first screen.
- */
-const timeInBrazil = () =>
-  new Date(Date.now() - 3 * 60 * 60 * 1000).toISOString().slice(0, 19).replace('T', ' ');
+const idle = () => new Promise((resolve) => (globalThis.requestIdleCallback ?? setTimeout)(resolve));
+
+/** As "2025-12-31 22:30:00". Reading the zone's rules takes long: the first screen comes first. */
+async function timeInBrazil(time: Date) {
+  await idle();
+  const zone = { timeZone: 'America/Sao_Paulo', dateStyle: 'short', timeStyle: 'medium' } as const;
+  return new Intl.DateTimeFormat('sv-SE', zone).format(time);
+}
 
 const ignore = () => {}; // nobody waits for it, and nothing depends on it
 
 /** Tells the gateway which screen the customer has opened. */
 export async function trackUser(screen: string) {
-  const now = timeInBrazil();
+  const now = new Date();
   const unitId = readSession().favoriteUnit?.id_erp ?? 'none';
   const userTrackingInfo = {
     ...(await thisDevice()),
     os: OS[system],
     app_store_version: `${tag('APP_VERSION_CODE')}/${tag('APP_BUILD_CODE')}`,
   };
-  const variables = { generalTrackingInfo: { timestamp: now, unitId }, userTrackingInfo, screen };
+  const variables = {
+    generalTrackingInfo: { timestamp: await timeInBrazil(now), unitId },
+    userTrackingInfo,
+    screen,
+  };
   await client.mutate({ mutation: TRACK_USER_MUTATION, variables }).catch(ignore);
 }
 

@@ -1,5 +1,3 @@
-const importByParts = require('./plugins/importByParts');
-
 /** Jest can't run `import()`, by which screens and large modules are loaded late: there it becomes a `require`. */
 const importByRequire = ({ template }) => ({
   visitor: {
@@ -12,5 +10,5 @@ const importByRequire = ({ template }) => ({
 
 module.exports = (api) => ({
   presets: ['babel-preset-expo'],
-  plugins: [api.env('test') ? importByRequire : importByParts],
+  plugins: api.env('test') ? [importByRequire] : [],
 });

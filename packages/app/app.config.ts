@@ -92,8 +92,6 @@ const config: ExpoConfig = {
     ],
     'expo-font',
     ['expo-location', { locationWhenInUsePermission: 'Para encontrar lojas perto de você' }],
-    ['expo-camera', { cameraPermission: 'Para ler códigos de barras' }],
-    'expo-speech-recognition',
     [
       'react-native-maps',
       {

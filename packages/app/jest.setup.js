@@ -30,8 +30,6 @@ jest.mock('react-native-maps', () => ({
   Marker: mockHost('marker'),
   Circle: mockHost('circle'),
 }));
-jest.mock('react-native-webview', () => ({ WebView: mockHost('webview') }));
-jest.mock('react-native-pdf', () => ({ __esModule: true, default: mockHost('pdf') }));
 
 jest.mock('react-native-keychain', () => {
   const slots = new Map();
@@ -77,10 +75,6 @@ jest.mock('react-native-mmkv', () => ({
 }));
 jest.mock('mixpanel-react-native', () => ({
   Mixpanel: jest.fn(() => ({ init: async () => {}, track: jest.fn(), identify: jest.fn() })),
-}));
-jest.mock('expo-speech-recognition', () => ({
-  ExpoSpeechRecognitionModule: { isRecognitionAvailable: () => true, start: jest.fn(), stop: jest.fn() },
-  useSpeechRecognitionEvent: jest.fn(),
 }));
 // jest-expo's automatic mocks answer undefined; a fresh phone has decided nothing yet
 const mockUndecided = async () => ({ status: 'undetermined', granted: false, canAskAgain: true });

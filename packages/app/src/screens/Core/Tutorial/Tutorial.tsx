@@ -28,7 +28,7 @@ function TutorialScreen() {
   useGoBack(back, { hideBackButton: isFirstTime, backButtonColor: 'black' });
   const navigation = useNavigation();
   useLayoutEffect(
-    () => navigation.setOptions({ headerShown: !isFirstTime, title: '' }),
+    () => navigation.setOptions({ headerShown: !isFirstTime, headerTitle: () => null }),
     [navigation, isFirstTime],
   );
 

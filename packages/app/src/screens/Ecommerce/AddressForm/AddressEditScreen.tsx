@@ -65,7 +65,7 @@ function useHeader() {
   useLayoutEffect(() => {
     if (!isSetting) return;
     navigation.setOptions({
-      title: translate('screen.address_form.edit_title'),
+      headerTitle: translate('screen.address_form.edit_title'),
       headerStyle: { backgroundColor },
       headerTintColor: color,
       headerTitleStyle: { ...fontWeights['400'], color },

@@ -3,6 +3,19 @@ import { control, logIn, openMenu, ownShop, press, reachHome } from './customer'
 
 const stored = (page: Page) => page.evaluate(() => JSON.stringify(localStorage));
 
+/** The browser takes a moment to encrypt and store the tokens. */
+const keptTokens = (page: Page) =>
+  page.evaluate(
+    () =>
+      new Promise<number>((resolve) => {
+        const opening = indexedDB.open('secure-storage');
+        opening.onsuccess = () => {
+          const count = opening.result.transaction('entries').objectStore('entries').count();
+          count.onsuccess = () => resolve(count.result);
+        };
+      }),
+  );
+
 test('a login lasts until the logout, keeps its secrets, and leaves nothing to the next customer', async ({
   page,
 }) => {
@@ -14,6 +27,8 @@ test('a login lasts until the logout, keeps its secrets, and leaves nothing to t
   const answer = page.waitForResponse((one) => /mutation Login/.test(one.request().postData() ?? ''));
   await logIn(page, 'maria@exemplo.com.br');
   const { accessToken, refreshToken } = (await (await answer).json()).data.login;
+
+  await expect.poll(() => keptTokens(page)).toBe(2);
 
   await page.reload();
   await openMenu(page);

@@ -29,8 +29,12 @@ async function open(store: 'keys' | 'entries') {
   return (await database).transaction(store, 'readwrite').objectStore(store);
 }
 
+let keptKey: Promise<CryptoKey> | undefined;
+
 /** The browser keeps the key and encrypts with it, but hands it out to nobody, this app included. */
-async function encryptionKey(): Promise<CryptoKey> {
+const encryptionKey = () => (keptKey ??= readKey());
+
+async function readKey(): Promise<CryptoKey> {
   const fresh = await crypto.subtle.generateKey({ name: encryption, length: 256 }, false, [
     'encrypt',
     'decrypt',

@@ -60,8 +60,9 @@ client.cache.watch({
   query: ME_QUERY,
   optimistic: false,
   callback({ result }) {
+    if (result?.me === undefined) return; // parts of the record are on their way
     const wasHere = isSomebodyHere;
-    isSomebodyHere = Boolean(result?.me);
+    isSomebodyHere = result.me !== null;
     // the cache is still telling its watchers
     if (wasHere && !isSomebodyHere) queueMicrotask(() => isSomebodyHere || removeOwnRecords(client.cache));
   },

@@ -31,6 +31,7 @@ const nativePackages = [
 /** @type {import('next').NextConfig} */
 export default {
   reactStrictMode: true,
+  agentRules: false, // writes no files of its own into the repository
   allowedDevOrigins: ['127.0.0.1'],
   bundlePagesRouterDependencies: true, // React Native packages can't be loaded by Node as they are
   images: { disableStaticImages: true }, // an imported picture is its address, as React Native's Image takes it

@@ -31,7 +31,9 @@ const nativePackages = [
 /** @type {import('next').NextConfig} */
 export default {
   reactStrictMode: true,
-  agentRules: false, // writes no files of its own into the repository
+  // the dev server writes no files of its own into the repository
+  agentRules: false,
+  experimental: { agentUpgrade: false },
   allowedDevOrigins: ['127.0.0.1'],
   bundlePagesRouterDependencies: true, // React Native packages can't be loaded by Node as they are
   images: { disableStaticImages: true }, // an imported picture is its address, as React Native's Image takes it

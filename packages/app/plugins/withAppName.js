@@ -6,7 +6,9 @@ const rename = (config) => {
   const renamed = contents
     .replace('getMainComponentName(): String = "main"', 'getMainComponentName(): String = "mobile"')
     .replace('withModuleName: "main"', 'withModuleName: "mobile"');
-  if (renamed === contents) throw new Error('The native template no longer names its component "main".');
+  // a project that was generated before has its name already
+  if (!renamed.includes('"mobile"'))
+    throw new Error('The native template no longer names its component "main".');
   config.modResults.contents = renamed;
   return config;
 };

@@ -46,3 +46,21 @@ test('the splash screen waits for no script, and leaves when the first screen is
   await expect(page.getByRole('heading').first()).toBeVisible();
   await expect.poll(splash).toBe('none');
 });
+
+for (const [what, failure] of [
+  [
+    'can’t read its own files',
+    () => {
+      Storage.prototype.getItem = () => {
+        throw new Error('corrupt');
+      };
+    },
+  ],
+  ['never opens its database', () => void (IDBFactory.prototype.open = () => ({}) as IDBOpenDBRequest)],
+] as const) {
+  test(`a browser that ${what} shows the app all the same`, async ({ page }) => {
+    await page.addInitScript(failure);
+    await open(page, 'pomarim');
+    await expect(page.getByText('A feira vai até você')).toBeInViewport();
+  });
+}

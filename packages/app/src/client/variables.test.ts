@@ -6,6 +6,7 @@ const cases: [string, string | null, unknown, unknown, string | null][] = [
   ['a first start stores no empty default', null, null, null, null],
   ['a choice comes back', '"12"', null, '12', '"12"'],
   ['an unreadable choice gives way to the default', '{"7":', {}, {}, '{}'],
+  ['something else than an id gives way to none', '["12"]', null, null, null],
 ];
 
 it.each(cases)('%s', (_, stored, defaultValue, value, storedAfter) => {

@@ -17,7 +17,10 @@ function readStored<T>(key: string, defaultValue: T): T {
   const text = storage.read(key);
   if (!text) return defaultValue;
   try {
-    return JSON.parse(text) as T;
+    const stored: unknown = JSON.parse(text);
+    // An earlier version may have kept something else under this name. Without a default it's an id.
+    const isOfItsKind = stored !== null && typeof stored === typeof (defaultValue ?? '');
+    return isOfItsKind ? (stored as T) : defaultValue;
   } catch {
     return defaultValue;
   }

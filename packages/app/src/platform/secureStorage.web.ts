@@ -13,6 +13,17 @@ const answerTo = <T>(request: IDBRequest<T>) =>
     request.onerror = () => reject(request.error);
   });
 
+/** Some browsers leave an opening database without any answer, and the app's start waits for what it reads. */
+const patience = 5000;
+
+const inTime = <T>(answer: Promise<T>) =>
+  Promise.race([
+    answer,
+    new Promise<never>((_, reject) => {
+      setTimeout(() => reject(new Error('The browser gives no access to its database')), patience);
+    }),
+  ]);
+
 let database: Promise<IDBDatabase> | undefined;
 
 function openDatabase() {
@@ -47,7 +58,7 @@ async function readKey(): Promise<CryptoKey> {
 
 export const secureStorage: SecureStorage = {
   async read(name) {
-    const entry: Entry | undefined = await answerTo((await open('entries')).get(name));
+    const entry: Entry | undefined = await answerTo((await inTime(open('entries'))).get(name));
     if (!entry) return null;
     const key = await encryptionKey();
     const secret = await crypto.subtle.decrypt({ name: encryption, iv: entry.iv }, key, entry.encrypted);

@@ -1,9 +1,11 @@
 import type { DeviceStorage } from './storage';
 
-/** None on a web server, and none in a browser that forbids it. */
+/** None on a web server, and none in a browser that forbids it or can't read its own files. */
 function browserStorage(): Storage | null {
   try {
-    return globalThis.localStorage ?? null;
+    const found = globalThis.localStorage ?? null;
+    found?.getItem('');
+    return found;
   } catch {
     return null;
   }

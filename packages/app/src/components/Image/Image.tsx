@@ -1,6 +1,7 @@
-import { Image as NativeImage, type ImageProps as NativeImageProps, type ImageStyle } from 'react-native';
+import type { ImageProps as NativeImageProps, ImageStyle } from 'react-native';
 import { stylePropsOf, type StyleProps } from '../../theme/styleProps';
 import { useTheme } from '../../theme/ThemeContext';
+import { Picture } from './Picture';
 
 export type ImageProps = Omit<NativeImageProps, 'width' | 'height'> &
   StyleProps<'flex' | 'size' | 'color' | 'spacing' | 'position'>;
@@ -10,5 +11,5 @@ const splitStyleProps = stylePropsOf('flex', 'size', 'color', 'spacing', 'positi
 /** The platform's image with style props. */
 export function Image({ style, ...props }: ImageProps) {
   const { style: own, rest } = splitStyleProps(props, useTheme());
-  return <NativeImage {...rest} style={[style, own as ImageStyle]} />;
+  return <Picture {...rest} style={[style, own as ImageStyle]} />;
 }

@@ -20,11 +20,24 @@ const thisDevice = async () => ({
 
 const idle = () => new Promise((resolve) => (globalThis.requestIdleCallback ?? setTimeout)(resolve));
 
+// each part by name: not every phone's engine knows `dateStyle` and `timeStyle`
+const zone = {
+  timeZone: 'America/Sao_Paulo',
+  year: 'numeric',
+  month: '2-digit',
+  day: '2-digit',
+  hour: '2-digit',
+  minute: '2-digit',
+  second: '2-digit',
+} as const;
+
 /** As "2025-12-31 22:30:00". Reading the zone's rules takes long: the first screen comes first. */
 async function timeInBrazil(time: Date) {
   await idle();
-  const zone = { timeZone: 'America/Sao_Paulo', dateStyle: 'short', timeStyle: 'medium' } as const;
-  return new Intl.DateTimeFormat('sv-SE', zone).format(time);
+  // Swedish has this order and 24 hours; what stands between the numbers, and whether a 0 does, differs among phones
+  const text = new Intl.DateTimeFormat('sv-SE', zone).format(time);
+  const numbers = text.match(/\d+/g)?.map((number) => number.padStart(2, '0')) ?? [];
+  return `${numbers.slice(0, 3).join('-')} ${numbers.slice(3).join(':')}`;
 }
 
 const ignore = () => {}; // nobody waits for it, and nothing depends on it

@@ -1,4 +1,4 @@
-import NetInfo from '@react-native-community/netinfo';
+import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
 
 export interface NetworkState {
   isConnected: boolean | null;
@@ -12,7 +12,19 @@ export interface Network {
   subscribe(listener: (state: NetworkState) => void): () => void;
 }
 
+/** An iPhone finds out by a request of its own, and any phone needs a moment when the app starts. */
+const isKnown = ({ type, isInternetReachable }: NetInfoState) =>
+  type !== 'unknown' && isInternetReachable !== null;
+
+async function read(): Promise<NetInfoState> {
+  const state = await NetInfo.fetch();
+  if (isKnown(state)) return state;
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  return read();
+}
+
+/** Tells only what is known: the app would take a phone that is still finding out for one without internet. */
 export const network: Network = {
-  fetch: () => NetInfo.fetch(),
-  subscribe: (listener) => NetInfo.addEventListener(listener),
+  fetch: read,
+  subscribe: (listener) => NetInfo.addEventListener((state) => isKnown(state) && listener(state)),
 };

@@ -68,9 +68,8 @@ export const stackOptions = (stack: RouteStack, theme: HeaderTheme): NativeStack
   contentStyle: { backgroundColor: theme.colors.backgroundDefault },
   headerBackVisible: false,
   gestureEnabled: false,
-  ...(stack.showAsModal
-    ? { presentation: 'modal', animation: 'slide_from_bottom' }
-    : { animation: 'slide_from_right' }),
+  // an iPhone's own modals would lie above the app's messages and sheets, and hide them
+  animation: stack.showAsModal ? 'slide_from_bottom' : 'slide_from_right',
 });
 
 export const tabOptions = (stack: RouteStack, theme: HeaderTheme): BottomTabNavigationOptions => ({

@@ -54,7 +54,8 @@ export function headerOptions(stack: RouteStack, theme: HeaderTheme) {
       fontSize: theme.fontSizes[showAsModal ? 'md' : 'lg'],
       color,
     },
-    ...(title && { title: translate(title) }),
+    // an iPhone would show the route's name in place of a missing title
+    title: title ? translate(title) : '',
     // a screen that says its title itself has no second, empty heading above it
     ...(HeaderTitle ? { headerTitle: () => <HeaderTitle /> } : !title?.trim() && { headerTitle: () => null }),
     headerLeft: () => (noHeaderLeft ? null : <BackButton tintColor={color} />),

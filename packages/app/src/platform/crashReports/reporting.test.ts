@@ -24,6 +24,7 @@ test('what leaves the device', async () => {
   });
   Sentry.captureException(new TypeError('No cart at /cart?coupon=abc'));
   Sentry.captureException(Object.assign(new Error('No network'), { name: 'FetchError' }));
+  Sentry.captureException(new Error('fetch failed: Unable to resolve host')); // a phone's
   await Sentry.flush();
 
   expect(

@@ -8,8 +8,11 @@ type Library = Pick<typeof Sentry, 'addEventProcessor' | 'captureException'> & {
 
 const firstException = ({ exception }: Sentry.Event) => exception?.values?.[0];
 
-/** The connection's failures are no faults of the app. */
-const isFetchFailure = (event: Sentry.Event) => firstException(event)?.type === 'FetchError';
+/** The connection's failures are no faults of the app. A phone's bear no name, but all begin alike. */
+function isFetchFailure(event: Sentry.Event) {
+  const { type, value } = firstException(event) ?? {};
+  return type === 'FetchError' || Boolean(value?.startsWith('fetch failed: '));
+}
 
 /** What both reporting libraries are told when they start. */
 export const reportingOptions = ({ dsn, release }: CrashReportsBuild) => ({

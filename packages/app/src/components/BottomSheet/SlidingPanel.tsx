@@ -71,7 +71,6 @@ export function SlidingPanel(props: SlidingPanelProps) {
         enablePanDownToClose={isClosable}
         keyboardBehavior="interactive"
         keyboardBlurBehavior="restore"
-        android_keyboardInputMode="adjustResize"
         backdropComponent={backdrop}
         backgroundComponent={Ground}
         style={styles.panel}

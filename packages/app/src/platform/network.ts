@@ -13,8 +13,8 @@ export interface Network {
 }
 
 /** An iPhone finds out by a request of its own, and any phone needs a moment when the app starts. */
-const isKnown = ({ type, isInternetReachable }: NetInfoState) =>
-  type !== 'unknown' && isInternetReachable !== null;
+const isKnown = ({ type, isInternetReachable }: NetworkState & { type: string }) =>
+  isInternetReachable === true || (isInternetReachable === false && type !== 'unknown');
 
 async function read(): Promise<NetInfoState> {
   const state = await NetInfo.fetch();

@@ -28,7 +28,8 @@ function TutorialScreen() {
   useGoBack(back, { hideBackButton: isFirstTime, backButtonColor: 'black' });
   const navigation = useNavigation();
   useLayoutEffect(
-    () => navigation.setOptions({ headerShown: !isFirstTime, headerTitle: () => null }),
+    // for null an iPhone would write the title itself
+    () => navigation.setOptions({ headerShown: !isFirstTime, headerTitle: () => <></> }),
     [navigation, isFirstTime],
   );
 

@@ -28,6 +28,8 @@ const logAs = (text: string) => (error: ErrorLike) => console.warn(text, error);
 /** What a query received last: it outlives a later failure, and stays until the next answer has arrived. */
 const lastOf = <Data,>({ data, previousData }: { data?: Data; previousData?: Data }) => data ?? previousData;
 
+const ignore = () => {}; // each query tells of its own failure
+
 function useRetailer() {
   const [retailerFlagId] = useReactiveState(selectedFlagIdReactiveVar);
   const configurationQuery = useConfigurationQuery({
@@ -58,7 +60,11 @@ function useRetailer() {
   const { refetch: refetchConfig } = configurationQuery;
   const { refetch: refetchCompany } = companyQuery;
   const askForMissing = useCallback(async () => {
-    await Promise.allSettled([hasNoConfiguration && refetchConfig(), hasNoCompany && refetchCompany()]);
+    // a phone's engine may lack `Promise.allSettled`
+    await Promise.all([
+      hasNoConfiguration && refetchConfig().catch(ignore),
+      hasNoCompany && refetchCompany().catch(ignore),
+    ]);
   }, [hasNoConfiguration, hasNoCompany, refetchConfig, refetchCompany]);
 
   return {
@@ -71,8 +77,6 @@ function useRetailer() {
     askForMissing,
   };
 }
-
-const ignore = () => {}; // each query tells of its own failure
 
 function useAppValue() {
   const { isOnline = true } = useConnection();

@@ -61,7 +61,10 @@ function useSelectStoreValue() {
     position,
     isLoading: flagsQuery.loading || unitsQuery.loading,
     hasFailed: Boolean(flagsQuery.error ?? unitsQuery.error),
-    tryAgain: () => void Promise.allSettled([flagsQuery.refetch(), unitsQuery.refetch()]),
+    tryAgain() {
+      // the screen shows what fails again
+      for (const { refetch } of [flagsQuery, unitsQuery]) refetch().catch(() => {});
+    },
     canLeave,
     onBack,
     tryOnFlag: tryOn,

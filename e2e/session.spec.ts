@@ -51,3 +51,12 @@ test('a login lasts until the logout, keeps its secrets, and leaves nothing to t
   await press(page, 'Notificações');
   await expect(page.getByText('Nenhuma notificação por aqui.')).toBeVisible();
 });
+
+test('a double press logs out, and doesn’t ask for a login', async ({ page }) => {
+  await reachHome(page, 'girassol');
+  await logIn(page, 'maria@exemplo.com.br');
+  await openMenu(page);
+  await page.getByRole('button', { name: 'Sair' }).dblclick();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(page.getByRole('tab', { name: 'Clube' })).toBeVisible();
+});

@@ -31,6 +31,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: space.t3,
     minHeight: 48,
+    paddingVertical: space.t2,
     paddingHorizontal: space.t5,
   },
   icon: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center' },

@@ -1,6 +1,7 @@
 import { createDrawerNavigator, type DrawerContentComponentProps } from '@react-navigation/drawer';
 import { DrawerActions, type ParamListBase } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { View } from 'react-native';
 import { translate } from '../i18n/translate';
 import { duration } from '../theme/tokens';
 import { DrawerMenu } from './DrawerMenu';
@@ -20,7 +21,13 @@ function WhileOpen({ state, navigation }: DrawerContentComponentProps) {
     return () => clearTimeout(timer);
   }, [isOpen]);
 
-  return isMounted && <DrawerMenu onClose={() => navigation.dispatch(DrawerActions.closeDrawer())} />;
+  if (!isMounted) return null;
+  return (
+    // A double press mustn't reach the menu on its way out: "log out" has become "log in" by then.
+    <View style={{ flex: 1, pointerEvents: isOpen ? 'auto' : 'none' }}>
+      <DrawerMenu onClose={() => navigation.dispatch(DrawerActions.closeDrawer())} />
+    </View>
+  );
 }
 
 /** The side menu slides in over everything that the app shows. The tab "more" opens it, and no swipe does. */

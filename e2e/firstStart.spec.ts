@@ -151,3 +151,11 @@ test('with everything failing at first, a customer still arrives', async ({ page
   await press(page, /Pomarim Ponte Nova/);
   await expect(tab(page, 'Loja')).toBeVisible();
 });
+
+test('a double click chooses a state, and no city with it', async ({ page }) => {
+  await open(page, 'pomarim');
+  await press(page, 'Pular todo o tutorial');
+  await press(page, 'Ver ofertas da loja física');
+  await page.getByRole('button', { name: /São Paulo/ }).dblclick();
+  await expect(page.getByRole('heading', { name: 'Escolha a cidade' })).toBeVisible();
+});

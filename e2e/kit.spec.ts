@@ -90,3 +90,9 @@ test('hostile HTML leaves only its texts', async ({ page }) => {
   await expect(page.locator('iframe, svg, img[src$="x"]')).toHaveCount(0);
   await expect(page).toHaveTitle(title);
 });
+
+test('a double click opens a sheet, and leaves it open', async ({ page }) => {
+  await page.goto('/kit/frame');
+  await page.getByRole('button', { name: 'Variação', exact: true }).dblclick();
+  await press(page, 'Fechar'); // it can't be pressed in a sheet that moves away
+});

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useReducedMotion } from '../../hooks/useReducedMotion';
 import { duration, radius, shadows } from '../../theme/tokens';
+import { isSecondClick } from '../Touchable/isSecondClick';
 import { followPulls } from './followPulls';
 import { SheetDialog } from './SheetDialog';
 import type { SlidingPanelProps } from './SlidingPanel';
@@ -70,7 +71,7 @@ export function SlidingPanel(props: SlidingPanelProps) {
         aria-hidden
         tabIndex={-1}
         disabled={!isClosable}
-        onPress={() => setRest(leaving)}
+        onPress={(event) => isSecondClick(event) || setRest(leaving)}
         style={[styles.ground, { opacity: isLeaving ? 0 : 0.5 }, isStill && (still as object)]}
       />
       <View

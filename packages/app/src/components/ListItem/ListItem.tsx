@@ -3,6 +3,7 @@ import { StyleSheet, View, type FlexStyle } from 'react-native';
 import { space } from '../../theme/tokens';
 import { Spinner } from '../Spinner/Spinner';
 import { Text, type TextProps } from '../Text/Text';
+import { isSecondClick } from '../Touchable/isSecondClick';
 import { Touchable, type TouchableProps } from '../Touchable/Touchable';
 
 type ListItemProps = Omit<TouchableProps, 'accessibilityLabel' | 'busy' | 'children' | 'disabled'> & {
@@ -52,7 +53,7 @@ export function ListItem({
       busy={loading}
       aria-disabled={disabled ?? undefined}
       // a disabled row still dims under the finger, as the others do
-      onPress={isButton ? onPress : undefined}
+      onPress={isButton ? (event) => isSecondClick(event) || onPress(event) : undefined}
       style={[styles.touchable, style]}
     >
       <View

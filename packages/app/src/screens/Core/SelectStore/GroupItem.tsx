@@ -1,11 +1,18 @@
 import { Container } from '../../../components/Container/Container';
 import { Text } from '../../../components/Text/Text';
+import { isSecondClick } from '../../../components/Touchable/isSecondClick';
 import { Touchable } from '../../../components/Touchable/Touchable';
 import type { Group } from '../../../components/PlacePicker/groups';
 
 /** A state or a city with the number of its units. */
 export const GroupItem = ({ name, count, onPress }: Group & { onPress: () => void }) => (
-  <Touchable accessibilityLabel={null} hitSlop={0} py="t7/2" alignItems="flex-start" onPress={onPress}>
+  <Touchable
+    accessibilityLabel={null}
+    hitSlop={0}
+    py="t7/2"
+    alignItems="flex-start"
+    onPress={(event) => isSecondClick(event) || onPress()}
+  >
     <Text raw fontSize="lg" fontWeight="600">
       {name}
     </Text>

@@ -239,6 +239,15 @@ describe('on a bad connection', () => {
     expect(app.requests.map(({ variables }) => variables.quantity)).toEqual([1, 1, 2, 3, 4, 5]);
   });
 
+  it('a question that gets stuck is asked again', async () => {
+    const app = await start((_, count) =>
+      count === 1 ? new Promise<Answer>(() => {}) : { data: { answer: 7 } },
+    );
+    const question = app.ask('Configuration');
+    await jest.advanceTimersByTimeAsync(25_000);
+    expect((await question).data).toEqual({ answer: 7 });
+  });
+
   it.each([
     ['CreateCartOrder', 1],
     ['ValidateCard', 1],

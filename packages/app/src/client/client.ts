@@ -8,6 +8,7 @@ import { endpoint } from './endpoint';
 import { headersLink } from './links/headers';
 import { loggerLink } from './links/logger';
 import { orderLink } from './links/order';
+import { patienceLink } from './links/patience';
 import { QueueLink } from './links/queue';
 import { refreshTokenLink } from './links/refresh';
 import { retryLink } from './links/retry';
@@ -29,7 +30,8 @@ export const queueLink = new QueueLink();
  * - the offline queue comes before the order, the order before the retries, so that a change keeps its turn until
  *   it has been answered;
  * - a fresh token is fetched below the retries, which therefore see a refresh without network as a failure on
- *   the way, and above the headers, which read the token anew for every attempt.
+ *   the way, and above the headers, which read the token anew for every attempt;
+ * - the patience with one attempt is the last, so that nothing that waits above uses it up.
  */
 const links = ApolloLink.from([
   loggerLink,
@@ -39,6 +41,7 @@ const links = ApolloLink.from([
   retryLink,
   refreshTokenLink,
   headersLink(sessionId),
+  patienceLink,
   new BaseHttpLink({ uri: endpoint }),
 ]);
 

@@ -1,4 +1,5 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
+import { useNavigation } from '@react-navigation/native';
 import { useForm } from 'react-hook-form';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import * as v from 'valibot';
@@ -26,6 +27,7 @@ const schema = v.object({
 /** Logs a customer in and leads back to where the login was asked for. */
 export function AuthScreen() {
   const { back, params } = useNavigator<{ redirecting: string }>();
+  const navigation = useNavigation();
   const { handleLogin } = useConsumer();
   const { showSnackbar } = useSnackBar();
   const [login] = useLoginMutation();
@@ -42,7 +44,8 @@ export function AuthScreen() {
       if (!data?.login) throw new Error('The gateway answered no login');
       const { accessToken, refreshToken, consumer } = data.login;
       handleLogin(accessToken, refreshToken.token, consumer);
-      back();
+      // the customer may have gone back meanwhile, or pressed "Enter" twice
+      if (navigation.isFocused()) back();
     } catch (error) {
       showSnackbar(errorMessage(error), 'danger');
     }

@@ -14,7 +14,7 @@ const answerTo = <T>(request: IDBRequest<T>) =>
   });
 
 /** Some browsers leave an opening database without any answer, and the app's start waits for what it reads. */
-const patience = 5000;
+const patience = 3000;
 
 const inTime = <T>(answer: Promise<T>) =>
   Promise.race([

@@ -7,6 +7,7 @@ import type { RouteName } from '../utils/routeNames';
 import { stackOptions, useHeaderTheme } from './headerOptions';
 import { listScreen, routerMap } from './routerMap';
 import { useConfig } from './RouterProvider';
+import { ScreenBoundary } from './ScreenBoundary';
 import { StartUp } from './StartUp';
 import { TabNavigator } from './TabNavigator';
 
@@ -45,5 +46,12 @@ export function StackNavigator() {
 
   if (!screens.length || hasFailedToStart) return <StartUp />;
   // the first of the screens is the one that opens, also when the others come back
-  return <Stack.Navigator id="MainStack">{screens}</Stack.Navigator>;
+  return (
+    <Stack.Navigator
+      id="MainStack"
+      screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
+    >
+      {screens}
+    </Stack.Navigator>
+  );
 }

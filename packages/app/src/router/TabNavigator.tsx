@@ -4,6 +4,7 @@ import { useMemo, type ReactElement } from 'react';
 import { tabOptions, useHeaderTheme } from './headerOptions';
 import { PlaceHolder } from './PlaceHolder';
 import { useConfig } from './RouterProvider';
+import { ScreenBoundary } from './ScreenBoundary';
 import { TabBar } from './TabBar';
 import { tabsOf } from './tabs';
 
@@ -42,7 +43,11 @@ export function TabNavigator() {
       id="MainBottom"
       initialRouteName={first.name}
       tabBar={(props) => <TabBar {...props} tabs={tabs} isLoading={menuLoading} />}
-      screenLayout={({ route, children }) => <WhileSelected routeKey={route.key}>{children}</WhileSelected>}
+      screenLayout={({ route, children }) => (
+        <WhileSelected routeKey={route.key}>
+          <ScreenBoundary>{children}</ScreenBoundary>
+        </WhileSelected>
+      )}
     >
       {screens}
     </Tabs.Navigator>

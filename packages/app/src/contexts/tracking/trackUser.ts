@@ -31,11 +31,15 @@ const zone = {
   second: '2-digit',
 } as const;
 
-/** As "2025-12-31 22:30:00". Reading the zone's rules takes long: the first screen comes first. */
+let clock: Promise<Intl.DateTimeFormat> | undefined;
+
+/** Reading the zone's rules takes long: the first screen comes first. Swedish has the wanted order and 24 hours. */
+const clockInBrazil = () => (clock ??= idle().then(() => new Intl.DateTimeFormat('sv-SE', zone)));
+
+/** As "2025-12-31 22:30:00". */
 async function timeInBrazil(time: Date) {
-  await idle();
-  // Swedish has this order and 24 hours; what stands between the numbers, and whether a 0 does, differs among phones
-  const text = new Intl.DateTimeFormat('sv-SE', zone).format(time);
+  // what stands between the numbers, and whether a 0 does, differs among phones
+  const text = (await clockInBrazil()).format(time);
   const numbers = text.match(/\d+/g)?.map((number) => number.padStart(2, '0')) ?? [];
   return `${numbers.slice(0, 3).join('-')} ${numbers.slice(3).join(':')}`;
 }

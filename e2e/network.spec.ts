@@ -44,14 +44,20 @@ test('what happens without internet is told afterwards, once and in order', asyn
     await expect(page.getByRole('alert')).toContainText('Você está sem uma conexão de internet');
     await press(page, 'Voltar');
   }
+  const left: string[] = []; // in this order; on their way they may overtake each other
+  page.on('request', (request) => {
+    const { operationName, variables } = request.postDataJSON() ?? {};
+    if (operationName === 'TrackUser') left.push(variables.screen);
+  });
   await context.setOffline(false);
 
-  const opened = ['orders', 'Points', 'Raffle'];
-  const told = async () => {
+  const opened = ['orders', 'Home', 'Points', 'Home', 'Raffle', 'Home'];
+  await expect.poll(() => left).toEqual(opened);
+  const arrived = async () => {
     const screens = (await received(['TrackUser'])).map(({ variables }) => variables.screen);
-    return screens.slice(screens.indexOf(opened[0]));
+    return screens.slice(-opened.length).sort();
   };
-  await expect.poll(told).toEqual(opened.flatMap((screen) => [screen, 'Home']));
+  await expect.poll(arrived).toEqual(opened.toSorted());
 });
 
 test('an address whose answer gets lost is created once, and the customer is told', async ({ page }) => {

@@ -40,6 +40,7 @@ export { ModalHeader } from './ModalHeader/ModalHeader';
 export { NegativeScreen } from './NegativeScreen/NegativeScreen';
 export { NoConnection } from './NoConnection/NoConnection';
 export { Pagination } from './Pagination/Pagination';
+export { PasswordField } from './PasswordField/PasswordField';
 export { Picker } from './Picker/Picker';
 export { ProviderWrapper } from './ProviderWrapper/ProviderWrapper';
 export { RenderHtml } from './RenderHtml/RenderHtml';

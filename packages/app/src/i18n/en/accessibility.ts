@@ -126,6 +126,7 @@ const component = {
       incorrect: 'This is not my {{method}}',
     },
   },
+  password_field: { show: 'Show password', hide: 'Hide password' },
   new_password: {
     input: 'Enter the new password',
     input_again: 'Enter the new password again',

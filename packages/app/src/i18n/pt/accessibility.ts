@@ -127,6 +127,7 @@ const component = {
       incorrect: 'Esse não é meu {{method}}',
     },
   },
+  password_field: { show: 'Mostrar senha', hide: 'Ocultar senha' },
   new_password: {
     input: 'Informe a nova senha',
     input_again: 'Informe a nova senha novamente',

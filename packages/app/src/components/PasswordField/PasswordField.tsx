@@ -1,0 +1,48 @@
+import { createContext, useContext, useState } from 'react';
+import type { FieldValues } from 'react-hook-form';
+import { AwesomeIcon } from '../AwesomeIcon/AwesomeIcon';
+import { Input, type InputProps } from '../Input/Input';
+import { Touchable } from '../Touchable/Touchable';
+
+const Visibility = createContext({ isShown: false, toggle: () => {} });
+
+/** The eye at the field's end. The field's own context feeds it, so that it keeps the focus when it is pressed. */
+function PasswordVisibilityButton() {
+  const { isShown, toggle } = useContext(Visibility);
+  return (
+    <Touchable
+      mr={5}
+      accessibilityLabel={`accessibility.component.password_field.${isShown ? 'hide' : 'show'}`}
+      onPress={toggle}
+    >
+      <AwesomeIcon icon={isShown ? 'eye-slash' : 'eye'} type="regular" size="2xl" />
+    </Touchable>
+  );
+}
+
+type PasswordFieldProps<Values extends FieldValues, Output> = Omit<
+  InputProps<Values, Output>,
+  'secureTextEntry' | 'SuffixComponent' | 'mask' | 'autoComplete'
+> & {
+  /** Tells password managers whether to fill one in or to think of one. */
+  autoComplete: 'current-password' | 'new-password';
+};
+
+/** A password, hidden until the customer wants to read it. */
+export function PasswordField<Values extends FieldValues, Output = Values>(
+  props: PasswordFieldProps<Values, Output>,
+) {
+  const [isShown, setShown] = useState(false);
+  return (
+    <Visibility value={{ isShown, toggle: () => setShown(!isShown) }}>
+      <Input
+        autoCapitalize="none"
+        autoCorrect={false}
+        spellCheck={false}
+        {...props}
+        secureTextEntry={!isShown}
+        SuffixComponent={PasswordVisibilityButton}
+      />
+    </Visibility>
+  );
+}

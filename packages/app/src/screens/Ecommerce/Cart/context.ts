@@ -1,0 +1,53 @@
+import { createContext, useContext, type RefObject } from 'react';
+import type { UseFormReturn } from 'react-hook-form';
+import type { TextInput } from 'react-native';
+import type { ResultOf } from 'gql.tada';
+import type { CART_QUERY } from '../../../graphql/cart/cart';
+import type { Position } from '../../../platform/position';
+
+type CartItem = NonNullable<NonNullable<ResultOf<typeof CART_QUERY>['cart']>['cartItems']>[number];
+
+/** What the parts of the cart screen share. The cart itself is that of `useCart`. */
+export interface CartScreenValue {
+  /** The item whose remark or similar choice was opened last, as the cart holds it now. */
+  currentItem?: CartItem;
+  showMissingItem: boolean;
+  onOpenMissingItem: (item: CartItem) => void;
+  onCloseMissingItem: () => void;
+  showRemarkSheet: boolean;
+  onOpenRemarkSheet: (item: CartItem) => void;
+  onCloseRemarkSheet: () => void;
+
+  /** A field watches it by its `control`: typing doesn't draw the screen anew. */
+  couponForm: UseFormReturn<{ coupon: string }>;
+  couponInputRef: RefObject<TextInput | null>;
+  showCouponSheet: boolean;
+  onOpenCouponSheet: () => void;
+  onCloseCouponSheet: () => void;
+  isApplyingCoupon: boolean;
+  onApplyCoupon: () => Promise<void>;
+  onRemoveCoupon: () => Promise<void>;
+
+  /** False while the cart is loaded anew for the screen that opens. */
+  isCartFetched: boolean;
+  /** Says why the cart can't go on as it is. */
+  minValueWarningText?: string;
+  loadingMinValueWarningText: boolean;
+  onPressAdvanceButton: () => Promise<void>;
+
+  /** Where the chosen address is thought to be, for the customer to confirm. */
+  coordinates: Position | null;
+  showMapViewSheet: boolean;
+  onCloseMapViewSheet: () => void;
+  onConfirmMapViewSheet: (point: Position) => Promise<void>;
+
+  totalizerIsVisible: boolean;
+  onChangeTotalizerVisibility: (isVisible: boolean) => void;
+  onAddMoreItem: () => void;
+  handleShowEmptyCartBottomSheet: () => void;
+}
+
+/** Empty outside the cart screen. */
+export const CartScreenContext = createContext({} as CartScreenValue);
+
+export const useCartScreen = () => useContext(CartScreenContext);

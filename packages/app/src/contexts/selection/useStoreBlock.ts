@@ -1,0 +1,35 @@
+import type { ErrorLike, WatchQueryFetchPolicy } from '@apollo/client';
+import { useReactiveState } from '../../client/useReactiveState';
+import { selectedStoreIdReactiveVar } from '../../client/variables';
+
+type Answer<Shown> = { store?: Shown | null };
+
+type StoreQuery<Shown> = (options: {
+  variables: { storeId: string };
+  skip: boolean;
+  fetchPolicy: WatchQueryFetchPolicy;
+  onError: (error: ErrorLike) => void;
+}) => { data?: Answer<Shown>; previousData?: Answer<Shown>; loading: boolean };
+
+/**
+ * What the chosen store shows in one block of a page. Its last answer stays when a later one fails. That of another
+ * store never does: its prices don't hold here.
+ */
+export function useStoreBlock<Shown extends { id?: string | null }>(
+  useBlockQuery: StoreQuery<Shown>,
+  fetchPolicy: WatchQueryFetchPolicy,
+) {
+  const [storeId] = useReactiveState(selectedStoreIdReactiveVar);
+  const { data, previousData, loading } = useBlockQuery({
+    variables: { storeId: storeId ?? '' },
+    skip: !storeId,
+    fetchPolicy,
+    onError: (error) => console.warn('error on loading a block of the store:', error),
+  });
+  const answer = [data, previousData].find((one) => storeId && one?.store?.id === storeId);
+  return {
+    store: answer?.store ?? undefined,
+    /** There is nothing to show yet. */
+    isLoading: loading && !answer,
+  };
+}

@@ -27,7 +27,8 @@ export function sampleConsumers({ retailer, sites }: Account): Consumer[] {
         complement: index ? 'Sala 12' : null,
         type: index ? 'WORK' : 'HOME',
         city,
-        coordinates,
+        // the second still has to be shown on the map
+        coordinates: index ? null : coordinates,
         main: index === 0,
       };
     });

@@ -53,6 +53,12 @@ export interface Site {
   delivery: number;
   pickUp: boolean;
   logistic: 'geo' | 'region' | 'zip_code';
+  /** The smallest value of the items, by how the order travels. */
+  smallestOrder: { DELIVERY: number; PICK_UP: number };
+  /** What picking and packing costs, in percent of the items. */
+  serviceCharge: number;
+  /** A shop can stand in the app and sell nothing there. */
+  sellsOnline: boolean;
   flag?: string;
 }
 
@@ -64,17 +70,17 @@ type Row = [
   postalCode: string,
   city: City,
   coordinates: [lat: number, lng: number] | null,
-  more?: Partial<Pick<Site, 'delivery' | 'pickUp' | 'logistic' | 'flag'>>,
+  more?: Partial<Site>,
 ];
 
 const c = cities;
 // prettier-ignore
 const tables: Record<string, Row[]> = {
   pomarim: [
-    ['Pomarim Palmeiras', 'Rua das Acácias', '900', 'Jardim das Palmeiras', '13101205', c.campinas, [-22.8902, -47.0281], { delivery: 4, logistic: 'geo' }],
-    ['Pomarim Estação', 'Avenida da Estação', '1420', 'Centro', '13010161', c.campinas, [-22.9071, -47.0665], { delivery: 3.5 }],
+    ['Pomarim Palmeiras', 'Rua das Acácias', '900', 'Jardim das Palmeiras', '13101205', c.campinas, [-22.8902, -47.0281], { delivery: 4, logistic: 'geo', serviceCharge: 2 }],
+    ['Pomarim Estação', 'Avenida da Estação', '1420', 'Centro', '13010161', c.campinas, [-22.9071, -47.0665], { delivery: 3.5, smallestOrder: { DELIVERY: 80, PICK_UP: 0 } }],
     ['Pomarim Lago', 'Rua do Lago', '75', 'Parque das Águas', '13076415', c.campinas, [-22.8752, -47.0533], { delivery: 3 }],
-    ['Pomarim Serra', 'Avenida Serra Clara', '3100', 'Alto da Serra', '13104072', c.campinas, [-22.8614, -46.9951], { delivery: 2.5 }],
+    ['Pomarim Serra', 'Avenida Serra Clara', '3100', 'Alto da Serra', '13104072', c.campinas, [-22.8614, -46.9951], { delivery: 2.5, sellsOnline: false }],
     ['Pomarim Ipês', 'Rua dos Ipês', '', 'Vila Ipê', '13270211', c.valinhos, [-22.9716, -46.9969], { delivery: 5, logistic: 'region' }],
     ['Pomarim Ponte Nova', 'Rua da Ponte', '18', 'Ponte Nova', '13280055', c.vinhedo, null],
     ['Pomarim Mantiqueira', 'Rua Assis Figueiredo', '1180', 'Centro', '37701704', c.pocos, [-21.7879, -46.5652], { delivery: 4 }],
@@ -123,5 +129,8 @@ export const sitesOf = (retailer: Retailer): Site[] =>
     delivery: 0,
     pickUp: true,
     logistic: 'zip_code',
+    smallestOrder: { DELIVERY: 50, PICK_UP: 20 },
+    serviceCharge: 0,
+    sellsOnline: true,
     ...more,
   }));

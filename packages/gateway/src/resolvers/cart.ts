@@ -1,4 +1,4 @@
-import { largestQuantity } from '../../../app/src/components/AddToCartButton/largestQuantity';
+import { largestQuantity } from '../../../app/src/contexts/cart/largestQuantity';
 import { requireConsumer, type Call, type Resolvers } from '../call';
 import { shopCoupons } from '../data/coupons';
 import { models } from '../data/models';
@@ -16,7 +16,7 @@ import {
   type CartLine,
 } from '../shop/cart';
 import { findCombo } from '../shop/combos';
-import { regionsOf, servesAddress, smallestOrder } from '../shop/delivery';
+import { regionsOf, servesAddress } from '../shop/delivery';
 import { requireProduct, findProduct } from '../shop/shelf';
 import { requireSite } from '../sites';
 
@@ -45,6 +45,8 @@ function requireLine(cart: Cart, itemId: string): CartLine {
 /** The cart moves along to the store asked for, unless that would change what the customer put into it. */
 function showCartFor(call: Call, storeId: string) {
   const { account, consumer, cart, site } = cartFor(call, storeId);
+  // the words by which the app knows a store that doesn't sell online
+  if (!site.sellsOnline) throw refuse('Request failed with status code 403');
   const changedCartItems = changesAt(account, cart, site);
   if (!changedCartItems.length) moveCart(account, cart, site);
   return { ...showCart(account, consumer, cart, cart.site ?? site), changedCartItems };
@@ -52,7 +54,7 @@ function showCartFor(call: Call, storeId: string) {
 
 function deliveryTypes(site: Site, served: boolean) {
   const types = [...(served ? ['DELIVERY' as const] : []), ...(site.pickUp ? ['PICK_UP' as const] : [])];
-  return types.map((deliveryType) => ({ deliveryType, minPrice: smallestOrder[deliveryType] }));
+  return types.map((deliveryType) => ({ deliveryType, minPrice: site.smallestOrder[deliveryType] }));
 }
 
 interface ItemInput {

@@ -42,7 +42,7 @@ function store(site: Site, account: Account) {
     observationPaymentPickUp: 'Para pagar na retirada, escolha a forma de pagamento abaixo.',
     validPhoneRequiredForOnlinePayment: false,
     useClearSale: false,
-    externalSalesAllowed: true,
+    externalSalesAllowed: site.sellsOnline,
     requireAddressOnReceipt: site.number === 2,
     requireConsumerDocOnReceipt: true,
     observationInProduct: false,

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
-import { largestQuantity } from '../../../app/src/components/AddToCartButton/largestQuantity';
-import { unitPrice } from '../../../app/src/components/ProductCartItem/unitPrice';
+import { largestQuantity } from '../../../app/src/contexts/cart/largestQuantity';
+import { unitPrice } from '../../../app/src/contexts/cart/unitPrice';
 import { cartTotals, roundToCents } from '../../../app/src/contexts/cart/cartTotals';
 import type { Account } from '../account';
 import type { Consumer } from '../consumer';
@@ -52,8 +52,6 @@ export interface Cart {
   remarks: string | null;
   updatedAt: string;
 }
-
-const serviceCharge = 2;
 
 export const emptyCart = ({ now }: Account): Cart => ({
   site: null,
@@ -147,7 +145,7 @@ export function totalsOf(account: Account, cart: Cart, site: Site) {
   const value = cartTotals(lines).cartTotalValue;
   const coupon = cart.coupon && value >= (cart.coupon.minimum ?? 0) ? cart.coupon : null;
   const totals = cartTotals(lines, {
-    ecommerceFee: serviceCharge,
+    ecommerceFee: site.serviceCharge,
     couponPercentage: coupon?.percentage,
     couponAmount: coupon?.amount,
   });
@@ -156,7 +154,7 @@ export function totalsOf(account: Account, cart: Cart, site: Site) {
   const total = roundToCents(totals.subTotal + fee);
   return {
     ...totals,
-    ecommerceFee: serviceCharge,
+    ecommerceFee: site.serviceCharge,
     couponPercentage: cart.coupon?.percentage ?? 0,
     freeShippingCoupon: Boolean(cart.coupon?.freeShipping),
     shippingCost,

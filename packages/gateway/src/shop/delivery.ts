@@ -6,9 +6,6 @@ import { distance, streetAt } from '../places/search';
 import { siteIds } from '../sites';
 import type { Slot } from './cart';
 
-/** Where a customer stands at the smallest value of the items, by how the order travels. */
-export const smallestOrder = { DELIVERY: 50, PICK_UP: 20 };
-
 export function servesAddress({ coordinates, delivery }: Site, address: Address | undefined): boolean {
   const point = address?.coordinates ?? (address && streetAt(address.postalCode)?.coordinates);
   return Boolean(point && coordinates && distance(point, coordinates) <= delivery);
@@ -38,7 +35,7 @@ const scheduled: Option = {
   name: 'Programada',
   description: 'no dia e na hora que você escolher',
   price: 11.9,
-  minimum: smallestOrder.DELIVERY,
+  minimum: 0,
   takesPickUpOnly: false,
   days: 7,
   hours: dayHours,
@@ -99,7 +96,7 @@ export const deliveryOptions = (account: Account, site: Site) =>
     name: option.name,
     description: option.description,
     deliveryPrice: option.price,
-    minOrderPrice: option.minimum,
+    minOrderPrice: Math.max(option.minimum, site.smallestOrder.DELIVERY),
     pickupOnlyProductsAllowed: option.takesPickUpOnly,
     scheduleDates: datesOf(account, site, option),
   }));

@@ -5,7 +5,7 @@ import type { Site } from '../data/stores';
 import { refuse } from '../errors';
 import { cardsOf, describeCard, refusalOf, type TypedCard } from './cards';
 import { changesAt, emptyCart, totalsOf, type Cart } from './cart';
-import { findSlot, servesAddress, smallestOrder } from './delivery';
+import { findSlot, servesAddress } from './delivery';
 import { ordersOf } from './orderHistory';
 import { orderOf, type Order } from './orders';
 
@@ -20,8 +20,9 @@ function checkCart(account: Account, consumer: Consumer, cart: Cart, site: Site)
   const address = consumer.addresses.find(({ id }) => id === cart.addressId);
   if (!deliveryType || (deliveryType === 'DELIVERY' && !servesAddress(site, address)))
     throw goBack('Esta loja não entrega no seu endereço', 'CART');
-  if (totalsOf(account, cart, site).cartTotalValue < smallestOrder[deliveryType])
-    throw goBack(`A compra mínima é de R$ ${smallestOrder[deliveryType]},00`, 'CART');
+  const smallest = site.smallestOrder[deliveryType];
+  if (totalsOf(account, cart, site).cartTotalValue < smallest)
+    throw goBack(`A compra mínima é de R$ ${smallest},00`, 'CART');
   const slot = cart.slot && findSlot(account, site, cart.slot.id);
   if (!slot) throw goBack('Este horário não está mais disponível', 'SCHEDULE_DELIVERY');
   return { deliveryType, slot };

@@ -1,4 +1,4 @@
-import { unitPrice } from '../../../app/src/components/ProductCartItem/unitPrice';
+import { unitPrice } from '../../../app/src/contexts/cart/unitPrice';
 import { roundToCents } from '../../../app/src/contexts/cart/cartTotals';
 import type { Account } from '../account';
 import { dayFrom } from '../clock';

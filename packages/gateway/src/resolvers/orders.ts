@@ -1,5 +1,5 @@
-import { largestQuantity } from '../../../app/src/components/AddToCartButton/largestQuantity';
-import { unitPrice } from '../../../app/src/components/ProductCartItem/unitPrice';
+import { largestQuantity } from '../../../app/src/contexts/cart/largestQuantity';
+import { unitPrice } from '../../../app/src/contexts/cart/unitPrice';
 import type { Account } from '../account';
 import { requireConsumer, type Resolvers } from '../call';
 import type { Consumer } from '../consumer';

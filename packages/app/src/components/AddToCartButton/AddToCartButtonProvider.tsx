@@ -1,0 +1,76 @@
+import { createContext, useContext, useState, type PropsWithChildren } from 'react';
+import { useEnableSales } from '../../client/useReactiveState';
+import { translate } from '../../i18n/translate';
+import { useLoggedinAction } from '../LoginGuards/useLoggedinAction';
+import { useSnackBar } from '../SnackBar/useSnackBar';
+import { decreased, increased, limitPassed, quantityLabel } from './quantity';
+import type { AddToCartLimit } from './steps';
+import { useSettledReport } from './useSettledReport';
+
+export interface AddToCartButtonProps {
+  /** The product's id: what is tapped belongs to it, also after a list has given the stepper to another product. */
+  owner?: string;
+  firstStep?: number;
+  nextStep?: number;
+  unit?: string | null;
+  /** How much of the product the cart holds. */
+  initialQuantity?: number;
+  limits: AddToCartLimit[];
+  /** Receives the quantity on which the customer has settled. */
+  onChange: (quantity: number) => unknown;
+  /** Side of the round buttons. */
+  addButtonSize?: `${number}px`;
+  /** The wide form, which begins as a button with a text. */
+  isAddWithSubtotal?: boolean;
+}
+
+function useStepper({
+  firstStep = 1,
+  nextStep = 1,
+  unit,
+  initialQuantity = 0,
+  limits,
+  onChange,
+  addButtonSize = '28px',
+  isAddWithSubtotal = false,
+}: AddToCartButtonProps) {
+  const [quantity, setQuantity] = useState(initialQuantity);
+  const [inCart, setInCart] = useState(initialQuantity);
+  const report = useSettledReport(onChange);
+  const [areSalesEnabled] = useEnableSales();
+  const { showSnackbar } = useSnackBar();
+  const steps = { firstStep, nextStep };
+
+  if (inCart !== initialQuantity) {
+    setInCart(initialQuantity);
+    // a tap that is still to be handed over is newer than anything that the cart can tell
+    if (report.waiting() === undefined) setQuantity(initialQuantity);
+  }
+
+  const change = (next: number) => {
+    if (!areSalesEnabled) return showSnackbar(translate('errors.external_sales_blocked'), 'warning');
+    const limit = next > quantity ? limitPassed(next, limits) : undefined;
+    if (limit) return showSnackbar(limit.message, limit.snackBarType);
+    setQuantity(next);
+    report.hold(next);
+  };
+
+  return {
+    addButtonSize,
+    isAddWithSubtotal,
+    quantity,
+    onIncrement: useLoggedinAction(() => change(increased(quantity, steps)), true),
+    onDecrement: () => quantity && change(decreased(quantity, steps)),
+    totalLabel: quantityLabel(quantity, unit ?? undefined),
+    showTrashIcon: decreased(quantity, steps) === 0,
+    disableAdd: Boolean(limitPassed(increased(quantity, steps), limits)),
+  };
+}
+
+const AddToCartButtonContext = createContext({} as ReturnType<typeof useStepper>);
+
+export const useAddToCartButton = () => useContext(AddToCartButtonContext);
+
+export const AddToCartButtonProvider = ({ children, ...props }: PropsWithChildren<AddToCartButtonProps>) => (
+  <AddToCartButtonContext value={useStepper(props)}>{children}</AddToCartButtonContext>
+);

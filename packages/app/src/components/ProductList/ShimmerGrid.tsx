@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type DimensionValue } from 'react-native';
+import { ProductCardShimmer } from './ProductCardShimmer';
+import { useGrid } from './useGrid';
+
+interface ShimmerGridProps {
+  /** Whether the products have come. */
+  visible: boolean;
+  children?: ReactNode;
+}
+
+const places = [0, 1, 2, 3, 4, 5];
+
+/** Its children, or places for six cards until they can be shown. */
+export function ShimmerGrid({ visible, children }: ShimmerGridProps) {
+  const { columns } = useGrid();
+  if (visible) return children;
+  const width: DimensionValue = `${100 / columns}%`;
+  return (
+    <View style={gridStyles.content}>
+      <View style={styles.cells}>
+        {places.map((place) => (
+          <View key={place} style={[gridStyles.cell, { width }]}>
+            <ProductCardShimmer width="100%" />
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ cells: { flexDirection: 'row', flexWrap: 'wrap' } });
+
+/** Sixteen pixels stand between the cells and around them: half of them belong to each cell. */
+export const gridStyles = StyleSheet.create({
+  content: { paddingHorizontal: 8, paddingBottom: 60, marginTop: -8 },
+  cell: { flexGrow: 1, padding: 8 },
+});

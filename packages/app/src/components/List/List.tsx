@@ -3,7 +3,7 @@ import { Spinner } from '../Spinner/Spinner';
 import { Rows } from './Rows';
 import type { RowsProps } from './types';
 
-type ListProps<Item> = Omit<RowsProps<Item>, 'footer'> & {
+type ListProps<Item> = RowsProps<Item> & {
   /** The next page is on its way. */
   isLoadingMore?: boolean;
 };
@@ -12,8 +12,8 @@ type ListProps<Item> = Omit<RowsProps<Item>, 'footer'> & {
  * The one list for many rows: only those near the visible part are mounted. It scrolls by itself,
  * so what holds it has a height of its own: a screen without scrolling, or a box.
  */
-export const List = <Item,>({ isLoadingMore, ...props }: ListProps<Item>) => (
-  <Rows {...props} footer={isLoadingMore ? <Spinner style={styles.loading} /> : null} />
+export const List = <Item,>({ isLoadingMore, footer, ...props }: ListProps<Item>) => (
+  <Rows {...props} footer={isLoadingMore ? <Spinner style={styles.loading} /> : footer} />
 );
 
 const styles = StyleSheet.create({ loading: { height: 40 } });

@@ -1,5 +1,6 @@
-import { memo, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { memo, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View, type DimensionValue } from 'react-native';
+import { useDistanceToEnd } from './distanceToEnd';
 import { Near } from './Near.web';
 import { endDistance, type RowsProps } from './types';
 
@@ -11,6 +12,7 @@ const linesInBlock = 4;
  * and screen readers follow; the list for phones moves its rows about to use them again.
  */
 export function Rows<Item>({
+  ref,
   data,
   renderItem,
   keyExtractor,
@@ -19,13 +21,17 @@ export function Rows<Item>({
   footer,
   empty,
   onEndReached,
+  onDistanceToEnd,
   contentContainerStyle,
   testID,
 }: RowsProps<Item>) {
+  const listeners = useDistanceToEnd(onDistanceToEnd);
   const scroller = useRef<ScrollView>(null);
   const end = useRef<View>(null);
   const [blockHeight, setBlockHeight] = useState(300);
   const blockSize = linesInBlock * numColumns;
+
+  useImperativeHandle(ref, () => ({ scrollToEnd: (options) => scroller.current?.scrollToEnd(options) }), []);
 
   const reachEnd = useEffectEvent(() => onEndReached?.());
   useEffect(() => {
@@ -38,7 +44,7 @@ export function Rows<Item>({
   }, [data.length]);
 
   return (
-    <ScrollView ref={scroller} contentContainerStyle={contentContainerStyle} testID={testID}>
+    <ScrollView {...listeners} ref={scroller} contentContainerStyle={contentContainerStyle} testID={testID}>
       {header}
       {data.length === 0 && empty}
       {Array.from({ length: Math.ceil(data.length / blockSize) }, (_, block) => (

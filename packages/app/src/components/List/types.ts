@@ -1,7 +1,12 @@
-import type { ReactElement } from 'react';
+import type { ReactElement, Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
+export interface ListHandle {
+  scrollToEnd: (options: { animated: boolean }) => void;
+}
+
 export type RowsProps<Item> = {
+  ref?: Ref<ListHandle>;
   data: readonly Item[];
   renderItem: (row: { item: Item; index: number }) => ReactElement | null;
   keyExtractor: (item: Item, index: number) => string;
@@ -12,6 +17,8 @@ export type RowsProps<Item> = {
   empty?: ReactElement | null;
   /** The end comes near: time for the next page. Runs again only when the list has grown. */
   onEndReached?: () => void;
+  /** Hears how much content is left below the visible part, whenever that changes. */
+  onDistanceToEnd?: (distance: number) => void;
   /** The customer pulled the list down. A browser has its own way to load a page again. */
   onRefresh?: () => void;
   isRefreshing?: boolean;

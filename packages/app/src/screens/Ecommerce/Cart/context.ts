@@ -1,11 +1,8 @@
 import { createContext, useContext, type RefObject } from 'react';
 import type { UseFormReturn } from 'react-hook-form';
 import type { TextInput } from 'react-native';
-import type { ResultOf } from 'gql.tada';
-import type { CART_QUERY } from '../../../graphql/cart/cart';
+import type { CartItem } from '../../../contexts/cart/product';
 import type { Position } from '../../../platform/position';
-
-type CartItem = NonNullable<NonNullable<ResultOf<typeof CART_QUERY>['cart']>['cartItems']>[number];
 
 /** What the parts of the cart screen share. The cart itself is that of `useCart`. */
 export interface CartScreenValue {

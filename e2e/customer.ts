@@ -40,8 +40,9 @@ export const openMenu = (page: Page) => page.getByRole('tab', { name: 'Mais' }).
 export async function logIn(page: Page, email: string) {
   await openMenu(page);
   await press(page, 'Entrar');
-  await page.getByLabel('CPF, CNPJ ou e-mail').fill(email);
-  await page.getByLabel('Senha').fill('feira123');
+  await page.getByLabel('Informe o e-mail, CPF ou CNPJ').fill(email);
+  await page.keyboard.press('Enter');
+  await page.getByLabel('Informe a senha').fill('feira123');
   await page.keyboard.press('Enter');
   await expect(tab(page, /Loja|Clube/)).toBeVisible();
 }

@@ -35,7 +35,7 @@ jest.mock('react-native-keychain', () => {
   const slots = new Map();
   const key = (o) => o?.service ?? '';
   return {
-    ACCESS_CONTROL: { BIOMETRY_CURRENT_SET: 'BiometryCurrentSet' },
+    ...jest.requireActual('react-native-keychain'),
     getSupportedBiometryType: async () => null,
     setGenericPassword: async (username, password, o) => (
       slots.set(key(o), { username, password }),

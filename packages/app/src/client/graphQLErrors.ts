@@ -14,3 +14,7 @@ export function graphQLErrors(error: unknown): CombinedGraphQLErrors['errors'] {
     return [];
   }
 }
+
+/** The server's own names for why it refused, such as "InvalidPasswordError". */
+export const exceptionNames = (error: unknown): unknown[] =>
+  graphQLErrors(error).map(({ extensions }) => Object(extensions?.exception).name);

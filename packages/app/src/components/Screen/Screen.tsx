@@ -38,12 +38,14 @@ export type ScreenProps = {
   notifyOnScroll?: boolean;
   /** Stands below the content and doesn't scroll with it. */
   Footer?: ReactNode;
+  /** Shows the offline notice in place of the content; on by default. */
+  checkConnection?: boolean;
   children?: ReactNode;
 };
 
 /** The frame of nearly every screen. */
-export const Screen = (props: ScreenProps) => (
-  <ScreenProvider>
+export const Screen = ({ checkConnection, ...props }: ScreenProps) => (
+  <ScreenProvider checkConnection={checkConnection}>
     <ScreenFrame {...props} />
   </ScreenProvider>
 );

@@ -1,106 +1,58 @@
-import { valibotResolver } from '@hookform/resolvers/valibot';
-import { useNavigation } from '@react-navigation/native';
-import { useForm } from 'react-hook-form';
-import { StyleSheet, useWindowDimensions } from 'react-native';
-import * as v from 'valibot';
-import { errorMessage } from '../../../client/errorMessage';
-import { Button } from '../../../components/Button/Button';
+import { PixelRatio, StyleSheet, useWindowDimensions } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Container } from '../../../components/Container/Container';
-import { Input } from '../../../components/Input/Input';
+import { NoConnection } from '../../../components/NoConnection/NoConnection';
 import { Screen } from '../../../components/Screen/Screen';
-import { useSnackBar } from '../../../components/SnackBar/useSnackBar';
-import { Text } from '../../../components/Text/Text';
-import { useConsumer } from '../../../contexts/consumer/ConsumerProvider';
-import { useLoginMutation } from '../../../graphql/consumer/login';
-import { useNavigator } from '../../../hooks/useNavigator';
-import { translate } from '../../../i18n/translate';
-import { SplashLogo } from '../../../resources/logos';
-import { radius, space } from '../../../theme/tokens';
+import { useConnection } from '../../../contexts/connection/ConnectionProvider';
+import { Icons } from '../../../resources/icons/Icons';
+import { useColorScheme } from '../../../theme/colorScheme';
 import { useTheme } from '../../../theme/ThemeContext';
-import { normalizeUsername } from '../../../utils/text';
+import { radius, space } from '../../../theme/tokens';
+import { AuthProvider, useAuth } from './AuthProvider';
+import { forms } from './forms';
 
-const schema = v.object({
-  username: v.pipe(v.string(), v.trim(), v.nonEmpty('screen.auth.username_form.validation.invalid_username')),
-  password: v.pipe(v.string(), v.nonEmpty('common.password_forms.password.validation.required')),
-});
+const { splash: Logo } = Icons;
 
-/** Logs a customer in and leads back to where the login was asked for. */
-export function AuthScreen() {
-  const { back, params } = useNavigator<{ redirecting: string }>();
-  const navigation = useNavigation();
-  const { handleLogin } = useConsumer();
-  const { showSnackbar } = useSnackBar();
-  const [login] = useLoginMutation();
-  const { colors } = useTheme();
-  const { height } = useWindowDimensions();
-  const { control, handleSubmit, setFocus, formState } = useForm({
-    resolver: valibotResolver(schema),
-    defaultValues: { username: '', password: '' },
-  });
+/** Where guests say who they are. Afterwards they are back on the screen that sent them. */
+export const AuthScreen = () => (
+  <AuthProvider>
+    <AuthPanel />
+  </AuthProvider>
+);
 
-  const submit = handleSubmit(async ({ username, password }) => {
-    try {
-      const { data } = await login({ variables: { username: normalizeUsername(username), password } });
-      if (!data?.login) throw new Error('The gateway answered no login');
-      const { accessToken, refreshToken, consumer } = data.login;
-      handleLogin(accessToken, refreshToken.token, consumer);
-      // the customer may have gone back meanwhile, or pressed "Enter" twice
-      if (navigation.isFocused()) back();
-    } catch (error) {
-      showSnackbar(errorMessage(error), 'danger');
-    }
-  });
+function AuthPanel() {
+  const Form = forms[useAuth().activeForm];
+  const isOffline = useConnection().isOnline === false;
+  const { bottom } = useSafeAreaInsets();
+  const { colors, components } = useTheme();
+  const pair = useColorScheme().composeClientColors(components.header) ?? colors.client.primary;
+  const smallestLogo = ((useWindowDimensions().width / 2) * 0.65) / PixelRatio.get();
 
-  const { backgroundColor, color } = colors.client.primary;
   return (
-    <Screen
-      backgroundColor="client.primary.backgroundColor"
-      bgStatusBar="client.primary.backgroundColor"
-      ScrollViewProps={{ contentContainerStyle: styles.content, style: { backgroundColor } }}
-    >
-      <Container flex={1} alignItems="center" justifyContent="center" minHeight={height * 0.3}>
-        <SplashLogo size={180} color={color} />
+    <>
+      {isOffline && <NoConnection />}
+      {/* what was typed is still there when the connection is back */}
+      <Container flex={1} display={isOffline ? 'none' : 'flex'}>
+        <Screen
+          checkConnection={false}
+          wrapSafeArea={false}
+          backgroundColor={pair.backgroundColor}
+          bgStatusBar={pair.backgroundColor}
+          ScrollViewProps={{ bounces: false, contentContainerStyle: styles.content }}
+        >
+          <Container flex={1} alignSelf="center" width={256} minHeight={smallestLogo} my={50} mx={24}>
+            <Logo width="100%" height="100%" color={pair.color} />
+          </Container>
+          <Container bg="white" mx="t4" p="t4" pb={Math.max(bottom, space.t4)} style={styles.panel}>
+            {Form && <Form />}
+          </Container>
+        </Screen>
       </Container>
-      <Container bg="white" p="t4" pb="t8" style={styles.panel}>
-        <Text fontSize="md" textAlign="center" my="t3">
-          {params?.redirecting === 'true'
-            ? 'screen.auth.username_form.login_message_redirecting'
-            : 'screen.auth.username_form.login_message'}
-        </Text>
-        <Input
-          control={control}
-          name="username"
-          label="screen.auth.username_form.username_label"
-          placeholder={translate('screen.auth.username_form.username_placeholder')}
-          mask="USERNAME"
-          autoComplete="username"
-          autoCapitalize="none"
-          returnKeyType="next"
-          onSubmitEditing={() => setFocus('password')}
-        />
-        <Input
-          control={control}
-          name="password"
-          label="common.password_forms.password.label"
-          placeholder={translate('common.password_forms.password.placeholder')}
-          secureTextEntry
-          autoComplete="current-password"
-          returnKeyType="go"
-          onSubmitEditing={submit}
-        />
-        <Button mt="t4" size="lg" loading={formState.isSubmitting} onPress={submit}>
-          screen.auth.password_form.login_button
-        </Button>
-      </Container>
-    </Screen>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, padding: 0 },
-  panel: {
-    marginHorizontal: space.t4,
-    borderTopLeftRadius: radius.panel,
-    borderTopRightRadius: radius.panel,
-  },
+  panel: { borderTopLeftRadius: radius.panel, borderTopRightRadius: radius.panel },
 });

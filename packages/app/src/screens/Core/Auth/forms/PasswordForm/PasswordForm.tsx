@@ -1,0 +1,77 @@
+import { useGoBack } from '../../../../../components/BackButton/useGoBack';
+import { Button } from '../../../../../components/Button/Button';
+import { Checkbox } from '../../../../../components/Checkbox/Checkbox';
+import { PasswordField } from '../../../../../components/PasswordField/PasswordField';
+import { Text } from '../../../../../components/Text/Text';
+import { Touchable } from '../../../../../components/Touchable/Touchable';
+import { translate } from '../../../../../i18n/translate';
+import { useAuth } from '../../AuthProvider';
+import { PasswordFormProvider, usePasswordForm } from './PasswordFormProvider';
+
+const texts = 'screen.auth.password_form';
+const spoken = 'accessibility.screen.auth.components.password_form';
+
+/** Asks a customer who has a password for it. */
+export const PasswordForm = () => (
+  <PasswordFormProvider>
+    <Fields />
+  </PasswordFormProvider>
+);
+
+function Fields() {
+  const { onChangeActiveForm } = useAuth();
+  const { passwordForm, onSubmit, validatedUsername, isLoggingIn, hasBiometric } = usePasswordForm();
+  useGoBack(() => onChangeActiveForm('usernameForm'));
+  return (
+    <>
+      <Text
+        fontSize="md"
+        textAlign="center"
+        mt="t1"
+        mb="t5"
+        i18nProps={{ username: validatedUsername }}
+      >{`${texts}.username_found_prefix`}</Text>
+      <PasswordField
+        control={passwordForm.control}
+        name="password"
+        label="common.password_forms.password.label"
+        placeholder={translate('common.password_forms.password.placeholder')}
+        autoComplete="current-password"
+        autoFocus
+        returnKeyType="done"
+        accessibilityLabel={`${spoken}.password_input`}
+        testID="loginInputPasswordForm"
+        onSubmitEditing={onSubmit}
+      />
+      {hasBiometric && (
+        <Checkbox control={passwordForm.control} name="useBiometric" label="common.use_biometric" />
+      )}
+      <ForgotPassword />
+      <Button
+        disabled={!passwordForm.formState.isValid}
+        loading={isLoggingIn}
+        accessibilityLabel={`${spoken}.password_button`}
+        testID="loginButtonPasswordForm"
+        onPress={onSubmit}
+      >
+        {`${texts}.login_button`}
+      </Button>
+    </>
+  );
+}
+
+function ForgotPassword() {
+  const { getPasswordRecoveryChannels, isCheckingConsumer } = useAuth();
+  return (
+    <Touchable
+      alignSelf="flex-end"
+      mb="t5"
+      busy={isCheckingConsumer}
+      accessibilityLabel="accessibility.component.forget_password.label"
+      testID="forgotPasswordButton"
+      onPress={getPasswordRecoveryChannels}
+    >
+      <Text fontSize="sm" textDecoration="underline">{`${texts}.forgot_password_button`}</Text>
+    </Touchable>
+  );
+}

@@ -1,0 +1,97 @@
+import { valibotResolver } from '@hookform/resolvers/valibot';
+import { createContext, useContext, type PropsWithChildren } from 'react';
+import { useForm } from 'react-hook-form';
+import { exceptionNames } from '../../../../../client/graphQLErrors';
+import { useBottomSheet } from '../../../../../components/BottomSheetProvider/BottomSheetProvider';
+import { useSnackBar } from '../../../../../components/SnackBar/useSnackBar';
+import { useApp } from '../../../../../contexts/app/AppProvider';
+import { hasShop } from '../../../../../contexts/app/appType';
+import { useBiometric } from '../../../../../hooks/useBiometric';
+import { useRouter } from '../../../../../hooks/useRouter';
+import { translate } from '../../../../../i18n/translate';
+import { metrics } from '../../../../../utils/metrics';
+import { useAuth } from '../../AuthProvider';
+import { useFinishLogin, useLogin, type Login } from '../../useLogin';
+import { isProfileComplete } from './isProfileComplete';
+import { passwordSchema } from './passwordSchema';
+import { UpdateSheet } from './UpdateSheet';
+import { usernameFound } from './usernameFound';
+
+/** Nobody has a password this short, so whatever failed, it was wrong too. */
+const tooShort = 4;
+
+function usePasswordFormValue() {
+  const { checkedUser } = useAuth();
+  const { configuration } = useApp();
+  const { supportBiometric, promptBiometric, saveCredential, deleteCredential } = useBiometric();
+  const { sendLogin } = useLogin();
+  const finishLogin = useFinishLogin();
+  const { showBottomSheet, handleCloseBottomSheet } = useBottomSheet();
+  const { showSnackbar } = useSnackBar();
+  const { push } = useRouter();
+  const passwordForm = useForm({
+    resolver: valibotResolver(passwordSchema),
+    mode: 'onChange',
+    defaultValues: { password: '', useBiometric: false },
+  });
+  const { handleSubmit, setError, formState } = passwordForm;
+  const username = checkedUser?.username ?? '';
+
+  /** A phone that fails to remember the login mustn't keep the customer from it. */
+  async function remember(password: string, isWanted: boolean) {
+    if (!supportBiometric) return;
+    try {
+      if (!isWanted) await deleteCredential();
+      else if (await promptBiometric()) await saveCredential(username, password);
+    } catch (error) {
+      console.warn(error);
+    }
+  }
+
+  function askForMissingData(login: Login) {
+    const onConfirm = () => {
+      handleCloseBottomSheet();
+      finishLogin(login, () => push('/my_profile?redirect=config'));
+    };
+    showBottomSheet({
+      title: translate('screen.auth.update_sheet.title'),
+      snapPoints: ['90%'],
+      content: () => <UpdateSheet onConfirm={onConfirm} />,
+    });
+  }
+
+  function tellFailure(error: unknown, password: string) {
+    const isWrong = exceptionNames(error).includes('InvalidPasswordError') || password.length <= tooShort;
+    if (isWrong) setError('password', { message: 'common.password_forms.password.validation.invalid' });
+    else showSnackbar(translate('errors.unexpected'), 'danger');
+  }
+
+  const onSubmit = handleSubmit(async ({ password, useBiometric: isWanted }) => {
+    if (formState.isSubmitting) return;
+    await remember(password, isWanted);
+    try {
+      const login = await sendLogin(username, password);
+      const asksPeople = !metrics.is_ios || hasShop(configuration);
+      if (isProfileComplete(login.consumer, asksPeople)) finishLogin(login);
+      else askForMissingData(login);
+    } catch (error) {
+      tellFailure(error, password);
+    }
+  });
+
+  return {
+    passwordForm,
+    onSubmit,
+    validatedUsername: checkedUser ? usernameFound(checkedUser) : '',
+    isLoggingIn: formState.isSubmitting,
+    hasBiometric: Boolean(supportBiometric),
+  };
+}
+
+const PasswordFormContext = createContext({} as ReturnType<typeof usePasswordFormValue>);
+
+export const usePasswordForm = () => useContext(PasswordFormContext);
+
+export const PasswordFormProvider = ({ children }: PropsWithChildren) => (
+  <PasswordFormContext value={usePasswordFormValue()}>{children}</PasswordFormContext>
+);

@@ -1,0 +1,14 @@
+import { Button } from '../../../../../components/Button/Button';
+import { Text } from '../../../../../components/Text/Text';
+
+/** Says that data are missing, and leads to where they are given. */
+export const UpdateSheet = ({ onConfirm }: { onConfirm: () => void }) => (
+  <>
+    <Text fontSize="md" mb="t5">
+      screen.auth.update_sheet.description
+    </Text>
+    <Button testID="updateButton" onPress={onConfirm}>
+      screen.auth.update_sheet.confirm
+    </Button>
+  </>
+);

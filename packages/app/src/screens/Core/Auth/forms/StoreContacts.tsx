@@ -1,0 +1,33 @@
+import { useGoBack } from '../../../../components/BackButton/useGoBack';
+import { Button } from '../../../../components/Button/Button';
+import { StoreContactsInForms } from '../../../../components/StoreContactsInForms/StoreContactsInForms';
+import { Text } from '../../../../components/Text/Text';
+import { useNavigator } from '../../../../hooks/useNavigator';
+import { useAuth } from '../AuthProvider';
+
+/** Back to the step that the customer came from. */
+function useStoreContacts() {
+  const { checkedUser, onChangeActiveForm } = useAuth();
+  const { back } = useNavigator();
+  if (!checkedUser) return { onBack: back, label: 'button_back' };
+  return checkedUser.consumerHasPassword
+    ? { onBack: () => onChangeActiveForm('passwordForm'), label: 'button_back_to_password' }
+    : { onBack: () => onChangeActiveForm('usernameForm'), label: 'button_back_to_username' };
+}
+
+/** The way out for a customer who can't log in without a person's help. */
+export function StoreContacts() {
+  const { onBack, label } = useStoreContacts();
+  useGoBack(onBack);
+  return (
+    <>
+      <Text role="heading" fontSize="lg" fontWeight="600" textAlign="center" mt="t1" mb="t3">
+        screen.auth.store_contacts.title
+      </Text>
+      <StoreContactsInForms />
+      <Button mt={24} testID="contactsBackButton" onPress={onBack}>
+        {`screen.auth.store_contacts.${label}`}
+      </Button>
+    </>
+  );
+}

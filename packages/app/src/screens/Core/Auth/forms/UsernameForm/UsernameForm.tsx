@@ -1,0 +1,88 @@
+import { AwesomeIcon } from '../../../../../components/AwesomeIcon/AwesomeIcon';
+import { useGoBack } from '../../../../../components/BackButton/useGoBack';
+import { Button } from '../../../../../components/Button/Button';
+import { Input } from '../../../../../components/Input/Input';
+import { Separator } from '../../../../../components/Separator/Separator';
+import { Text } from '../../../../../components/Text/Text';
+import { Touchable } from '../../../../../components/Touchable/Touchable';
+import { useNavigator } from '../../../../../hooks/useNavigator';
+import { translate } from '../../../../../i18n/translate';
+import { radius } from '../../../../../theme/tokens';
+import { useAuth } from '../../AuthProvider';
+import { UsernameFormProvider, useUsernameForm } from './UsernameFormProvider';
+
+const texts = 'screen.auth.username_form';
+const spoken = 'accessibility.screen.auth.components.username_form';
+
+/** Asks who the customer is: by CPF, CNPJ or e-mail. */
+export const UsernameForm = () => (
+  <UsernameFormProvider>
+    <Fields />
+  </UsernameFormProvider>
+);
+
+function Fields() {
+  const { redirecting } = useAuth();
+  const { usernameForm, onSubmit, isValidating, hasBiometric } = useUsernameForm();
+  useGoBack(useNavigator().back);
+  return (
+    <>
+      <Text fontSize="md" textAlign="center" mt="t1" mx="t3" mb="t5">
+        {`${texts}.login_message${redirecting ? '_redirecting' : ''}`}
+      </Text>
+      <Input
+        control={usernameForm.control}
+        name="username"
+        label={`${texts}.username_label`}
+        placeholder={translate(`${texts}.username_placeholder`)}
+        mask="USERNAME"
+        autoCapitalize="none"
+        returnKeyType="go"
+        accessibilityLabel={`${spoken}.username_input`}
+        testID="loginInputUsernameForm"
+        onSubmitEditing={onSubmit}
+      />
+      <Button
+        disabled={!usernameForm.formState.isValid}
+        loading={isValidating}
+        accessibilityLabel={`${spoken}.username_button`}
+        testID="loginButtonUsernameForm"
+        onPress={onSubmit}
+      >
+        {`${texts}.button_label`}
+      </Button>
+      {hasBiometric && <QuickLogin />}
+    </>
+  );
+}
+
+function QuickLogin() {
+  const { isFingerPrint, isValidating, onLoginWithBiometric } = useUsernameForm();
+  return (
+    <>
+      <Separator my="t5" />
+      <Touchable
+        flexDirection="row"
+        alignItems="center"
+        justifyContent="center"
+        height={37}
+        borderWidth={1}
+        borderColor="gray.500"
+        borderRadius={radius.control}
+        busy={isValidating}
+        accessibilityLabel="screen.auth.login_biometric"
+        testID="loginBiometric"
+        onPress={onLoginWithBiometric}
+      >
+        {isFingerPrint ? (
+          <AwesomeIcon icon="fingerprint" size="lg" />
+        ) : (
+          <AwesomeIcon icon="face-smile" type="regular" size="lg" />
+        )}
+        <Text fontSize="md" fontWeight="500" ml="t2">
+          screen.auth.login_biometric
+        </Text>
+      </Touchable>
+    </>
+  );
+}

@@ -1,0 +1,52 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { exceptionNames } from '../../../../../client/graphQLErrors';
+import { useSnackBar } from '../../../../../components/SnackBar/useSnackBar';
+import { useBiometric } from '../../../../../hooks/useBiometric';
+import { translate } from '../../../../../i18n/translate';
+import type { BiometricCredential } from '../../../../../platform/credentialSlot';
+import { useFinishLogin, useLogin } from '../../useLogin';
+
+const refusals: unknown[] = ['InvalidPasswordError', 'ConsumerNotFoundError'];
+
+/** Logs in with what the phone remembers behind its owner's finger or face: by itself at first, then by the button. */
+export function useQuickLogin() {
+  const { supportBiometric, isFingerPrint, hasCredential, getCredential, deleteCredential } = useBiometric();
+  const [isRemembered, setRemembered] = useState(false);
+  const { sendLogin, isLoggingIn } = useLogin();
+  const finishLogin = useFinishLogin();
+  const { showSnackbar } = useSnackBar();
+
+  async function logIn({ username, password }: BiometricCredential) {
+    try {
+      finishLogin(await sendLogin(username, password));
+    } catch (error) {
+      // a connection that failed says nothing about the password
+      if (!exceptionNames(error).some((name) => refusals.includes(name))) {
+        return showSnackbar(translate('errors.unexpected'), 'danger');
+      }
+      showSnackbar(translate('screen.auth.username_form.invalid_biometric'), 'warning');
+      setRemembered(false);
+      await deleteCredential();
+    }
+  }
+
+  async function openSlot(isFilled: boolean) {
+    setRemembered(isFilled);
+    const credential = isFilled ? await getCredential() : null;
+    if (credential) await logIn(credential);
+  }
+
+  function onLoginWithBiometric() {
+    if (supportBiometric) hasCredential().then(openSlot).catch(console.warn);
+  }
+
+  const offer = useEffectEvent(onLoginWithBiometric);
+  useEffect(() => offer(), [supportBiometric]);
+
+  return {
+    hasBiometric: Boolean(supportBiometric && isRemembered),
+    isFingerPrint: Boolean(isFingerPrint),
+    isLoggingIn,
+    onLoginWithBiometric,
+  };
+}

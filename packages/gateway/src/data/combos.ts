@@ -41,4 +41,16 @@ export const combos = [
       item('Vinho tinto seco', 1),
     ],
   },
+  {
+    // new in the shop: neither photographed nor described
+    id: '4',
+    name: 'Faxina da semana',
+    picture: null,
+    description: '',
+    items: [
+      item('Sabão em pó Casa Alva', 1),
+      item('Detergente neutro Casa Alva', 2),
+      item('Esponja multiúso', 1),
+    ],
+  },
 ];

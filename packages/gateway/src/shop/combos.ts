@@ -41,7 +41,7 @@ export function comboAt(account: Account, site: Site, combo: Combo) {
     name: combo.name,
     description: combo.description,
     aggregatePrice: roundToCents(total),
-    imageUrl: picturePath(account.retailer, combo.picture),
+    imageUrl: combo.picture && picturePath(account.retailer, combo.picture),
     comboItems: items,
   };
 }

@@ -25,7 +25,7 @@ export interface PushMessage {
 export interface Consumer {
   id: string;
   name: string;
-  email: string;
+  email: string | null;
   documentNo: string;
   birthDate: string | null;
   gender: 'F' | 'M' | 'U';

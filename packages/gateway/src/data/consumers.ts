@@ -10,7 +10,10 @@ import { termsVersions } from './terms';
  * | --- | --- | --- | --- | --- |
  * | Maria Oliveira | 529.982.247-25 | maria@exemplo.com.br | feira123 | buys every week |
  * | João Pereira | 111.444.777-35 | joao@exemplo.com.br | feira123 | new here; hasn't accepted the terms |
+ * | Bruno Lima | 284.719.360-03 | bruno@exemplo.com.br | feira123 | never told his date of birth |
  * | Ana Souza | 390.533.447-05 | ana@exemplo.com.br | none yet | signed up at the counter |
+ * | Davi Rocha | 637.105.482-17 | davi@exemplo.com.br | none yet | the same, without a phone |
+ * | Elza Martins | 918.264.037-87 | | none yet | the same, without e-mail or phone |
  * | Padaria Ipê Ltda | 11.222.333/0001-81 | compras@padariaipe.com.br | feira123 | a company |
  */
 export function sampleConsumers({ retailer, sites }: Account): Consumer[] {
@@ -69,11 +72,37 @@ export function sampleConsumers({ retailer, sites }: Account): Consumer[] {
       lastEcommerceAcceptedTermsVersion: null,
     }),
     person({
+      id: 'bruno',
+      name: 'Bruno Lima',
+      email: 'bruno@exemplo.com.br',
+      documentNo: '28471936003',
+      birthDate: null,
+      gender: 'M',
+      phone: '19991550505',
+    }),
+    person({
       id: 'ana',
       name: 'Ana Souza',
       email: 'ana@exemplo.com.br',
       documentNo: '39053344705',
       phone: '19991550303',
+      password: null,
+    }),
+    person({
+      id: 'davi',
+      name: 'Davi Rocha',
+      email: 'davi@exemplo.com.br',
+      documentNo: '63710548217',
+      gender: 'M',
+      phone: null,
+      password: null,
+    }),
+    person({
+      id: 'elza',
+      name: 'Elza Martins',
+      email: null,
+      documentNo: '91826403787',
+      phone: null,
       password: null,
     }),
     person({

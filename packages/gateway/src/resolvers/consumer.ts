@@ -31,7 +31,7 @@ export function findConsumer({ consumers }: Account, username: string): Consumer
   const documentNo = username.replace(/\D/g, '');
   return consumers.find(
     (consumer) =>
-      consumer.email.toLowerCase() === email || (!email.includes('@') && consumer.documentNo === documentNo),
+      consumer.email?.toLowerCase() === email || (!email.includes('@') && consumer.documentNo === documentNo),
   );
 }
 

@@ -34,7 +34,8 @@ export const passwordResolvers: Resolvers = {
     { account },
   ) {
     const consumer = findConsumer(account, consumerIdentifier ?? documentNo ?? email ?? '');
-    if (!consumer || (email && consumer.email.toLowerCase() !== email.trim().toLowerCase())) throw notFound();
+    if (!consumer?.email || (email && consumer.email.toLowerCase() !== email.trim().toLowerCase()))
+      throw notFound();
     const { code } = account.startRecovery(consumer);
     account.send({ to: consumer.email, subject: 'Sua nova senha', text: `Seu código é ${code}.` });
     return { consumerId: consumer.id, email: consumer.email };

@@ -3,6 +3,9 @@ import { IAppType } from '../../contexts/app/appType';
 import { useCompanyContactsQuery } from '../../graphql/stores/companyContacts';
 import { translate } from '../../i18n/translate';
 import { openAddress } from '../../platform/openAddress';
+import { masks } from '../../utils/masks';
+
+const { onlyNumbers: digitsOf } = masks;
 
 /** How to reach the retailer, and what opens each way. A shop's own record goes before the configuration. */
 export function useContacts() {
@@ -19,13 +22,11 @@ export function useContacts() {
 
   return {
     contacts,
-    handlePhoneOpen: () => openAddress(`tel:+550${contacts?.phone ?? ''}`),
-    handleWhatsappOpen() {
-      const number = contacts?.whatsapp?.replace(/\D/g, '') ?? '';
-      return openAddress(
-        `https://wa.me/55${number}?text=${translate('screen.store_forms.whatsapp_message')}`,
-      );
-    },
+    handlePhoneOpen: () => openAddress(`tel:+55${digitsOf(contacts?.phone).replace(/^0+/, '')}`),
+    handleWhatsappOpen: () =>
+      openAddress(
+        `https://wa.me/55${digitsOf(contacts?.whatsapp)}?text=${translate('screen.store_forms.whatsapp_message')}`,
+      ),
     handleEmailOpen: () => openAddress(`mailto:${contacts?.contactEmail ?? ''}`),
   };
 }

@@ -1,6 +1,7 @@
 import { defaultDataIdFromObject, InMemoryCache, type NormalizedCacheObject } from '@apollo/client';
 import { onForegroundChange } from '../platform/appState';
 import { storage } from '../platform/storage';
+import { possibleTypes } from './possibleTypes';
 import { readSnapshot, sizeLimit, snapshots } from './savedState';
 import { cacheTypePolicies } from './typePolicies';
 
@@ -21,6 +22,7 @@ class WatchedCache extends InMemoryCache {
  */
 export function initCache(initial: NormalizedCacheObject = {}, name: string | null = 'cache'): InMemoryCache {
   const cache = new WatchedCache({
+    possibleTypes,
     typePolicies: cacheTypePolicies,
     // A typed card stays inside its local field, which isn't saved: as a record of its own it would be.
     dataIdFromObject: (object, context) =>

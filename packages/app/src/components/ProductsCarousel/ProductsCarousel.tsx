@@ -5,6 +5,7 @@ import { useBreakpointValue } from '../../hooks/useBreakpointValue';
 import type { SpaceToken } from '../../theme/tokens';
 import { Carousel } from '../Carousel/Carousel';
 import { Container, type ContainerProps } from '../Container/Container';
+import { FeaturedComboItem, type FeaturedCombo } from '../FeaturedComboItem/FeaturedComboItem';
 import { ProductComponent } from '../Product/Product';
 import { Text } from '../Text/Text';
 import { Touchable } from '../Touchable/Touchable';
@@ -16,13 +17,11 @@ type ProductsCarouselProps = Omit<ContainerProps, 'children' | 'paddingHorizonta
   /** Stands before the heading and at both ends of the strip. */
   paddingHorizontal?: SpaceToken;
   /** A combo that stands before its products. */
-  combo?: {
-    image?: string | null;
-    name: string;
-    aggregatePrice?: number | null;
-    action?: ActionLink | null;
-  } | null;
+  combo?: FeaturedCombo | null;
 };
+
+/** How many cards fill a strip's width, by the window's. */
+export const cardsInView = { base: 2.35, sm: 3.35, md: 5.35 };
 
 /** Products in a strip to push sideways, under a heading. */
 export function ProductsCarousel({
@@ -34,7 +33,7 @@ export function ProductsCarousel({
   ...props
 }: ProductsCarouselProps) {
   const onAction = useActionLink();
-  const slidesPerView = useBreakpointValue({ base: 2.35, sm: 3.35, md: 5.35 });
+  const slidesPerView = useBreakpointValue(cardsInView);
   return (
     <Container minHeight={230} {...props}>
       <Container flexDirection="row" alignItems="center" minHeight={44} px={paddingHorizontal}>
@@ -52,6 +51,8 @@ export function ProductsCarousel({
       <Carousel
         data={products}
         keyExtractor={({ id }) => String(id)}
+        featuredItem={{ id: combo?.action?.comboId }}
+        renderFeaturedItem={() => combo && <FeaturedComboItem combo={combo} />}
         renderItem={(product) => <ProductComponent product={product} />}
         slidesPerView={slidesPerView}
         spaceBetween="t2"

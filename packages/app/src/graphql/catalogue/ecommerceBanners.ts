@@ -1,3 +1,4 @@
+import type { ResultOf } from 'gql.tada';
 import { graphql, lazyQueryHook, queryHook, queryRunner } from '../graphql';
 
 export const ECOMMERCE_BANNERS_QUERY = graphql(`
@@ -50,3 +51,6 @@ export const ECOMMERCE_BANNERS_QUERY = graphql(`
 export const useEcommerceBannersQuery = queryHook(ECOMMERCE_BANNERS_QUERY);
 export const useEcommerceBannersLazyQuery = lazyQueryHook(ECOMMERCE_BANNERS_QUERY);
 export const ssrEcommerceBannersQuery = queryRunner(ECOMMERCE_BANNERS_QUERY);
+
+type StoreOfBanners = NonNullable<ResultOf<typeof ECOMMERCE_BANNERS_QUERY>['store']>;
+export type StoreBanner = NonNullable<StoreOfBanners['banners']>[number];

@@ -1,3 +1,4 @@
+import type { ResultOf } from 'gql.tada';
 import { graphql, lazyQueryHook, queryHook, queryRunner } from '../graphql';
 
 export const ECOMMERCE_PRODUCT_CAROUSELS_QUERY = graphql(`
@@ -149,3 +150,6 @@ export const ECOMMERCE_PRODUCT_CAROUSELS_QUERY = graphql(`
 export const useEcommerceProductCarouselsQuery = queryHook(ECOMMERCE_PRODUCT_CAROUSELS_QUERY);
 export const useEcommerceProductCarouselsLazyQuery = lazyQueryHook(ECOMMERCE_PRODUCT_CAROUSELS_QUERY);
 export const ssrEcommerceProductCarouselsQuery = queryRunner(ECOMMERCE_PRODUCT_CAROUSELS_QUERY);
+
+type StoreOfCarousels = NonNullable<ResultOf<typeof ECOMMERCE_PRODUCT_CAROUSELS_QUERY>['store']>;
+export type StoreCarousel = NonNullable<StoreOfCarousels['carousels']>[number];

@@ -1,5 +1,6 @@
 import { ComingSoon } from '../Core/ComingSoon/ComingSoon';
 import { lazyScreen } from '../lazyScreen';
+import { HomeScreen } from './Home/Home';
 
 export const EcommerceScreens = {
   Address: lazyScreen(async () => (await import('./Address/AddressScreen')).Address),
@@ -11,7 +12,7 @@ export const EcommerceScreens = {
   Combo: ComingSoon,
   DeliveryType: lazyScreen(async () => (await import('./DeliveryType/DeliveryType')).DeliveryType),
   Departments: ComingSoon,
-  Home: ComingSoon,
+  Home: HomeScreen, // the shop's first page
   OrderDetails: ComingSoon,
   OrderHistory: ComingSoon,
   Pix: ComingSoon,

@@ -1,0 +1,26 @@
+import type { introspection } from '../graphql/graphql-env';
+
+type Types = introspection['types'];
+
+type Members = {
+  [Name in keyof Types as Types[Name] extends { kind: 'UNION' } ? Name : never]: Types[Name] extends {
+    possibleTypes: infer Member;
+  }
+    ? Member[]
+    : never;
+};
+
+/** What each of the schema's unions can hold: the cache doesn't know the schema. */
+export const possibleTypes: Members = {
+  ActionLink: [
+    'ActionExternalLink',
+    'ActionInternalPage',
+    'ActionSearch',
+    'ActionViewCombo',
+    'ActionViewDepartment',
+    'ActionViewOrder',
+    'ActionViewProduct',
+  ],
+  CartItemUpdate: ['PriceCartItemUpdate', 'QuantityCartItemUpdate'],
+  ChangedCartItem: ['RemovedCartItemChange', 'UpdatedCartItemChange'],
+};

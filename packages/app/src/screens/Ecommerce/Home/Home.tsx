@@ -1,0 +1,51 @@
+import type { PropsWithChildren } from 'react';
+import { Container } from '../../../components/Container/Container';
+import { screenVariantProps } from '../../../components/LinearContainer/screenVariantProps';
+import { Screen } from '../../../components/Screen/Screen';
+import { useTheme } from '../../../theme/ThemeContext';
+import { Banners } from './components/Banners';
+import { Footer } from './components/Footer';
+import { ProductCarousels } from './components/ProductCarousels';
+import { HomeProvider } from './HomeProvider';
+import { mountHeader } from './mountHeader';
+import { widestContent } from './widestContent';
+
+const header = mountHeader();
+
+/** The shop's first page: what the chosen store has today. */
+export const HomeScreen = (props: PropsWithChildren) => (
+  <HomeProvider {...props}>
+    <HomeBody />
+  </HomeProvider>
+);
+
+function HomeBody() {
+  const { colors, components } = useTheme();
+  const { bgStatusBar } = screenVariantProps()[components.header.colorScheme];
+  return (
+    <Screen
+      bgStatusBar={bgStatusBar}
+      safeAreaBackgroundColor={bgStatusBar}
+      notifyOnScroll
+      ScrollViewProps={{
+        stickyHeaderIndices: [1],
+        keyboardShouldPersistTaps: 'handled',
+        contentContainerStyle: {
+          flexGrow: 1,
+          padding: 0,
+          paddingBottom: 100, // room for the cart's bar
+          backgroundColor: colors.backgroundDefault,
+        },
+      }}
+    >
+      {header.map(({ component: Block }, index) => (
+        <Block key={index} />
+      ))}
+      <Container width="100%" maxWidth={widestContent} alignSelf="center">
+        <ProductCarousels />
+        <Banners />
+        <Footer />
+      </Container>
+    </Screen>
+  );
+}

@@ -1,0 +1,18 @@
+import type { BannerType } from '../../../graphql/enums';
+import type { StoreBanner } from '../../../graphql/catalogue/ecommerceBanners';
+
+type Place = 'header' | 'main';
+
+/** Where the home shows each type; the storefront has more places for them. */
+const places: Record<BannerType, Place | null> = {
+  HOME: 'header',
+  HOME_BODY: null,
+  HOME_HEADER: null,
+  HOME_MAIN: 'main',
+};
+
+export const bannersAt = (place: Place, banners: readonly StoreBanner[] | null | undefined) =>
+  (banners ?? []).filter(({ type, device }) => {
+    if (places[type] === undefined) console.warn(`Nothing shows banners of the type "${type}"`);
+    return places[type] === place && (place === 'main' || device !== 'DESKTOP');
+  });

@@ -1,0 +1,72 @@
+import { Carousel } from '../../../../components/Carousel/Carousel';
+import { Container } from '../../../../components/Container/Container';
+import { ImageNotFound } from '../../../../components/ImageNotFound/ImageNotFound';
+import { Shimmer } from '../../../../components/Shimmer/Shimmer';
+import { useActionLink } from '../../../../contexts/actionLink/useActionLink';
+import { useStoreBlock } from '../../../../contexts/selection/useStoreBlock';
+import { useEcommerceBannersQuery } from '../../../../graphql/catalogue/ecommerceBanners';
+import { useBreakpointValue } from '../../../../hooks/useBreakpointValue';
+import { useTheme } from '../../../../theme/ThemeContext';
+import { radius } from '../../../../theme/tokens';
+import { bannersAt } from '../bannersAt';
+import { BannerPicture } from './BannerPicture';
+import { useBrokenPictures } from './useBrokenPictures';
+
+const slides = {
+  base: { count: 2.3, height: 280 },
+  sm: { count: 3.3, height: 340 },
+  md: { count: 4.3, height: 400 },
+};
+
+/** The tall banners below the products. */
+export function Banners() {
+  const { store, isLoading } = useStoreBlock(useEcommerceBannersQuery, 'cache-and-network');
+  const { isShown, noteBroken } = useBrokenPictures();
+  const { colorScheme } = useTheme().components.banners;
+  const { count, height } = useBreakpointValue(slides);
+  const onAction = useActionLink();
+
+  const banners = bannersAt('main', store?.banners);
+  if (!isLoading && !banners.length) return null;
+  return (
+    <Container mt="t6" minHeight={height}>
+      {isLoading ? (
+        <Carousel
+          data={placeholders}
+          slidesPerView={count}
+          paddingHorizontal="t4"
+          keyExtractor={String}
+          renderItem={() => <Shimmer shape={{ width: '100%', height, borderRadius: radius.control }} />}
+        />
+      ) : (
+        <Carousel
+          data={banners}
+          slidesPerView={count}
+          paddingHorizontal="t4"
+          keyExtractor={({ id }) => id}
+          renderItem={(banner) => (
+            <Container
+              height={height}
+              borderRadius={radius.control}
+              overflow="hidden"
+              justifyContent="center"
+              colorScheme={colorScheme}
+            >
+              {isShown(banner.media?.path) ? (
+                <BannerPicture
+                  banner={banner}
+                  onAction={onAction}
+                  onError={() => noteBroken(banner.media!.path!)}
+                />
+              ) : (
+                <ImageNotFound size={60} labelProps={{ width: 80 }} />
+              )}
+            </Container>
+          )}
+        />
+      )}
+    </Container>
+  );
+}
+
+const placeholders = [0, 1, 2];

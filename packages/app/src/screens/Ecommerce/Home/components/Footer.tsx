@@ -1,0 +1,29 @@
+import { useWindowDimensions } from 'react-native';
+import { Container } from '../../../../components/Container/Container';
+import { useStoreBlock } from '../../../../contexts/selection/useStoreBlock';
+import { useNotesFooterQuery } from '../../../../graphql/catalogue/notesFooter';
+import { lateComponent } from '../../../../hooks/lateComponent';
+import { useTheme } from '../../../../theme/ThemeContext';
+import { space, typeSize } from '../../../../theme/tokens';
+
+const RenderHtml = lateComponent(
+  async () => (await import('../../../../components/RenderHtml/RenderHtml')).RenderHtml,
+);
+
+/** What the store says about its offers. */
+export function Footer() {
+  const { store } = useStoreBlock(useNotesFooterQuery, 'cache-and-network');
+  const { colors, fontSizes } = useTheme();
+  const { width } = useWindowDimensions();
+  if (!store?.notesFooter) return null;
+  return (
+    <Container px="t4" pt="t6">
+      <RenderHtml
+        tagsStyles={{ div: { ...typeSize(fontSizes.xs), color: colors.gray[600] } }}
+        contentWidth={width - 2 * space.t4}
+      >
+        {store.notesFooter}
+      </RenderHtml>
+    </Container>
+  );
+}

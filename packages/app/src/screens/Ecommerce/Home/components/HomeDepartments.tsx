@@ -1,0 +1,19 @@
+import { Container } from '../../../../components/Container/Container';
+import { LinearContainer } from '../../../../components/LinearContainer/LinearContainer';
+import { RoundedDepartmentsList } from '../../../../components/RoundedDepartmentsList/RoundedDepartmentsList';
+import { useTheme } from '../../../../theme/ThemeContext';
+import { useHome } from '../HomeProvider';
+import { widestContent } from '../widestContent';
+
+/** The departments; without banners above them they carry the header's colour down into the page. */
+export function HomeDepartments() {
+  const { storeHasBanners } = useHome();
+  const { colorScheme } = useTheme().components.header;
+  return (
+    <LinearContainer colorScheme={colorScheme} disableGradient={storeHasBanners}>
+      <Container width="100%" maxWidth={widestContent} alignSelf="center" pt="t3">
+        <RoundedDepartmentsList />
+      </Container>
+    </LinearContainer>
+  );
+}

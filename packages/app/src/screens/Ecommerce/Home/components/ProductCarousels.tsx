@@ -1,0 +1,77 @@
+import { memo } from 'react';
+import { Carousel } from '../../../../components/Carousel/Carousel';
+import { Container } from '../../../../components/Container/Container';
+import { ProductCardShimmer } from '../../../../components/ProductList/ProductCardShimmer';
+import { cardsInView, ProductsCarousel } from '../../../../components/ProductsCarousel/ProductsCarousel';
+import { Shimmer } from '../../../../components/Shimmer/Shimmer';
+import { WhenNear } from '../../../../components/WhenNear/WhenNear';
+import { useStoreBlock } from '../../../../contexts/selection/useStoreBlock';
+import {
+  useEcommerceProductCarouselsQuery,
+  type StoreCarousel,
+} from '../../../../graphql/catalogue/ecommerceProductCarousels';
+import { useBreakpointValue } from '../../../../hooks/useBreakpointValue';
+
+/** A heading with a row of cards under it. */
+const carouselHeight = 268;
+/** As many as a phone shows at first. */
+const firstCarousels = 2;
+
+/** The store's products and combos, strip by strip. */
+export const ProductCarousels = memo(function ProductCarousels() {
+  const { store, isLoading } = useStoreBlock(useEcommerceProductCarouselsQuery, 'no-cache');
+  if (isLoading) return placeholders.map((place) => <CarouselShimmer key={place} />);
+  return store?.carousels?.map((carousel, index) => (
+    <Container key={`${carousel.name}-${index}-${store.id}`} mt="t3">
+      <WhenNear isFirst={index < firstCarousels} height={carouselHeight}>
+        <StoreProducts carousel={carousel} />
+      </WhenNear>
+    </Container>
+  ));
+});
+
+const StoreProducts = memo(function StoreProducts({ carousel }: { carousel: StoreCarousel }) {
+  const { products, comboItems, imageUrl, aggregatePrice, action } = carousel;
+  const name = carousel.name ?? '';
+  return (
+    <ProductsCarousel
+      title={name}
+      products={(imageUrl ? comboItems : products) ?? []}
+      combo={imageUrl ? { image: imageUrl, name, aggregatePrice, action } : undefined}
+      seeMoreAction={action}
+      paddingHorizontal="t4"
+    />
+  );
+});
+
+const placeholders = [0, 1, 2];
+const cards = Array.from({ length: 10 }, (_, index) => index);
+
+function CarouselShimmer() {
+  const slidesPerView = useBreakpointValue(cardsInView);
+  return (
+    <Container mt="t3" minHeight={carouselHeight}>
+      <Container px="t4">
+        <Shimmer
+          shape={{
+            height: 44,
+            flexDirection: 'row',
+            alignItems: 'center',
+            justifyContent: 'space-between',
+            parts: [
+              { width: 140, height: 24 },
+              { width: 60, height: 12 },
+            ],
+          }}
+        />
+      </Container>
+      <Carousel
+        data={cards}
+        keyExtractor={String}
+        renderItem={() => <ProductCardShimmer width="100%" />}
+        slidesPerView={slidesPerView}
+        paddingHorizontal="t4"
+      />
+    </Container>
+  );
+}

@@ -1,0 +1,22 @@
+import type { ComponentType } from 'react';
+import { Container } from '../../../components/Container/Container';
+import { Logo } from '../../../components/Logo/Logo';
+import { useTheme } from '../../../theme/ThemeContext';
+import { ExpandedBanners } from './components/ExpandedBanners';
+import { HomeDepartments } from './components/HomeDepartments';
+import { LocationIndicator } from './components/LocationIndicator';
+
+/** Stays at the top while the page scrolls. */
+const Location = () => (
+  <Container colorScheme={useTheme().components.header.colorScheme}>
+    <LocationIndicator />
+  </Container>
+);
+
+/** What stands above the products, in its order. */
+export const mountHeader = (): { component: ComponentType }[] => [
+  { component: Logo },
+  { component: Location },
+  { component: ExpandedBanners },
+  { component: HomeDepartments },
+];

@@ -17,6 +17,7 @@ import { ConsumerProvider } from '../contexts/consumer/ConsumerProvider';
 import { logIn } from '../contexts/consumer/session';
 import { ThemeProvider } from '../contexts/theme/ThemeProvider';
 import { LOGIN_MUTATION } from '../graphql/consumer/login';
+import { ShopCart } from '../router/ShopCart';
 import { container, InjectionProvider } from '../services';
 
 const metrics = {
@@ -37,6 +38,7 @@ const Providers = ({ children }: PropsWithChildren) => (
       <SnackBarProvider key="messages" />,
       <BottomSheetProvider key="sheets" />,
       <ConsumerProvider key="consumer" />,
+      <ShopCart key="cart" />,
     ]}
   >
     {children}

@@ -1,5 +1,5 @@
 import { ApolloLink } from '@apollo/client';
-import { BehaviorSubject, first, mergeMap } from 'rxjs';
+import { BehaviorSubject, first, firstValueFrom, mergeMap } from 'rxjs';
 
 /** While closed it holds every operation; opened, it lets them go on in the order they came. */
 export class QueueLink extends ApolloLink {
@@ -11,6 +11,15 @@ export class QueueLink extends ApolloLink {
 
   close() {
     this.isOpen.next(false);
+  }
+
+  get isClosed() {
+    return !this.isOpen.value;
+  }
+
+  /** For callers that would rather say later what they send. */
+  async whenOpen() {
+    await firstValueFrom(this.isOpen.pipe(first((isOpen) => isOpen)));
   }
 
   override request(operation: ApolloLink.Operation, forward: ApolloLink.ForwardFunction) {

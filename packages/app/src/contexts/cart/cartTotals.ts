@@ -11,6 +11,8 @@ interface CartCharges {
   /** A coupon takes off a share of the items or an amount. */
   couponPercentage?: number;
   couponAmount?: number;
+  /** The items' smallest value for which the coupon holds. */
+  minimumCouponValue?: number;
 }
 
 export const roundToCents = (value: number) => Math.round(Number((value * 100).toFixed(6))) / 100;
@@ -25,12 +27,13 @@ export const countItems = (lines: CartLine[]) =>
 /** The sums under a cart. A coupon never takes off more than the items cost. */
 export function cartTotals(
   lines: CartLine[],
-  { ecommerceFee = 0, couponPercentage = 0, couponAmount = 0 }: CartCharges = {},
+  { ecommerceFee = 0, couponPercentage = 0, couponAmount = 0, minimumCouponValue = 0 }: CartCharges = {},
 ) {
   const cartTotalValue = roundToCents(lines.reduce((sum, line) => sum + lineTotal(line), 0));
   const ecommerceFeeValue = roundToCents((cartTotalValue * ecommerceFee) / 100);
   const discount = couponPercentage ? (cartTotalValue * couponPercentage) / 100 : couponAmount;
-  const couponDiscountValue = roundToCents(Math.min(discount, cartTotalValue));
+  const couponDiscountValue =
+    cartTotalValue < minimumCouponValue ? 0 : roundToCents(Math.min(discount, cartTotalValue));
   return {
     quantityOfItems: countItems(lines),
     cartTotalValue,

@@ -1,0 +1,105 @@
+import { useReactiveVar } from '@apollo/client/react';
+import { useContext, useMemo, type PropsWithChildren } from 'react';
+import { AppError } from '../../utils/AppError';
+import { AppEvents, Emitter } from '../../utils/emitter';
+import { CartContext, useOpenCart, useShownCart, type CartContextValue } from './CartContext';
+import { changeCoupon } from './coupon';
+import { isSavingDeliveryType, saveDeliveryType } from './deliveryType';
+import type { OpenCart } from './openCart';
+import type { CatalogueProduct, ProductVariant } from './product';
+import { useCustomersCart } from './useCustomersCart';
+
+export interface CartLineChange {
+  product: CatalogueProduct;
+  /** What the cart shall hold of the product from now on, not how much more; kilograms if it is sold by weight. */
+  quantity: number;
+  variant?: ProductVariant | null;
+}
+
+const logAs = (text: string) => (error: unknown) => console.warn(text, error);
+
+const operations = (open: OpenCart | undefined) => ({
+  /** Asks the gateway again. Answers nothing when the cart can't be had, which the customer is told. */
+  refetchCart: async () => open?.refetch(),
+
+  /** Settles when the gateway has answered; fails if the line wasn't saved. The caller tells the customer. */
+  async addItemToCart({ product, quantity, variant }: CartLineChange) {
+    try {
+      await open?.change(product, { amount: { quantity, variant } });
+    } catch (cause) {
+      throw new AppError('erro ao alterar ou adicionar produto no carrinho', { cause });
+    }
+  },
+
+  emptyCart() {
+    open
+      ?.empty()
+      .then((message) => message === 'success' && Emitter.emit(AppEvents.onCartEmpty))
+      .catch(logAs('The cart could not be emptied'));
+  },
+
+  onToggleSimilar({ cartItemId }: { cartItemId: string }) {
+    const item = open?.itemOf(cartItemId);
+    if (item) void open?.change(item.product, { acceptSimilar: !item.acceptSimilar });
+  },
+
+  onSetItemRemarks({ cartItemId, remarks }: { cartItemId: string; remarks: string }) {
+    const item = open?.itemOf(cartItemId);
+    if (item) void open?.change(item.product, { remarks });
+  },
+
+  /** Applies a coupon or, without a code, takes off the one there is. */
+  onCartCouponChanged: async (coupon?: string) => open && changeCoupon(open, coupon),
+
+  /** Tells the gateway how the customer gets the goods, and where. */
+  saveCartDeliveryType: async () => open && saveDeliveryType(open),
+
+  /** The cart once every tap is in it at the gateway, too: ask for this before going on with its sum. */
+  whenAtRest: async () => open?.whenAtRest(),
+
+  /**
+   * Runs a mutation that changes more than one line, such as adding a combo: after the taps before it, and none goes
+   * out meanwhile. The cart is fetched afterwards.
+   */
+  async changeCart<T>(run: () => Promise<T>): Promise<T> {
+    return open ? open.changeAll(run) : run();
+  },
+});
+
+/** What can be done to the cart, for those who don't show it: a tap doesn't draw them anew. */
+export function useCartOperations() {
+  const open = useOpenCart();
+  return useMemo(() => operations(open), [open]);
+}
+
+function useCartValue() {
+  const { cart, isLoading } = useShownCart();
+  return {
+    ...useCartOperations(),
+    /** The cart as the customer sees it: every tap counts at once. */
+    cartData: cart,
+    /** The cart is being loaded, and not just confirmed after a tap. */
+    isCartLoading: isLoading,
+    hasProductsInCart: (cart?.quantityOfItems ?? 0) > 0,
+    loadingSaveDeliveryType: useReactiveVar(isSavingDeliveryType),
+  };
+}
+
+export type CartValue = ReturnType<typeof useCartValue>;
+
+/** Empty outside the provider. */
+export function useCart(): CartValue {
+  const value = useCartValue();
+  return useContext(CartContext) ? value : ({} as CartValue);
+}
+
+interface CartProviderProps extends PropsWithChildren {
+  /** Shows a message to the customer. */
+  tell: CartContextValue['tell'];
+}
+
+export function CartProvider({ tell, children }: CartProviderProps) {
+  const open = useCustomersCart(tell);
+  const value = useMemo(() => ({ open, tell }), [open, tell]);
+  return <CartContext value={value}>{children}</CartContext>;
+}

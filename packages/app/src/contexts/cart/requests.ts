@@ -1,0 +1,109 @@
+import { client, queueLink } from '../../client/client';
+import { TOKEN_QUERY } from '../../client/localState';
+import { session } from '../../client/session';
+import { ADD_OR_UPDATE_CART_ITEM_MUTATION } from '../../graphql/cart/addOrUpdateCartItem';
+import { APPLY_CART_COUPON_MUTATION } from '../../graphql/cart/applyCartCoupon';
+import { CART_QUERY } from '../../graphql/cart/cart';
+import { EMPTY_CART_MUTATION } from '../../graphql/cart/emptyCart';
+import { REMOVE_CART_COUPON_MUTATION } from '../../graphql/cart/removeCartCoupon';
+import { REMOVE_CART_ITEM_MUTATION } from '../../graphql/cart/removeCartItem';
+import { SAVE_CART_DELIVERY_TYPE_MUTATION } from '../../graphql/cart/saveCartDeliveryType';
+import { SET_CART_ITEM_REMARKS_MUTATION } from '../../graphql/cart/setCartItemRemarks';
+import { TOGGLE_ACCEPT_SIMILAR_PRODUCT_MUTATION } from '../../graphql/cart/toggleAcceptSimilarProduct';
+import type { CartDeliveryType } from '../../graphql/enums';
+import type { Cart } from './product';
+
+/** A store by either of its ids; the gateway knows both. */
+export interface StoreIds {
+  id: string;
+  ecommerceId: string;
+}
+
+/**
+ * What one customer's cart asks of the gateway. The answers stay out of the client's cache: the cart is kept by
+ * `OpenCart` alone, and a tap makes no list of products look for news.
+ */
+export const cartRequests = ({ id, ecommerceId }: StoreIds, stay = session.value) => ({
+  /** The customer has gone, or is another one. */
+  isOver: () => session.value !== stay || !client.readQuery({ query: TOKEN_QUERY, optimistic: true })?.token,
+  isOffline: () => queueLink.isClosed,
+  online: () => queueLink.whenOpen(),
+
+  async fetch(): Promise<Cart | undefined> {
+    const { data } = await client.query({
+      query: CART_QUERY,
+      variables: { storeId: ecommerceId },
+      fetchPolicy: 'no-cache',
+      // the answer to an earlier question may already be out of date
+      context: { queryDeduplication: false },
+    });
+    return data?.cart ? { ...data.cart, cartItems: data.cart.cartItems ?? [] } : undefined;
+  },
+
+  /** Answers the line's id, or nothing where no line is left. */
+  async save(line: { productId: string; quantity: number; variantId?: string }) {
+    const { data } = await client.mutate({
+      mutation: ADD_OR_UPDATE_CART_ITEM_MUTATION,
+      variables: { data: { ...line, storeId: ecommerceId } },
+      ...quietly,
+    });
+    return data?.addOrUpdateCartItem?.cartItem?.id ?? null;
+  },
+
+  remove: (itemId: string) =>
+    client.mutate({
+      mutation: REMOVE_CART_ITEM_MUTATION,
+      variables: { data: { itemId, storeId: id } },
+      ...quietly,
+    }),
+
+  setRemarks: (itemId: string, remarks: string) =>
+    client.mutate({
+      mutation: SET_CART_ITEM_REMARKS_MUTATION,
+      variables: { data: { itemId, remarks, storeId: id } },
+      ...quietly,
+    }),
+
+  toggleSimilar: (itemId: string) =>
+    client.mutate({
+      mutation: TOGGLE_ACCEPT_SIMILAR_PRODUCT_MUTATION,
+      variables: { data: { itemId, storeId: id } },
+      ...quietly,
+    }),
+
+  async empty() {
+    const { data } = await client.mutate({
+      mutation: EMPTY_CART_MUTATION,
+      variables: { storeId: ecommerceId },
+      ...quietly,
+    });
+    return data?.emptyCart?.message;
+  },
+
+  async applyCoupon(coupon: string) {
+    const { data } = await client.mutate({
+      mutation: APPLY_CART_COUPON_MUTATION,
+      variables: { storeId: id, coupon },
+      ...quietly,
+    });
+    return data?.applyCartCoupon;
+  },
+
+  removeCoupon: () =>
+    client.mutate({ mutation: REMOVE_CART_COUPON_MUTATION, variables: { storeId: id }, ...quietly }),
+
+  async saveDeliveryType(deliveryType: CartDeliveryType, addressId?: string) {
+    const { data } = await client.mutate({
+      mutation: SAVE_CART_DELIVERY_TYPE_MUTATION,
+      variables: { storeId: id, deliveryType, addressId },
+      ...quietly,
+    });
+    return data;
+  },
+});
+
+/** A change that got stuck is sent again after these milliseconds, or fails: the next one of its line waits for it. */
+const patience = 10_000;
+const quietly = { fetchPolicy: 'no-cache', context: { patience } } as const;
+
+export type CartRequests = ReturnType<typeof cartRequests>;

@@ -9,6 +9,7 @@ import { NotificationsProvider } from '../contexts/notifications/NotificationsPr
 import type { NavigationRef } from '../contexts/selection/useRedirectToStore';
 import { DrawerNavigator } from './DrawerNavigator';
 import { RouterProvider } from './RouterProvider';
+import { ShopCart } from './ShopCart';
 import { useNavigationChanges } from './useNavigationChanges';
 
 // a screen that nobody sees isn't drawn anew
@@ -24,6 +25,7 @@ const providers = [
   <BottomSheetProvider key="sheets" />,
   <ConsumerProvider key="consumer" />,
   <NotificationsProvider key="notifications" />,
+  <ShopCart key="cart" />,
 ];
 
 export function AppNavigator() {

@@ -1,37 +1,38 @@
-import { View } from 'react-native';
 import { useReducedMotion } from '../../hooks/useReducedMotion';
 import { translate } from '../../i18n/translate';
 import { MovingView } from '../../platform/MovingView';
+import { radius } from '../../theme/tokens';
 import { AwesomeIcon, type IconName } from '../AwesomeIcon/AwesomeIcon';
 import { Button } from '../Button/Button';
 import { Text } from '../Text/Text';
-import { Touchable } from '../Touchable/Touchable';
+import { Touchable, type TouchableProps } from '../Touchable/Touchable';
 import { useAddToCartButton } from './AddToCartButtonProvider';
-import { useStepperStyles } from './styles';
+import { atOnce, edge, opening, useStepperStyles } from './styles';
+
+type RoundButtonProps = Pick<TouchableProps, 'onPress' | 'style'> & {
+  name: string;
+  icon: IconName;
+  side: number;
+  isOff?: boolean;
+};
 
 const spoken = 'accessibility.component.add_to_cart';
 
-interface RoundButtonProps {
-  icon: IconName;
-  name: string;
-  onPress: () => void;
-  isOff?: boolean;
-}
-
-function RoundButton({ icon, name, onPress, isOff = false }: RoundButtonProps) {
+function RoundButton({ name, icon, side, isOff = false, onPress, style }: RoundButtonProps) {
   const styles = useStepperStyles();
-  const { addButtonSize } = useAddToCartButton();
   return (
     <Touchable
-      accessibilityLabel={name}
-      testID={translate(name)}
-      hitSlop={8}
+      accessibilityLabel={`${spoken}.${name}`}
+      testID={translate(`${spoken}.${name}`)}
+      hitSlop={Math.max(0, (44 - side) / 2)}
       onPress={onPress}
-      width={addButtonSize}
-      height={addButtonSize}
-      style={[styles.round, isOff && styles.off]}
+      style={[styles.round, { width: side, height: side }, isOff && styles.off, style]}
     >
-      <AwesomeIcon icon={icon} size={14} color={isOff ? 'gray.500' : 'client.secondary.color'} />
+      <AwesomeIcon
+        icon={icon}
+        size={side > 40 ? 16 : 14}
+        color={isOff ? 'gray.500' : 'client.secondary.color'}
+      />
     </Touchable>
   );
 }
@@ -39,42 +40,58 @@ function RoundButton({ icon, name, onPress, isOff = false }: RoundButtonProps) {
 export function AddToCartButtonComponent() {
   const styles = useStepperStyles();
   const isStill = useReducedMotion();
-  const { quantity, onIncrement, onDecrement, totalLabel, showTrashIcon, disableAdd, isAddWithSubtotal } =
+  const { quantity, onIncrement, onDecrement, totalLabel, showTrashIcon, disableAdd, ...form } =
     useAddToCartButton();
+  const isWide = form.isAddWithSubtotal;
+  const isOpen = quantity > 0;
 
-  if (isAddWithSubtotal && !quantity) {
+  if (isWide && !isOpen) {
+    const name = `${spoken}.increment_button`;
     return (
-      <Button
-        size="lg"
-        accessibilityLabel={`${spoken}.increment_button`}
-        testID={translate(`${spoken}.increment_button`)}
-        onPress={onIncrement}
-      >
+      <Button size="lg" accessibilityLabel={name} testID={translate(name)} onPress={onIncrement}>
         Adicionar
       </Button>
     );
   }
+
+  const side = Number.parseFloat(form.addButtonSize);
+  const padding = isWide ? 0 : edge;
+  const shape = isOpen
+    ? { padding, width: '100%' as const }
+    : { padding, width: side + 2 * padding, borderRadius: radius.full };
   return (
-    <MovingView style={[styles.pill, quantity ? styles.open : styles.closed, isStill && styles.still]}>
-      {quantity > 0 && (
+    <MovingView style={[styles.pill, shape, !isOpen && disableAdd && styles.off, opening, isStill && atOnce]}>
+      {isOpen && (
         <>
           <RoundButton
+            name="decrement_button"
             icon={showTrashIcon ? 'trash' : 'minus'}
-            name={`${spoken}.decrement_button`}
+            side={side}
             onPress={onDecrement}
+            style={[styles.minus, { left: padding }]}
           />
-          <View style={styles.amount}>
-            <Text raw numberOfLines={1} fontWeight="600" color="client.secondary.color">
-              {totalLabel}
-            </Text>
-          </View>
+          <Text
+            raw
+            numberOfLines={1}
+            fontSize={isWide ? 'md' : 'sm'}
+            fontWeight="600"
+            color="client.secondary.color"
+            textAlign="center"
+            testID={translate(`${spoken}.total_text`)}
+            aria-label={`${translate(`${spoken}.total_text`)}: ${totalLabel}`}
+            aria-live="polite"
+            style={[styles.amount, { marginLeft: side }]}
+          >
+            {totalLabel}
+          </Text>
         </>
       )}
       <RoundButton
+        name="increment_styled_button"
         icon="plus"
-        name={`${spoken}.increment_styled_button`}
-        onPress={onIncrement}
+        side={side}
         isOff={disableAdd}
+        onPress={onIncrement}
       />
     </MovingView>
   );

@@ -1,19 +1,24 @@
 import { makeStyles } from '../../theme/ThemeContext';
-import { radius } from '../../theme/tokens';
+import { duration, radius } from '../../theme/tokens';
+
+/** Stands around the round buttons, but in the wide form, whose buttons fill its height. */
+export const edge = 2;
+
+export const opening = { transitionProperty: 'width', transitionDuration: `${duration.open}ms` } as const;
+export const atOnce = { transitionDuration: '0ms' } as const;
 
 export const useStepperStyles = makeStyles(({ colors }) => ({
+  /** What doesn't fit while it opens stands out on the left: plus stays under the finger. */
   pill: {
     flexDirection: 'row',
     alignItems: 'center',
-    alignSelf: 'flex-end',
     justifyContent: 'flex-end',
-    padding: 2,
+    alignSelf: 'flex-end',
+    borderRadius: radius.control,
     backgroundColor: colors.client.secondary.backgroundColor,
   },
-  closed: { borderRadius: radius.full },
-  open: { width: '100%', borderRadius: radius.control },
-  still: {},
-  amount: { flex: 1, alignItems: 'center' },
   round: { alignItems: 'center', justifyContent: 'center', borderRadius: radius.full },
+  minus: { position: 'absolute' },
+  amount: { flex: 1, minWidth: 0 },
   off: { backgroundColor: colors.gray[100] },
 }));

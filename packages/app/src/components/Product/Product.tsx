@@ -1,16 +1,29 @@
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import type { CatalogueProduct } from '../../contexts/cart/product';
+import { useProductCartItem } from '../../contexts/cart/useProductCartItem';
 import { useNavigator } from '../../hooks/useNavigator';
-import { radius, shadows, space } from '../../theme/tokens';
+import { AddToCartButton } from '../AddToCartButton/AddToCartButton';
+import { stepsOf } from '../AddToCartButton/steps';
+import { ProductExpirationTag } from '../ProductExpirationTag/ProductExpirationTag';
 import { ProductImage } from '../ProductImage/ProductImage';
 import { ProductPrice } from '../ProductPrice/ProductPrice';
+import { SpecialProductTip } from '../SpecialProductTip/SpecialProductTip';
+import { Tag } from '../Tag/Tag';
 import { Text } from '../Text/Text';
 import { Touchable } from '../Touchable/Touchable';
+import { VariantSelect } from '../VariantSelect/VariantSelect';
+import { cardPrices, offerLines } from './cardPrices';
+import { useCardStyles } from './styles';
 
 /** The card by which a product shows itself in lists and carousels. */
 export const ProductComponent = memo(function ProductComponent({ product }: { product: CatalogueProduct }) {
+  const styles = useCardStyles();
   const { navigate } = useNavigator();
+  const { cartItem, selectedVariant, onChangeVariant, onChangeQuantity } = useProductCartItem(product);
+  const percentage = selectedVariant?.percentage;
+  const quantity = cartItem?.quantity ?? 0;
+
   return (
     <Touchable
       role="link"
@@ -22,22 +35,57 @@ export const ProductComponent = memo(function ProductComponent({ product }: { pr
     >
       <View style={styles.picture}>
         <ProductImage imageUrl={product.image} />
+        <View style={styles.expiry}>
+          <ProductExpirationTag type="card" date={product.expirationDate} qtInCart={quantity} />
+        </View>
+        <View style={styles.stepper}>
+          <AddToCartButton
+            {...stepsOf(product)}
+            owner={product.id}
+            initialQuantity={quantity}
+            onChange={onChangeQuantity}
+          />
+        </View>
       </View>
-      <Text raw fontSize="md" fontWeight="500" textAlign="center" numberOfLines={2}>
+      <Text raw numberOfLines={2} fontWeight="500" style={styles.name}>
         {product.name}
       </Text>
-      <ProductPrice price={product.price} priceWithDiscount={product.priceWithDiscount} />
+      <ProductPrice
+        {...cardPrices(product, percentage)}
+        withDiscountProps={smaller}
+        weightableTag={product.incrementalWeight ? soldByWeight : undefined}
+      />
+      <View style={styles.offers}>
+        {offerLines(product, percentage).map(({ key, i18nProps }) => (
+          <Text key={key} i18nProps={i18nProps} fontSize="xs" color="gray.600" textAlign="center">
+            {key}
+          </Text>
+        ))}
+      </View>
+
+      <View style={styles.marks}>
+        <View style={styles.tags}>
+          {product.variants?.length ? (
+            <VariantSelect
+              product={product}
+              selectedVariant={selectedVariant}
+              onChangeVariant={onChangeVariant}
+            />
+          ) : null}
+          {product.discount && product.discount > 0 ? (
+            <Tag size="xs" variant="secondary">{`${product.discount}%`}</Tag>
+          ) : null}
+          {product.quantityDescription ? (
+            <Tag size="xs" numberOfLines={1}>
+              {product.quantityDescription}
+            </Tag>
+          ) : null}
+        </View>
+        <SpecialProductTip product={product} size="sm" />
+      </View>
     </Touchable>
   );
 });
 
-const styles = StyleSheet.create({
-  card: {
-    ...shadows.card,
-    flexGrow: 1,
-    padding: space.t2,
-    borderRadius: radius.control,
-    backgroundColor: '#fff',
-  },
-  picture: { height: 120, alignItems: 'center' },
-});
+const smaller = { fontSize: 'sm' } as const;
+const soldByWeight = { isWeightable: true, fontSize: 'xs' } as const;

@@ -38,7 +38,7 @@ export function ProductPrice({
           {currency(price)}
         </Text>
       ) : null}
-      <Text raw fontWeight="700" {...priceProps} fontSize={size}>
+      <Text raw fontWeight="700" letterSpacing={-0.2} {...priceProps} fontSize={size}>
         {currency(isReduced ? priceWithDiscount : price)}
         {weightableTag?.isWeightable && (
           <Text fontWeight="600" color="gray.600" fontSize={weightableTag.fontSize ?? 'xs'}>
@@ -53,7 +53,8 @@ export function ProductPrice({
 const styles = StyleSheet.create({
   prices: {
     flexDirection: 'row',
-    flexWrap: 'wrap',
+    // too long for one line, the earlier price goes below: what the product costs stays where it is
+    flexWrap: 'wrap-reverse',
     alignItems: 'baseline',
     justifyContent: 'center',
     columnGap: space['t3/2'],

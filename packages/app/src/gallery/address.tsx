@@ -1,34 +1,22 @@
-import { PortalHost, PortalProvider } from '@gorhom/portal';
-import { NavigationContainer, type ParamListBase } from '@react-navigation/native';
+import type { ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { GraphQLClientProvider } from '../client/GraphQLClientProvider';
 import { AddressBottomSheet } from '../components/AddressBottomSheet/AddressBottomSheet';
 import { AddressButton } from '../components/AddressButton/AddressButton';
-import { BottomSheetProvider } from '../components/BottomSheetProvider/BottomSheetProvider';
 import { Button } from '../components/Button/Button';
 import { Card } from '../components/Card/Card';
 import { MapView } from '../components/MapView/MapView';
-import { ProviderWrapper } from '../components/ProviderWrapper/ProviderWrapper';
 import { Screen } from '../components/Screen/Screen';
-import { SnackBarProvider } from '../components/SnackBar/SnackBarProvider';
-import { AppProvider } from '../contexts/app/AppProvider';
-import { ConnectionProvider } from '../contexts/connection/ConnectionProvider';
-import { ConsumerProvider, useConsumer } from '../contexts/consumer/ConsumerProvider';
-import { ThemeProvider } from '../contexts/theme/ThemeProvider';
+import { useConsumer } from '../contexts/consumer/ConsumerProvider';
 import type { ConsumerAddress } from '../graphql/consumer/me';
-import { useLoginMutation } from '../graphql/consumer/login';
 import { useNavigator } from '../hooks/useNavigator';
-import { GestureRoot } from '../platform/GestureRoot';
 import type { Position } from '../platform/position';
 import { stackOptions, useHeaderTheme } from '../router/headerOptions';
 import { routerMap } from '../router/routerMap';
-import { container, InjectionProvider } from '../services';
-import { useFontsReady } from '../theme/fonts';
 import { Row, Section } from './Gallery';
+import { Session } from './Session';
 import { StoreSheets } from './StoreSheets';
+import { WholeApp } from './WholeApp';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
 const { address, address_form, address_map, select_store } = routerMap;
@@ -56,21 +44,6 @@ function Screens() {
         </Button>
       </Row>
     </Section>
-  );
-}
-
-function Session() {
-  const { isLoggedIn, consumerData, handleLogin, handleLogout } = useConsumer();
-  const [logIn] = useLoginMutation();
-  const enter = async () => {
-    const variables = { username: '52998224725', password: 'feira123' };
-    const login = (await logIn({ variables })).data?.login;
-    if (login?.consumer) handleLogin(login.accessToken, login.refreshToken.token, login.consumer);
-  };
-  return (
-    <Button mt="t4" onPress={isLoggedIn ? handleLogout : enter}>
-      {isLoggedIn ? `Sair (${consumerData?.name})` : 'Entrar'}
-    </Button>
   );
 }
 
@@ -164,28 +137,11 @@ function Routes() {
   );
 }
 
-const providers = [
-  <GestureRoot key="gestures" style={StyleSheet.absoluteFill} />,
-  <SafeAreaProvider key="safe area" />,
-  <PortalProvider key="portal">{null}</PortalProvider>,
-  <ConnectionProvider key="connection" />,
-  <GraphQLClientProvider key="client" />,
-  <AppProvider key="app" />,
-  <InjectionProvider key="services" container={container} />,
-  <ThemeProvider key="theme" />,
-  <SnackBarProvider key="messages" />,
-  <NavigationContainer key="navigation">{null}</NavigationContainer>,
-  <BottomSheetProvider key="sheets" />,
-  <ConsumerProvider key="consumer" />,
-];
-
 /** Everything about addresses in one place, with the gateway behind it. */
 export default function AddressPage() {
-  if (!useFontsReady()) return null;
   return (
-    <ProviderWrapper providers={providers}>
+    <WholeApp>
       <Routes />
-      <PortalHost name="BottomSheetHost" />
-    </ProviderWrapper>
+    </WholeApp>
   );
 }

@@ -10,4 +10,6 @@ export const pages: Record<string, () => Promise<{ default: ComponentType }>> = 
   lists: () => import('./lists'),
   pictures: () => import('./pictures'),
   placeholders: () => import('./placeholders'),
+  products: () => import('./products'),
+  sheets: () => import('./sheets'),
 };

@@ -1,0 +1,42 @@
+import { PortalHost, PortalProvider } from '@gorhom/portal';
+import { NavigationContainer } from '@react-navigation/native';
+import type { PropsWithChildren } from 'react';
+import { StyleSheet } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { GraphQLClientProvider } from '../client/GraphQLClientProvider';
+import { BottomSheetProvider } from '../components/BottomSheetProvider/BottomSheetProvider';
+import { ProviderWrapper } from '../components/ProviderWrapper/ProviderWrapper';
+import { SnackBarProvider } from '../components/SnackBar/SnackBarProvider';
+import { AppProvider } from '../contexts/app/AppProvider';
+import { ConnectionProvider } from '../contexts/connection/ConnectionProvider';
+import { ConsumerProvider } from '../contexts/consumer/ConsumerProvider';
+import { ThemeProvider } from '../contexts/theme/ThemeProvider';
+import { GestureRoot } from '../platform/GestureRoot';
+import { container, InjectionProvider } from '../services';
+import { useFontsReady } from '../theme/fonts';
+
+const providers = [
+  <GestureRoot key="gestures" style={StyleSheet.absoluteFill} />,
+  <SafeAreaProvider key="safe area" />,
+  <PortalProvider key="portal">{null}</PortalProvider>,
+  <ConnectionProvider key="connection" />,
+  <GraphQLClientProvider key="client" />,
+  <AppProvider key="app" />,
+  <InjectionProvider key="services" container={container} />,
+  <ThemeProvider key="theme" />,
+  <SnackBarProvider key="messages" />,
+  <NavigationContainer key="navigation">{null}</NavigationContainer>,
+  <BottomSheetProvider key="sheets" />,
+  <ConsumerProvider key="consumer" />,
+];
+
+/** Everything that stands around the app's screens, with the gateway behind it. */
+export function WholeApp({ children }: PropsWithChildren) {
+  if (!useFontsReady()) return null;
+  return (
+    <ProviderWrapper providers={providers}>
+      {children}
+      <PortalHost name="BottomSheetHost" />
+    </ProviderWrapper>
+  );
+}

@@ -48,6 +48,9 @@ const descriptions: Record<string, string> = {
 const otherDescription =
   'Conserve em lugar seco e fresco. Depois de aberto, siga as instruções da embalagem.';
 
+const imageOf = ({ photo, picture }: Model) =>
+  photo === 'none' ? '' : emojiPath(photo === 'lost' ? 'lost' : picture);
+
 export const productId = (site: Site, { id }: Model) => `${site.number}${id.padStart(4, '0')}`;
 
 /** A model as one store sells it. */
@@ -67,7 +70,7 @@ export function productAt(account: Account, site: Site, known: Model) {
     modelId: model.id,
     name,
     slug: slugify(name),
-    image: emojiPath(model.picture),
+    image: imageOf(model),
     price,
     priceWithDiscount: sale,
     discount: sale ? Math.round((1 - sale / price) * 100) : 0,

@@ -20,7 +20,7 @@ export const hortifruti: Department = {
       ['Melancia', '🍉', 27.9, 'un', { cut: 'half', pickUpOnly: true }],
       ['Melão amarelo', '🍈', 14.9, 'un', { cut: 'half' }],
       ['Uva niágara rosada 500 g', '🍇', 10.9, 'un'],
-      ['Uva sem semente 500 g', '🍇', 14.9, 'un', { club: [11.9, 2] }],
+      ['Uva sem semente 500 g', '🍇', 14.9, 'un', { club: [11.9, 2, 6] }],
       ['Pêssego nacional', '🍑', 15.9, 'kg'],
       ['Cereja importada 250 g', '🍒', 24.9, 'un', { now: 19.9, limit: 4 }],
       ['Mirtilo bandeja 125 g', '🫐', 13.9, 'un'],

@@ -29,7 +29,7 @@ export const limpeza: Department = {
     Utilidades: [
       ['Lâmpada LED 9 W', '💡', 9.9, 'un', { tiers: [[4, 8.49]] }],
       ['Pilha alcalina AA', '🔋', 19.9, '4 un.'],
-      ['Lanterna compacta', '🔦', 34.9, 'un'],
+      ['Lanterna compacta', '🔦', 34.9, 'un', { photo: 'lost' }],
       ['Vela branca', '🕯️', 8.9, '8 un.'],
       ['Jogo de talheres para dois', '🍴', 29.9, 'un'],
       ['Faca de cozinha 20 cm', '🔪', 42.9, 'un'],

@@ -31,7 +31,7 @@ export const mercearia: Department = {
       ['Café em cápsulas Serra Clara', '☕', 24.9, '10 un.'],
       ['Café solúvel Serra Clara 100 g', '☕', 19.9, 'un'],
       ['Chá de camomila', '🍵', 6.9, '15 un.'],
-      ['Chá-preto a granel 100 g', '🫖', 14.9, 'un'],
+      ['Chá-preto a granel 100 g', '🫖', 14.9, 'un', { photo: 'none' }],
       ['Chocolate em pó 50% cacau 200 g', '🍫', 15.9, 'un'],
       ['Filtro de papel nº 103', '☕', 5.49, '30 un.'],
     ],

@@ -11,6 +11,8 @@ export interface More {
   /** Days until its expiry date. */
   expires?: number;
   stock?: number;
+  /** Nobody has taken one yet, or its address leads nowhere. */
+  photo?: 'none' | 'lost';
   /** The most that one cart takes. */
   limit?: number;
   /** Can't travel: only for customers who fetch their order. */

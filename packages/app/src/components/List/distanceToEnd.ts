@@ -1,4 +1,4 @@
-import { useEffectEvent, useMemo, useRef } from 'react';
+import { useRef } from 'react';
 import type { ScrollViewProps } from 'react-native';
 
 type Listeners = Pick<
@@ -9,22 +9,16 @@ type Listeners = Pick<
 /** What makes a scroll view tell how much content is left below its visible part. Without a listener it is nothing. */
 export function useDistanceToEnd(onDistanceToEnd?: (distance: number) => void): Listeners {
   const measured = useRef({ content: 0, visible: 0, offset: 0 });
-  const tell = useEffectEvent((change: Partial<typeof measured.current>) => {
-    const { content, visible, offset } = Object.assign(measured.current, change);
-    if (content && visible) onDistanceToEnd?.(content - offset - visible);
-  });
-  const isHeard = Boolean(onDistanceToEnd);
+  if (!onDistanceToEnd) return {};
 
-  return useMemo(
-    () =>
-      isHeard
-        ? {
-            scrollEventThrottle: 16,
-            onScroll: ({ nativeEvent }) => tell({ offset: nativeEvent.contentOffset.y }),
-            onContentSizeChange: (_, content) => tell({ content }),
-            onLayout: ({ nativeEvent }) => tell({ visible: nativeEvent.layout.height }),
-          }
-        : {},
-    [isHeard],
-  );
+  const note = (change: Partial<typeof measured.current>) => {
+    const { content, visible, offset } = Object.assign(measured.current, change);
+    if (content && visible) onDistanceToEnd(content - offset - visible);
+  };
+  return {
+    scrollEventThrottle: 16,
+    onScroll: ({ nativeEvent }) => note({ offset: nativeEvent.contentOffset.y }),
+    onContentSizeChange: (_, content) => note({ content }),
+    onLayout: ({ nativeEvent }) => note({ visible: nativeEvent.layout.height }),
+  };
 }

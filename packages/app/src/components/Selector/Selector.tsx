@@ -14,6 +14,8 @@ type SelectorProps = {
   options: readonly { title: string; element?: ReactNode }[];
   onChange?: (index: number) => void;
   initialIndex?: number;
+  /** For a host that keeps the choice itself: the bar then follows it, and not the presses. */
+  selectedIndex?: number;
   activeColor?: CompositionColor;
   /** The selected segment waits, the others can't be pressed. */
   loading?: boolean;
@@ -26,11 +28,13 @@ export function Selector({
   options,
   onChange,
   initialIndex = 0,
+  selectedIndex,
   activeColor = 'SECONDARY',
   loading = false,
   card = false,
 }: SelectorProps) {
-  const [selected, setSelected] = useState(initialIndex);
+  const [pressed, setPressed] = useState(initialIndex);
+  const selected = selectedIndex ?? pressed;
   const { client } = useTheme().colors;
   const active = activeColor === 'PRIMARY' ? client.primary : client.secondary;
 
@@ -52,7 +56,7 @@ export function Selector({
             accessibilityLabel={title}
             disabled={loading && !isSelected}
             onPress={() => {
-              setSelected(index);
+              setPressed(index);
               onChange?.(index);
             }}
             style={[

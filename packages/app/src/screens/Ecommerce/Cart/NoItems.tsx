@@ -1,0 +1,45 @@
+import { Button } from '../../../components/Button/Button';
+import { NegativeScreen } from '../../../components/NegativeScreen/NegativeScreen';
+import { Text } from '../../../components/Text/Text';
+import { Touchable } from '../../../components/Touchable/Touchable';
+import { useCart } from '../../../contexts/cart/CartProvider';
+import { CartShimmer } from './CartShimmer';
+import { useCartScreen } from './context';
+
+/** In place of the rows: while they are on their way, when they can't be had, and when there are none. */
+export function NoItems() {
+  const { cartData, isCartLoading, refetchCart } = useCart();
+  const { isCartFetched, onAddMoreItem } = useCartScreen();
+
+  if (!cartData && (isCartLoading || !isCartFetched)) return <CartShimmer />;
+  if (!cartData) {
+    return (
+      <NegativeScreen
+        bg={null}
+        iconProps={{ icon: 'cart-shopping', size: '5xl' }}
+        subtitle="screen.cart.error_get_cart"
+        afterComponent={<Button onPress={() => void refetchCart()}>error.try_again</Button>}
+      />
+    );
+  }
+  return (
+    <NegativeScreen
+      bg={null}
+      iconProps={{ icon: 'cart-shopping', size: '5xl' }}
+      title="screen.cart.empty_list.title"
+      subtitle="screen.cart.empty_list.subtitle"
+      afterComponent={
+        <Touchable
+          role="link"
+          accessibilityLabel="accessibility.component.negative_screen.button"
+          testID="negativeScreenButton"
+          onPress={onAddMoreItem}
+        >
+          <Text fontSize="md" fontWeight="600" textDecoration="underline">
+            screen.cart.empty_list.button
+          </Text>
+        </Touchable>
+      }
+    />
+  );
+}

@@ -1,0 +1,15 @@
+import { AddressButton } from '../../../../../components/AddressButton/AddressButton';
+import { useDeliveryTypeSelector } from './DeliveryTypeSelectorProvider';
+
+/** The address that the goods go to. */
+export function Delivery() {
+  const { currentAddress, onOpenAddressSheet } = useDeliveryTypeSelector();
+  return (
+    <AddressButton
+      address={currentAddress}
+      subtitle="screen.cart.delivery_at"
+      placeholder="screen.cart.select_address"
+      onPress={onOpenAddressSheet}
+    />
+  );
+}

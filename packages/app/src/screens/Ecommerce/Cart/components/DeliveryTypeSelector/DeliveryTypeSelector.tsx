@@ -1,0 +1,36 @@
+import { Card } from '../../../../../components/Card/Card';
+import { Selector } from '../../../../../components/Selector/Selector';
+import { useCart } from '../../../../../contexts/cart/CartProvider';
+import type { CartDeliveryType } from '../../../../../graphql/enums';
+import { Delivery } from './Delivery';
+import { useDeliveryTypeSelector } from './DeliveryTypeSelectorProvider';
+import { DeliveryTypeShimmer } from './DeliveryTypeShimmer';
+import { Pickup } from './Pickup';
+
+const types = {
+  DELIVERY: { title: 'screen.cart.delivery', element: <Delivery /> },
+  PICK_UP: { title: 'screen.cart.pickup', element: <Pickup /> },
+};
+
+/** The card that asks whether the goods come to the customer or the customer to the goods. */
+export function DeliveryTypeSelector() {
+  const { loadingDeliveryTypes, hasDelivery, hasPickUp, deliveryType, onChangeDeliveryType } =
+    useDeliveryTypeSelector();
+  const { isCartLoading, loadingSaveDeliveryType } = useCart();
+  if (loadingDeliveryTypes) return <DeliveryTypeShimmer />;
+
+  const offered: CartDeliveryType[] = [];
+  if (hasDelivery) offered.push('DELIVERY');
+  if (hasPickUp) offered.push('PICK_UP');
+  if (!offered.length) return null;
+  return (
+    <Card>
+      <Selector
+        options={offered.map((type) => types[type])}
+        selectedIndex={offered.indexOf(deliveryType)}
+        onChange={(index) => onChangeDeliveryType(offered[index])}
+        loading={isCartLoading || loadingSaveDeliveryType}
+      />
+    </Card>
+  );
+}

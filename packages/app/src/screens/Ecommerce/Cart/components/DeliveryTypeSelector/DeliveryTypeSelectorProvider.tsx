@@ -1,0 +1,66 @@
+import { createContext, useContext, useEffect, useEffectEvent, type PropsWithChildren } from 'react';
+import type { DeliveryAddress } from '../../../../../client/localState';
+import { useApp } from '../../../../../contexts/app/AppProvider';
+import { useCart } from '../../../../../contexts/cart/CartProvider';
+import { useConsumer } from '../../../../../contexts/consumer/ConsumerProvider';
+import type { CartDeliveryType } from '../../../../../graphql/enums';
+import type { Store } from '../../../../../graphql/stores/storeFragment';
+import { useOpenSheet } from '../../useOpenSheet';
+
+function useDeliveryTypeSelectorValue() {
+  const { company } = useApp();
+  const { cartData } = useCart();
+  const { addressData, favoriteStore, favoriteDeliveryType, ...session } = useConsumer();
+  const { openSheet, open, close } = useOpenSheet<'address' | 'store'>();
+
+  const hasDelivery = company?.hasStoresWithDelivery ?? false;
+  const hasPickUp = company?.hasStoresWithPickUp ?? false;
+  const shownFor = (chosen: CartDeliveryType | null): CartDeliveryType =>
+    hasPickUp && (chosen === 'PICK_UP' || !hasDelivery) ? 'PICK_UP' : 'DELIVERY';
+
+  // a customer who never chose gets what the card shows them
+  const chooseShown = useEffectEvent(() => {
+    const chosen = cartData?.deliveryType ?? favoriteDeliveryType;
+    const shown = shownFor(chosen);
+    if (shown !== chosen) session.handleChangeFavoriteDeliveryType(shown);
+  });
+  const isReady = Boolean(company && cartData);
+  useEffect(() => {
+    if (isReady) chooseShown();
+  }, [isReady]);
+
+  // one that was typed before the login belongs to nobody yet, and nothing can be sent there
+  const currentAddress = addressData?.id ? addressData : null;
+
+  return {
+    loadingDeliveryTypes: !company,
+    hasDelivery,
+    hasPickUp,
+    deliveryType: shownFor(favoriteDeliveryType),
+    onChangeDeliveryType(type: CartDeliveryType) {
+      session.handleChangeFavoriteDeliveryType(type);
+      if (type === 'DELIVERY' && !currentAddress) open('address');
+    },
+
+    currentAddress,
+    isAddressSheetOpen: openSheet === 'address',
+    onOpenAddressSheet: () => open('address'),
+    onCloseAddressSheet: () => close('address'),
+    onChangeAddress: (address: DeliveryAddress) => void session.saveAddressCache(address),
+
+    currentStore: favoriteStore,
+    isStoreSheetOpen: openSheet === 'store',
+    onOpenStoreSheet: () => open('store'),
+    onCloseStoreSheet: () => close('store'),
+    onChangeStore: (store: Store) => session.handleChangeFavoriteStore(store),
+  };
+}
+
+const DeliveryTypeSelectorContext = createContext({} as ReturnType<typeof useDeliveryTypeSelectorValue>);
+
+export const useDeliveryTypeSelector = () => useContext(DeliveryTypeSelectorContext);
+
+/** How the order reaches the customer. The choice is the session's; the cart follows it. */
+export const DeliveryTypeSelectorProvider = ({ children }: PropsWithChildren) => (
+  <DeliveryTypeSelectorContext value={useDeliveryTypeSelectorValue()}>{children}</DeliveryTypeSelectorContext>
+);

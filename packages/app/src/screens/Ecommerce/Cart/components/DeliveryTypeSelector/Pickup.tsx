@@ -1,0 +1,24 @@
+import { PlaceButton } from '../../../../../components/AddressButton/PlaceButton';
+import { Text } from '../../../../../components/Text/Text';
+import { Store } from '../../../../../resources/icons/shopIcons';
+import { useDeliveryTypeSelector } from './DeliveryTypeSelectorProvider';
+
+/** The store where the customer fetches the goods. */
+export function Pickup() {
+  const { currentStore, onOpenStoreSheet } = useDeliveryTypeSelector();
+  return (
+    <PlaceButton
+      icon={<Store />}
+      subtitle="screen.cart.pickup_at"
+      accessibilityLabel={null}
+      testID="pickupStore"
+      onPress={onOpenStoreSheet}
+    >
+      <Text fontSize="md" fontWeight="600">
+        {currentStore
+          ? [currentStore.name, currentStore.address?.city?.name].filter(Boolean).join(' - ')
+          : 'screen.cart.select_store'}
+      </Text>
+    </PlaceButton>
+  );
+}

@@ -1,0 +1,72 @@
+import { valibotResolver } from '@hookform/resolvers/valibot';
+import { useRef, useState } from 'react';
+import { useForm } from 'react-hook-form';
+import { Keyboard, type TextInput } from 'react-native';
+import * as v from 'valibot';
+import { errorMessage } from '../../../client/errorMessage';
+import { graphQLErrors } from '../../../client/graphQLErrors';
+import { useCart } from '../../../contexts/cart/CartProvider';
+import { useConsumer } from '../../../contexts/consumer/ConsumerProvider';
+import { translate } from '../../../i18n/translate';
+
+const couponSchema = v.object({
+  coupon: v.pipe(v.string(), v.trim(), v.nonEmpty('screen.cart.validation.coupon_required')),
+});
+
+interface Sheet {
+  open: () => void;
+  close: () => void;
+}
+
+/** The coupon's code on its way from the sheet to the cart. */
+export function useCoupon(sheet: Sheet) {
+  const { onCartCouponChanged } = useCart();
+  const { favoriteStore } = useConsumer();
+  const couponInputRef = useRef<TextInput>(null);
+  const [isApplyingCoupon, setApplying] = useState(false);
+  const couponForm = useForm({
+    resolver: valibotResolver(couponSchema),
+    mode: 'all',
+    defaultValues: { coupon: '' },
+  });
+
+  const reasonOf = (error: unknown) => {
+    const [refusal] = graphQLErrors(error);
+    return refusal && !refusal.message
+      ? translate('screen.cart.invalid_coupon', { store: favoriteStore?.name })
+      : errorMessage(error);
+  };
+
+  async function change(coupon?: string) {
+    if (isApplyingCoupon) return false;
+    setApplying(true);
+    try {
+      await onCartCouponChanged(coupon);
+      couponForm.clearErrors();
+      return true;
+    } catch (error) {
+      couponForm.setError('coupon', { message: reasonOf(error) });
+      return false;
+    } finally {
+      setApplying(false);
+    }
+  }
+
+  const onCloseCouponSheet = () => {
+    sheet.close();
+    couponForm.reset();
+    Keyboard.dismiss();
+  };
+
+  return {
+    couponForm,
+    couponInputRef,
+    isApplyingCoupon,
+    onOpenCouponSheet: sheet.open,
+    onCloseCouponSheet,
+    onApplyCoupon: couponForm.handleSubmit(async ({ coupon }) => {
+      if (await change(coupon)) onCloseCouponSheet();
+    }),
+    onRemoveCoupon: async () => void (await change()),
+  };
+}

@@ -1,0 +1,12 @@
+import { useState } from 'react';
+
+/** Which one of a screen's sheets is open. */
+export function useOpenSheet<Name extends string>() {
+  const [openSheet, setOpenSheet] = useState<Name>();
+  return {
+    openSheet,
+    open: setOpenSheet as (name: Name) => void,
+    /** A sheet tells late that it has closed: by then another may be open. */
+    close: (name: Name) => setOpenSheet((current) => (current === name ? undefined : current)),
+  };
+}

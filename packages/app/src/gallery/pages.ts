@@ -11,5 +11,4 @@ export const pages: Record<string, () => Promise<{ default: ComponentType }>> = 
   pictures: () => import('./pictures'),
   placeholders: () => import('./placeholders'),
   products: () => import('./products'),
-  sheets: () => import('./sheets'),
 };

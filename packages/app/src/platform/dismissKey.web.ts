@@ -2,6 +2,9 @@ import type { DismissListener, onDismissKey as OnDismissKey } from './dismissKey
 
 const listeners: DismissListener[] = [];
 
+/** On the way in: a text field keeps its keys from everybody outside. */
+const inward = true;
+
 function onKeyDown(event: KeyboardEvent) {
   // Escape also ends the choice of an accent or a suggestion
   if (event.key !== 'Escape' || event.isComposing) return;
@@ -9,10 +12,10 @@ function onKeyDown(event: KeyboardEvent) {
 }
 
 export const onDismissKey: typeof OnDismissKey = (listener) => {
-  if (!listeners.length) document.addEventListener('keydown', onKeyDown);
+  if (!listeners.length) document.addEventListener('keydown', onKeyDown, inward);
   listeners.push(listener);
   return () => {
     listeners.splice(listeners.lastIndexOf(listener), 1);
-    if (!listeners.length) document.removeEventListener('keydown', onKeyDown);
+    if (!listeners.length) document.removeEventListener('keydown', onKeyDown, inward);
   };
 };

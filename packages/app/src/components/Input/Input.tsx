@@ -37,6 +37,8 @@ export type InputProps<Values extends FieldValues, Output = Values> = FormField<
     characterCount?: boolean;
     /** Only what the counter counts up to: the form's schema refuses a longer text. */
     maxLength?: number;
+    /** Typing ends there. */
+    longest?: number;
     /** For a field inside a sheet, which moves with the keyboard. */
     bottomSheet?: boolean;
     ContainerProps?: ContainerProps;
@@ -65,6 +67,7 @@ export function Input<Values extends FieldValues, Output = Values>({
   AfterComponent,
   characterCount = false,
   maxLength,
+  longest,
   bottomSheet,
   ContainerProps,
   ErrorContainerProps,
@@ -146,6 +149,7 @@ export function Input<Values extends FieldValues, Output = Values>({
           ref={input}
           testID={testID}
           editable={editable}
+          maxLength={longest}
           value={value}
           onChangeText={change}
           onFocus={(event) => {

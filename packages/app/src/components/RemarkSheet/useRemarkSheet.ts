@@ -1,0 +1,53 @@
+import { valibotResolver } from '@hookform/resolvers/valibot';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useForm } from 'react-hook-form';
+import { remarkSchema, type RemarkValues } from './remarkSchema';
+
+export type RemarkSheetProps = {
+  isOpen: boolean;
+  /** Also told of a sheet that is closed already. */
+  onClose: () => void;
+  remark?: string | null;
+  /** An error says that the remark isn't saved: the sheet stays, with the text. */
+  onSave: (remark: string) => unknown;
+  focusInputOnEnter?: boolean;
+  /** A finished text. */
+  placeholder: string;
+  /** Typing ends there. */
+  longest?: number;
+  /** What was typed and not saved is still there when the sheet opens again. */
+  keepsDraft?: boolean;
+};
+
+export function useRemarkSheet({ isOpen, onClose, remark, onSave, keepsDraft }: RemarkSheetProps) {
+  const [isSaving, setSaving] = useState(false);
+  const { control, reset, handleSubmit } = useForm<RemarkValues>({
+    resolver: valibotResolver(remarkSchema),
+    defaultValues: { value: remark ?? '' },
+  });
+
+  const start = useEffectEvent(() => {
+    if (!keepsDraft) reset({ value: remark ?? '' });
+  });
+  useEffect(() => {
+    if (isOpen) start();
+  }, [isOpen]);
+
+  const save = handleSubmit(async ({ value }) => {
+    setSaving(true);
+    try {
+      await onSave(value ?? '');
+      onClose();
+    } catch (error) {
+      console.warn('error on save remark', error);
+    }
+    setSaving(false);
+  });
+
+  return {
+    title: remark ? 'screen.cart.edit_remark' : 'screen.cart.add_remark',
+    control,
+    isSaving,
+    save: () => void save(),
+  };
+}

@@ -1,12 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ResultOf } from 'gql.tada';
 import { createContext, useContext, useState, type PropsWithChildren } from 'react';
+import { client } from '../../../client/client';
 import { useSnackBar } from '../../../components/SnackBar/useSnackBar';
-import {
-  useCheckConsumerHasLoginAndPasswordLazyQuery,
-  type CHECK_CONSUMER_HAS_LOGIN_AND_PASSWORD_QUERY,
-} from '../../../graphql/consumer/checkConsumerHasLoginAndPassword';
-import { usePasswordRecoveryChannelsLazyQuery } from '../../../graphql/consumer/passwordRecoveryChannels';
+import { CHECK_CONSUMER_HAS_LOGIN_AND_PASSWORD_QUERY } from '../../../graphql/consumer/checkConsumerHasLoginAndPassword';
+import { PASSWORD_RECOVERY_CHANNELS_QUERY } from '../../../graphql/consumer/passwordRecoveryChannels';
 import { useNavigator } from '../../../hooks/useNavigator';
 import { translate } from '../../../i18n/translate';
 import { usernameType, type UsernameType } from './usernameType';
@@ -41,10 +39,13 @@ export interface PasswordRecoveryInfo {
 }
 
 interface AuthParams {
-  /** The drawer sends a boolean, a path a text. */
+  /** A path can only give the text "true". */
   redirecting: boolean | string;
   form: string;
 }
+
+/** What a guest asked about mustn't stay on the device. */
+const fetchPolicy = 'no-cache';
 
 function useAuthValue() {
   const { navigate, params } = useNavigator<AuthParams>();
@@ -58,59 +59,55 @@ function useAuthValue() {
   const [passwordRecoveryInfo, onChangePasswordRecoveryInfo] = useState<PasswordRecoveryInfo | null>(null);
   const [recoveryRetryAfter, onChangeRecoveryRetryAfter] = useRetryAfter();
   const [availableRecoveryChannels, setChannels] = useState<Record<RecoveryChannel, boolean>>();
+  const [isCheckingConsumer, setChecking] = useState(false);
 
-  const [checkConsumer, check] = useCheckConsumerHasLoginAndPasswordLazyQuery({
-    fetchPolicy: 'network-only',
-  });
-  const [askForChannels, channels] = usePasswordRecoveryChannelsLazyQuery({ fetchPolicy: 'network-only' });
-
-  function tellFailure() {
-    // a question that the customer went away from fails too
-    if (navigation.isFocused()) showSnackbar(translate('errors.unexpected'), 'danger');
+  async function ask(step: () => Promise<void>) {
+    if (isCheckingConsumer) return;
+    setChecking(true);
+    await step().catch(() => {
+      if (navigation.isFocused()) showSnackbar(translate('errors.unexpected'), 'danger');
+    });
+    setChecking(false);
   }
 
-  async function getPasswordRecoveryChannels() {
-    try {
-      const { data } = await askForChannels();
-      if (!data?.passwordRecoveryChannels) return;
-      setChannels(data.passwordRecoveryChannels);
-      onChangeActiveForm('passwordRecoveryMethodForm');
-    } catch {
-      tellFailure();
-    }
+  async function showRecoveryChannels() {
+    const { data } = await client.query({ query: PASSWORD_RECOVERY_CHANNELS_QUERY, fetchPolicy });
+    if (!data?.passwordRecoveryChannels) return;
+    setChannels(data.passwordRecoveryChannels);
+    onChangeActiveForm('passwordRecoveryMethodForm');
   }
 
-  async function onCheckConsumer(username = '') {
-    try {
-      const { data } = await checkConsumer({ variables: { username } });
-      const consumer = data?.checkConsumerHasLoginAndPassword;
-      if (!consumer || !navigation.isFocused()) return;
+  async function checkConsumer(username: string) {
+    const { data } = await client.query({
+      query: CHECK_CONSUMER_HAS_LOGIN_AND_PASSWORD_QUERY,
+      variables: { username },
+      fetchPolicy,
+    });
+    const consumer = data?.checkConsumerHasLoginAndPassword;
+    if (!consumer || !navigation.isFocused()) return;
 
-      const type = usernameType(username);
-      setCheckedUser({ type, username, ...consumer });
-      if (!consumer.consumerExists) navigate('register', { type, username });
-      else if (consumer.consumerHasPassword) onChangeActiveForm('passwordForm');
-      else await getPasswordRecoveryChannels();
-    } catch {
-      tellFailure();
-    }
+    const type = usernameType(username);
+    setCheckedUser({ type, username, ...consumer });
+    if (!consumer.consumerExists) navigate('register', { type, username });
+    else if (consumer.consumerHasPassword) onChangeActiveForm('passwordForm');
+    else await showRecoveryChannels();
   }
 
   return {
     activeForm,
     checkedUser,
-    onCheckConsumer,
+    onCheckConsumer: (username = '') => ask(() => checkConsumer(username)),
     availableRecoveryChannels,
     selectedRecoveryChannel,
     onChangeSelectedRecoveryChannel,
     onChangeActiveForm,
     canRecoveryPasswordByEmail: Boolean(availableRecoveryChannels?.email && checkedUser?.consumerHasEmail),
     canRecoveryPasswordBySms: Boolean(availableRecoveryChannels?.sms && checkedUser?.consumerHasPhone),
-    isCheckingConsumer: check.loading || channels.loading,
+    isCheckingConsumer,
     redirecting: params?.redirecting === true || params?.redirecting === 'true',
     passwordRecoveryInfo,
     onChangePasswordRecoveryInfo,
-    getPasswordRecoveryChannels,
+    getPasswordRecoveryChannels: () => ask(showRecoveryChannels),
     recoveryRetryAfter,
     onChangeRecoveryRetryAfter,
   };

@@ -1,0 +1,37 @@
+import * as Keychain from 'react-native-keychain';
+import { credentialSlot } from './credentialSlot';
+
+const prompt = { title: 'Login', cancel: 'Cancelar' };
+const maria = { username: 'maria@exemplo.com.br', password: 'feira123' };
+const joao = { username: 'joao@exemplo.com.br', password: 'feira456' };
+
+test.each([
+  ['TouchID', 'fingerprint'],
+  ['Fingerprint', 'fingerprint'],
+  ['FaceID', 'face'],
+  ['Iris', 'face'],
+  [null, null],
+])('a phone with %s knows its owner by %s', async (kind, biometry) => {
+  jest.spyOn(Keychain, 'getSupportedBiometryType').mockResolvedValueOnce(kind as never);
+  expect(await credentialSlot.biometry()).toBe(biometry);
+});
+
+test('the slot holds the last credential, behind the owner’s finger or face, and a mere prompt leaves it alone', async () => {
+  const write = jest.spyOn(Keychain, 'setGenericPassword');
+  await credentialSlot.fill(maria);
+  await credentialSlot.fill(joao);
+  await credentialSlot.confirm(prompt);
+  expect(await credentialSlot.read(prompt)).toEqual(joao);
+  for (const [, , options] of write.mock.calls)
+    expect(options).toMatchObject({ accessControl: 'BiometryCurrentSet' });
+
+  await credentialSlot.empty();
+  expect([await credentialSlot.isFilled(), await credentialSlot.read(prompt)]).toEqual([false, null]);
+});
+
+test('an entry that the phone no longer gives out is no entry', async () => {
+  await credentialSlot.fill(maria);
+  jest.spyOn(Keychain, 'getGenericPassword').mockResolvedValueOnce(false);
+  expect(await credentialSlot.read(prompt)).toBeNull();
+  expect(await credentialSlot.isFilled()).toBe(false);
+});

@@ -23,6 +23,7 @@ const ordered: Record<string, Changes> = {
       'SaveCartOfflinePaymentMethod',
       'SaveCartOnlinePaymentMethod',
       'SaveCartPickUpSchedule',
+      'SaveCartRegion',
       'SaveCartRemarks',
       'SetCartItemRemarks',
     ],

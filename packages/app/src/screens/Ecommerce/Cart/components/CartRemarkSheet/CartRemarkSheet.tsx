@@ -1,0 +1,23 @@
+import { RemarkSheet } from '../../../../../components/RemarkSheet/RemarkSheet';
+import { useCart } from '../../../../../contexts/cart/CartProvider';
+import { translate } from '../../../../../i18n/translate';
+import { useCartScreen } from '../../context';
+
+/** The remark on one item. The cart shows it at once and saves it by itself. */
+export function CartRemarkSheet() {
+  const { currentItem, showRemarkSheet, onCloseRemarkSheet } = useCartScreen();
+  const { onSetItemRemarks } = useCart();
+  return (
+    <RemarkSheet
+      // another item begins with its own remark
+      key={currentItem?.product.id}
+      isOpen={showRemarkSheet}
+      onClose={onCloseRemarkSheet}
+      remark={currentItem?.remarks}
+      onSave={(remarks) => currentItem && onSetItemRemarks({ cartItemId: currentItem.id, remarks })}
+      placeholder={translate('screen.cart.remark_placeholder')}
+      longest={100}
+      keepsDraft
+    />
+  );
+}

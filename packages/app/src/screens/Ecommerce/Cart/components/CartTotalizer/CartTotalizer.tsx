@@ -1,0 +1,40 @@
+import { Button } from '../../../../../components/Button/Button';
+import { Totalizer } from '../../../../../components/Totalizer/Totalizer';
+import { useCart } from '../../../../../contexts/cart/CartProvider';
+import { useConsumer } from '../../../../../contexts/consumer/ConsumerProvider';
+import { translate } from '../../../../../i18n/translate';
+import { useCartScreen } from '../../context';
+import { totalsOf } from './totalsOf';
+
+/** What the cart costs so far, and the way on to its checkout. */
+export function CartTotalizer() {
+  const { cartData, isCartLoading } = useCart();
+  const { favoriteStore, favoriteDeliveryType, addressData } = useConsumer();
+  const { minValueWarningText, isCartFetched, loadingMinValueWarningText, onPressAdvanceButton } =
+    useCartScreen();
+  const isDelivery = favoriteDeliveryType === 'DELIVERY';
+  const canAdvance =
+    cartData?.cartItems.length && favoriteStore && !minValueWarningText && !(isDelivery && !addressData?.id);
+  return (
+    <Totalizer
+      totalizerInfo={{
+        totals: totalsOf(cartData),
+        total: cartData?.subTotal,
+        disclaimerText:
+          isDelivery && !cartData?.freeShippingCoupon && translate('screen.cart.shipping_disclaimer'),
+        warningText: minValueWarningText,
+      }}
+      isLoading={!isCartFetched}
+      NestedButton={
+        <Button
+          testID="advance"
+          disabled={!canAdvance}
+          loading={loadingMinValueWarningText || isCartLoading}
+          onPress={() => void onPressAdvanceButton()}
+        >
+          screen.cart.advance_button
+        </Button>
+      }
+    />
+  );
+}

@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SheetList } from '../../../../../components/BottomSheet/lists';
+import { useBottomSheet } from '../../../../../components/BottomSheetProvider/BottomSheetProvider';
+import { Button } from '../../../../../components/Button/Button';
+import { useSnackBar } from '../../../../../components/SnackBar/useSnackBar';
+import { useConsumer } from '../../../../../contexts/consumer/ConsumerProvider';
+import type { useRouter } from '../../../../../hooks/useRouter';
+import { translate } from '../../../../../i18n/translate';
+import { space } from '../../../../../theme/tokens';
+import { Region, type DeliveryRegion } from './Region';
+import { useSaveCartRegionMutation } from './saveCartRegion';
+
+type SelectRegionProps = {
+  regions: readonly DeliveryRegion[];
+  /** That of the cart screen: the app's shared sheet stands outside of it. */
+  router: Pick<ReturnType<typeof useRouter>, 'push'>;
+};
+
+/** Asks where the order goes, and leads on to its checkout. */
+export function SelectRegionBottomSheet({ regions, router }: SelectRegionProps) {
+  const { favoriteStore, addressData } = useConsumer();
+  const { handleCloseBottomSheet } = useBottomSheet();
+  const { showSnackbar } = useSnackBar();
+  const { bottom } = useSafeAreaInsets();
+  const [saveRegion, { loading }] = useSaveCartRegionMutation();
+  const [chosenId, setChosenId] = useState<string>();
+
+  async function save(regionId: string, storeId: string) {
+    try {
+      await saveRegion({ variables: { storeId, regionId, addressId: addressData?.id } });
+    } catch (error) {
+      console.warn('The region could not be saved', error);
+      showSnackbar(translate('errors.unexpected'), 'danger');
+      return;
+    }
+    handleCloseBottomSheet();
+    router.push('/checkout');
+  }
+
+  return (
+    <View style={[styles.sheet, { paddingBottom: Math.max(bottom, space.t5) }]}>
+      <SheetList
+        role="radiogroup"
+        data={regions}
+        keyExtractor={({ id }: DeliveryRegion) => id}
+        renderItem={({ item }: { item: DeliveryRegion }) => (
+          <Region
+            region={item}
+            isChosen={item.id === chosenId}
+            onPress={() => setChosenId(item.id === chosenId ? undefined : item.id)}
+          />
+        )}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.list}
+      />
+      <Button
+        disabled={!chosenId}
+        loading={loading}
+        onPress={() => chosenId && favoriteStore && void save(chosenId, favoriteStore.id)}
+      >
+        screen.checkout.select_region.continue
+      </Button>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { flex: 1, gap: space.t3 },
+  list: { paddingBottom: 80 },
+});

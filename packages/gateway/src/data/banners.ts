@@ -117,6 +117,12 @@ export const tallBanners: Record<string, Banner> = {
     ink: 'pink',
     foods: [['🍷', 44, 146, 140]],
   },
+  entrega: {
+    line: 'Entrega',
+    title: ['Você marca', 'o horário'],
+    ink: 'lilac',
+    foods: [['🛵', 30, 140, 140]],
+  },
   pets: {
     line: 'Pet',
     title: ['Ração em', 'casa hoje'],

@@ -1,12 +1,17 @@
 import { slugify } from '../../../app/src/utils/text';
 import type { Account } from '../account';
-import { departments, type Model } from '../data/models';
+import { tallBanners, wideBanners } from '../data/banners';
+import { departments, modelNamed, type Model } from '../data/models';
 import { pageDepartment, productPages } from '../data/productPages';
 import type { Site } from '../data/stores';
 import { picturePath } from '../pictures';
 import { siteIds } from '../sites';
 import { comboAt, findCombo } from './combos';
-import { modelsAt, productAt } from './shelf';
+import { modelsAt, productAt, productId } from './shelf';
+
+/** Its departments carry the colour of the home's header. */
+const storeWithoutWideBanners = 3;
+const storeWithLostBanner = 2;
 
 const viewPage = (slug: string) => ({
   __typename: 'ActionViewDepartment',
@@ -62,32 +67,57 @@ function carouselsOf(account: Account, site: Site) {
     ...(account.retailer.club ? [page('Preço do clube', 'preco-do-clube')] : []),
     combo('2'),
     page('Leve mais, pague menos', 'leve-mais'),
-    department('Da nossa padaria', 'Padaria'),
+    // a combo whose action is no combo shows its products alone
+    { ...combo('3'), action: { __typename: 'ActionSearch', search: 'massa' } },
+    { ...department('Da nossa padaria', 'Padaria'), action: null },
   ];
 }
 
+/** Banners of every type and device, with every kind of action that a banner can have. */
 function bannersOf({ retailer }: Account, site: Site) {
-  const banner = (name: string, type: string, action: object | null, device = 'ALL') => ({
-    id: `${siteIds(site).store}-${name}`,
-    name,
-    type,
-    device,
-    media: { type: 'IMAGE', path: picturePath(retailer, `banner-${name}`) },
-    action,
-  });
-  const search = (text: string) => ({ __typename: 'ActionSearch', search: text, sortBy: 'RELEVANCE' });
-  const outside = (to: string) => ({ __typename: 'ActionExternalLink', to });
-  return [
+  const banner = (key: string, type: string, action: object | null, more?: object) => {
+    const { line, title } = { ...wideBanners, ...tallBanners }[key];
+    return {
+      name: `${line}: ${title.join(' ')}`.replace('{marca}', retailer.name),
+      type,
+      device: 'ALL',
+      media: { type: 'IMAGE', path: picturePath(retailer, `banner-${key}`) },
+      action,
+      ...more,
+    };
+  };
+  const search = (text: string, more?: object) => ({ __typename: 'ActionSearch', search: text, ...more });
+  const bread = modelNamed('Pão francês');
+  const wide = [
     banner('feira', 'HOME', viewDepartment('Hortifrúti')),
-    banner('cafe', 'HOME', viewDepartment('Padaria'), 'MOBILE'),
-    banner('churrasco', 'HOME', viewDepartment('Açougue')),
-    banner('limpeza', 'HOME', viewDepartment('Limpeza')),
-    banner('encarte', 'HOME', outside('/pages/encarte'), 'DESKTOP'),
-    ...(retailer.club ? [banner('clube-alto', 'HOME_MAIN', viewPage('preco-do-clube'))] : []),
-    banner('sorvetes', 'HOME_MAIN', search('sorvete')),
-    banner('vinhos', 'HOME_MAIN', search('vinho')),
-    banner('pets', 'HOME_MAIN', viewDepartment('Pet')),
+    banner('cafe', 'HOME', {
+      __typename: 'ActionViewProduct',
+      productId: productId(site, bread),
+      slug: slugify(bread.name),
+    }),
+    banner(
+      'churrasco',
+      'HOME',
+      { ...viewDepartment('Açougue'), brandIds: [slugify('Estância')], sortBy: 'LOWER_PRICE' },
+      { device: 'MOBILE' },
+    ),
+    banner('limpeza', 'HOME', viewPage('leve-mais')),
+    banner('encarte', 'HOME', { __typename: 'ActionExternalLink', to: '/pages/encarte' }),
+    banner('encarte', 'HOME', viewPage('ofertas-da-semana'), { device: 'DESKTOP' }),
   ];
+  return [
+    ...(site.number === storeWithoutWideBanners ? [] : wide),
+    banner('feira', 'HOME_HEADER', viewPage('ofertas-da-semana')),
+    banner('cafe', 'HOME_BODY', viewDepartment('Padaria')),
+    ...(retailer.club ? [banner('clube-alto', 'HOME_MAIN', viewPage('preco-do-clube'))] : []),
+    banner('sorvetes', 'HOME_MAIN', search('sorvete', { sortBy: 'RELEVANCE' })),
+    banner('vinhos', 'HOME_MAIN', search('vinho', { minimumPrice: 30, maximumPrice: 90 })),
+    banner('pets', 'HOME_MAIN', null),
+    banner('entrega', 'HOME_MAIN', { __typename: 'ActionInternalPage', to: '/entrega' }),
+    ...(site.number === storeWithLostBanner
+      ? [banner('sorvetes', 'HOME_MAIN', search('sorvete'), { media: null })]
+      : []),
+  ].map((one, index) => ({ id: `${siteIds(site).store}-${index}`, ...one }));
 }
 
 /** What a store shows on its home, made only when it is asked for. */

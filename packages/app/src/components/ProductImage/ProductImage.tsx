@@ -7,17 +7,23 @@ interface ProductImageProps {
   imageUrl?: string | null;
   /** Side of the picture's square. */
   size?: number;
+  /** How large the drawing is that stands for a missing picture. */
+  missingSize?: number;
 }
 
 /** A product's picture, whole, or what stands for one that is missing or fails. It is unspoken: the name is beside it. */
-export const ProductImage = memo(function ProductImage({ imageUrl, size = 100 }: ProductImageProps) {
+export const ProductImage = memo(function ProductImage({
+  imageUrl,
+  size = 100,
+  missingSize = Math.round(size * 0.7),
+}: ProductImageProps) {
   // the failure belongs to the address: a list gives the same picture another product
   const [failedUrl, setFailedUrl] = useState<string>();
   const isMissing = !imageUrl || imageUrl === failedUrl;
   return (
     <View style={[styles.square, { width: size, height: size }]} aria-hidden>
       {isMissing ? (
-        <ImageNotFound size={Math.round(size * 0.7)} withLabel={false} />
+        <ImageNotFound size={missingSize} withLabel={false} />
       ) : (
         <Image
           source={{ uri: imageUrl }}

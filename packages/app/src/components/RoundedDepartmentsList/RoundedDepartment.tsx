@@ -1,13 +1,9 @@
-import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { useTheme } from '../../theme/ThemeContext';
-import { space } from '../../theme/tokens';
 import { Container } from '../Container/Container';
-import { Image } from '../Image/Image';
-import { ImageNotFound } from '../ImageNotFound/ImageNotFound';
+import { ProductImage } from '../ProductImage/ProductImage';
 import { Text } from '../Text/Text';
 import { Touchable } from '../Touchable/Touchable';
-import { sizes } from './sizes';
+import { sizes, styles } from './RoundedDepartmentStyles';
 
 type RoundedDepartmentProps = {
   name: string;
@@ -17,21 +13,10 @@ type RoundedDepartmentProps = {
 
 export function RoundedDepartment({ name, avatarImage, onPress }: RoundedDepartmentProps) {
   const { colorScheme } = useTheme().components.departmentsCarousel;
-  const [brokenImage, setBrokenImage] = useState<string>();
   return (
     <Touchable accessibilityLabel={null} hitSlop={0} onPress={onPress} style={styles.department}>
       <Container colorScheme={colorScheme} schemeMode="light" style={styles.frame}>
-        {avatarImage && avatarImage !== brokenImage ? (
-          <Image
-            source={{ uri: avatarImage }}
-            resizeMode="contain"
-            aria-hidden
-            onError={() => setBrokenImage(avatarImage)}
-            style={styles.picture}
-          />
-        ) : (
-          <ImageNotFound size={36} withLabel={false} />
-        )}
+        <ProductImage imageUrl={avatarImage} size={sizes.frame} missingSize={36} />
       </Container>
       <Text raw fontSize="xs" fontWeight="500" numberOfLines={1}>
         {name}
@@ -39,22 +24,3 @@ export function RoundedDepartment({ name, avatarImage, onPress }: RoundedDepartm
     </Touchable>
   );
 }
-
-const styles = StyleSheet.create({
-  department: {
-    minWidth: sizes.width,
-    minHeight: sizes.height,
-    paddingHorizontal: space.t1,
-    alignItems: 'center',
-  },
-  frame: {
-    width: sizes.frame,
-    height: sizes.frame,
-    marginBottom: space.t1,
-    borderRadius: sizes.frame / 2,
-    alignItems: 'center',
-    justifyContent: 'center',
-    overflow: 'hidden',
-  },
-  picture: { width: sizes.frame, height: sizes.frame },
-});

@@ -6,7 +6,7 @@ import { Carousel } from '../Carousel/Carousel';
 import { Container, type ContainerProps } from '../Container/Container';
 import { Shimmer } from '../Shimmer/Shimmer';
 import { RoundedDepartment } from './RoundedDepartment';
-import { sizes } from './sizes';
+import { sizes } from './RoundedDepartmentStyles';
 
 const slidesPerView = { base: 5, sm: 5.7, md: 7.5 };
 

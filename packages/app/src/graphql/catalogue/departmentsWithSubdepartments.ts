@@ -1,3 +1,4 @@
+import type { ResultOf } from 'gql.tada';
 import { graphql, lazyQueryHook, queryHook, queryRunner } from '../graphql';
 
 export const DEPARTMENTS_WITH_SUBDEPARTMENTS_QUERY = graphql(`
@@ -22,3 +23,6 @@ export const DEPARTMENTS_WITH_SUBDEPARTMENTS_QUERY = graphql(`
 export const useDepartmentsWithSubdepartmentsQuery = queryHook(DEPARTMENTS_WITH_SUBDEPARTMENTS_QUERY);
 export const useDepartmentsWithSubdepartmentsLazyQuery = lazyQueryHook(DEPARTMENTS_WITH_SUBDEPARTMENTS_QUERY);
 export const ssrDepartmentsWithSubdepartmentsQuery = queryRunner(DEPARTMENTS_WITH_SUBDEPARTMENTS_QUERY);
+
+type StoreOfDepartments = NonNullable<ResultOf<typeof DEPARTMENTS_WITH_SUBDEPARTMENTS_QUERY>['store']>;
+export type StoreDepartment = NonNullable<StoreOfDepartments['departments']>[number];

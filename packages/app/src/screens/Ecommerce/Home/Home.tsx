@@ -1,10 +1,12 @@
 import type { PropsWithChildren } from 'react';
 import { Container } from '../../../components/Container/Container';
+import { FloatCart } from '../../../components/FloatCart/FloatCart';
 import { screenVariantProps } from '../../../components/LinearContainer/screenVariantProps';
 import { Screen } from '../../../components/Screen/Screen';
 import { useTheme } from '../../../theme/ThemeContext';
 import { Banners } from './components/Banners';
 import { Footer } from './components/Footer';
+import { HomeRefresh } from './components/HomeRefresh';
 import { ProductCarousels } from './components/ProductCarousels';
 import { HomeProvider } from './HomeProvider';
 import { mountHeader } from './mountHeader';
@@ -27,7 +29,9 @@ function HomeBody() {
       bgStatusBar={bgStatusBar}
       safeAreaBackgroundColor={bgStatusBar}
       notifyOnScroll
+      Footer={<FloatCart />}
       ScrollViewProps={{
+        refreshControl: <HomeRefresh />,
         stickyHeaderIndices: [1],
         keyboardShouldPersistTaps: 'handled',
         contentContainerStyle: {

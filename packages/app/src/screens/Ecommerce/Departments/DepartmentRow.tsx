@@ -1,0 +1,44 @@
+import { memo, useCallback } from 'react';
+import { Container } from '../../../components/Container/Container';
+import { ListItem } from '../../../components/ListItem/ListItem';
+import { ProductImage } from '../../../components/ProductImage/ProductImage';
+import type { StoreDepartment } from '../../../graphql/catalogue/departmentsWithSubdepartments';
+import { useDepartments } from './DepartmentsProvider';
+
+const namedParts = 5;
+
+/** A department with the first of its parts. */
+export const DepartmentRow = memo(function DepartmentRow({ department }: { department: StoreDepartment }) {
+  const { handleSelectDepartment } = useDepartments();
+  const { id, name, avatarImage, children } = department;
+  const Picture = useCallback(
+    () => (
+      <Container
+        width={50}
+        height={50}
+        borderRadius={25}
+        alignItems="center"
+        justifyContent="center"
+        bg="white"
+      >
+        <ProductImage imageUrl={avatarImage} size={46} missingSize={30} />
+      </Container>
+    ),
+    [avatarImage],
+  );
+  return (
+    <ListItem
+      raw
+      title={name}
+      subtitle={children
+        ?.slice(0, namedParts)
+        .map((part) => part.name)
+        .join(', ')}
+      subtitleProps={{ numberOfLines: 1 }}
+      PrefixComponent={Picture}
+      py="t3"
+      testID={`departmentItem_${id}`}
+      onPress={() => handleSelectDepartment(department)}
+    />
+  );
+});

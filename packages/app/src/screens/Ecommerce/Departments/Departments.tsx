@@ -1,0 +1,73 @@
+import { StyleSheet } from 'react-native';
+import { Container } from '../../../components/Container/Container';
+import { IconButton } from '../../../components/IconButton/IconButton';
+import { List } from '../../../components/List/List';
+import { Screen } from '../../../components/Screen/Screen';
+import { SearchInput } from '../../../components/SearchInput/SearchInput';
+import { Separator } from '../../../components/Separator/Separator';
+import { Spinner } from '../../../components/Spinner/Spinner';
+import { Text } from '../../../components/Text/Text';
+import type { StoreDepartment } from '../../../graphql/catalogue/departmentsWithSubdepartments';
+import { space } from '../../../theme/tokens';
+import { DepartmentRow } from './DepartmentRow';
+import { DepartmentsProvider, useDepartments } from './DepartmentsProvider';
+
+/** Everything that the chosen store sells, by department. */
+export const DepartmentsScreen = () => (
+  <DepartmentsProvider>
+    <DepartmentsBody />
+  </DepartmentsProvider>
+);
+
+function DepartmentsBody() {
+  const { searchValue, handleChangeSearchValue, departments, loading, handleGoBack } = useDepartments();
+  return (
+    <Screen noScroll noScrollContentPadding="t0" backgroundColor="backgroundDefault">
+      <Container flexDirection="row" alignItems="center" gap="t4" px="t4" py="t2">
+        <IconButton
+          iconName="chevron-left"
+          iconSize="2xl"
+          accessibilityLabel="component.button.back"
+          testID="back"
+          onPress={handleGoBack}
+        />
+        <SearchInput
+          ContainerProps={{ flex: 1 }}
+          value={searchValue}
+          onChangeText={handleChangeSearchValue}
+          placeholder="screen.department.search_placeholder"
+          testID="search"
+        />
+      </Container>
+      {loading ? (
+        <Spinner size="large" style={styles.spinner} />
+      ) : (
+        <List
+          data={departments}
+          keyExtractor={({ id }) => id}
+          renderItem={renderDepartment}
+          header={title}
+          contentContainerStyle={styles.list}
+        />
+      )}
+    </Screen>
+  );
+}
+
+const title = (
+  <Text role="heading" fontSize="3xl" fontWeight="600" my="t4">
+    screen.department.title
+  </Text>
+);
+
+const renderDepartment = ({ item, index }: { item: StoreDepartment; index: number }) => (
+  <>
+    {index > 0 && <Separator color="gray.200" />}
+    <DepartmentRow department={item} />
+  </>
+);
+
+const styles = StyleSheet.create({
+  spinner: { flex: 1 },
+  list: { paddingHorizontal: space.t5, paddingBottom: space.t5 },
+});

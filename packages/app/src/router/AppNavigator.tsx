@@ -3,7 +3,9 @@ import { NavigationContainer } from '@react-navigation/native';
 import { useRef } from 'react';
 import { enableFreeze } from 'react-native-screens';
 import { BottomSheetProvider } from '../components/BottomSheetProvider/BottomSheetProvider';
+import { ProductChangesSheet } from '../components/ProductChangesSheet/ProductChangesSheet';
 import { ProviderWrapper } from '../components/ProviderWrapper/ProviderWrapper';
+import { TermsToAccept } from '../components/TermsConditionsBottomSheet/TermsToAccept';
 import { ConsumerProvider } from '../contexts/consumer/ConsumerProvider';
 import { NotificationsProvider } from '../contexts/notifications/NotificationsProvider';
 import type { NavigationRef } from '../contexts/selection/useRedirectToStore';
@@ -42,6 +44,8 @@ export function AppNavigator() {
         <ProviderWrapper providers={providers}>
           <DrawerNavigator />
           <PortalHost name="BottomSheetHost" />
+          <ProductChangesSheet />
+          <TermsToAccept />
         </ProviderWrapper>
       </NavigationContainer>
     </RouterProvider>

@@ -13,10 +13,32 @@ export const clubTerms = ({ name }: Retailer) =>
     `Usamos seus dados de compra para calcular benefícios e sugerir ofertas, conforme a Lei Geral de Proteção de Dados. Você pode pedir a exclusão da sua conta a qualquer momento em "Meu perfil".`,
   ]);
 
+/** Longer than a phone's screen, as terms are; those of the club fit on one. */
 export const shopTerms = ({ name }: Retailer) =>
-  paragraphs(`Termos de compra do ${name}`, [
-    'Os preços e as promoções do aplicativo são da loja escolhida e podem ser diferentes dos de outras lojas.',
-    'Produtos vendidos por peso podem variar em até 10% na separação. Você paga o peso que recebe.',
-    'Se um produto faltar, a loja segue a sua escolha: troca por um similar ou retira o item e devolve o valor.',
-    'Você pode devolver a compra em até sete dias, com exceção de alimentos perecíveis em boas condições. Bebidas alcoólicas são vendidas somente a maiores de 18 anos.',
-  ]);
+  [
+    paragraphs(`Termos de compra do ${name}`, [
+      `Estes termos valem para as compras feitas no aplicativo do ${name}, com entrega ou retirada na loja. Leia com atenção antes de aceitar.`,
+    ]),
+    paragraphs('Preços e ofertas', [
+      'Os preços e as promoções do aplicativo são da loja escolhida e podem ser diferentes dos de outras lojas.',
+      'As ofertas valem enquanto houver estoque ou até a data indicada. Vale o preço do momento em que você fecha o pedido.',
+    ]),
+    paragraphs('Separação e trocas', [
+      'Produtos vendidos por peso podem variar em até 10% na separação. Você paga o peso que recebe.',
+      'Se um produto faltar, a loja segue a sua escolha: troca por um similar ou retira o item e devolve o valor.',
+    ]),
+    paragraphs('Entrega e retirada', [
+      'Entregamos no endereço e no horário escolhidos. Se ninguém estiver em casa, o pedido volta para a loja e uma nova entrega pode ser cobrada.',
+      'Para retirar, leve um documento com foto. O pedido fica guardado até o fim do dia seguinte.',
+    ]),
+    paragraphs('Pagamento', [
+      'O cartão é cobrado depois da separação, pelo valor final. No Pix, a diferença é devolvida na mesma conta em até dois dias úteis.',
+    ]),
+    paragraphs('Devoluções', [
+      'Você pode devolver a compra em até sete dias, com exceção de alimentos perecíveis em boas condições.',
+      'Bebidas alcoólicas são vendidas somente a maiores de 18 anos. O entregador pode pedir um documento.',
+    ]),
+    paragraphs('Seus dados', [
+      'Usamos seus dados para atender o pedido, emitir a nota fiscal e avisar sobre a entrega, conforme a Lei Geral de Proteção de Dados.',
+    ]),
+  ].join('');

@@ -1,0 +1,66 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { errorMessage } from '../../client/errorMessage';
+import { useCart } from '../../contexts/cart/CartProvider';
+import { useConsumer } from '../../contexts/consumer/ConsumerProvider';
+import { useChangeCartStoreMutation } from '../../graphql/cart/changeCartStore';
+import { useGetAllStoresQuery } from '../../graphql/stores/getAllStores';
+import { useSnackBar } from '../SnackBar/useSnackBar';
+import { sortChanges } from './sortChanges';
+
+const noChanges = sortChanges([]);
+
+/** What has changed in the cart, and the customer's answer to it. */
+export function useProductChanges() {
+  const { cartData, isCartLoading, changeCart, whenAtRest } = useCart();
+  const { favoriteStore, handleChangeFavoriteStore } = useConsumer();
+  const { showSnackbar } = useSnackBar();
+  const [changeCartStore] = useChangeCartStoreMutation();
+  // the shell has asked for this list already, to know the chosen store
+  const { data, loading: isLoadingStores } = useGetAllStoresQuery({ fetchPolicy: 'cache-first' });
+
+  const [changedItems, setChangedItems] = useState(noChanges);
+  const [isOpen, setOpen] = useState(false);
+  const [isMoving, setMoving] = useState(false);
+
+  const open = useEffectEvent(() => {
+    if (!cartData?.changedCartItems?.length) return;
+    setChangedItems(sortChanges(cartData.changedCartItems));
+    setOpen(true);
+  });
+  const isSettled = !isCartLoading && !isMoving;
+  useEffect(() => {
+    if (isSettled) open();
+  }, [isSettled]);
+
+  async function moveCart() {
+    setOpen(false);
+    setMoving(true);
+    try {
+      const variables = { storeId: favoriteStore?.id ?? '' };
+      const answer = await changeCart(() => changeCartStore({ variables }));
+      if (answer.data?.changeCartStore?.message !== 'success') throw new Error('change cart store');
+    } catch (error) {
+      console.warn('change cart store: ', error);
+      showSnackbar(errorMessage(error), 'danger');
+    }
+    // whatever the answer was: a cart that hasn't moved brings its changes again, and the sheet with them
+    await whenAtRest();
+    setMoving(false);
+  }
+
+  return {
+    isOpen,
+    changedItems,
+    /** The cart is in its own store, where it waited too long: there is nothing to go back to. */
+    isExpiredCart: isOpen && favoriteStore?.ecommerceId === cartData?.storeId,
+    isLoadingStores,
+    /** Goes back to the cart's store. */
+    onClose() {
+      setOpen(false);
+      const cartStore = data?.stores?.find(({ ecommerceId }) => ecommerceId === cartData?.storeId);
+      if (cartStore) handleChangeFavoriteStore(cartStore);
+    },
+    /** Takes the cart along, with its changes. */
+    onConfirm: () => void moveCart(),
+  };
+}

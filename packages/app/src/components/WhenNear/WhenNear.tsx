@@ -1,7 +1,12 @@
-import { startTransition, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { startTransition, useEffect, useRef, useState } from 'react';
 import { Dimensions, View } from 'react-native';
 import { Emitter } from '../../utils/emitter';
 import type { WhenNearProps } from './types';
+
+const ifNear = (place: View | null, callback: () => void) =>
+  place?.measureInWindow((_x, y) => {
+    if (y < 2 * Dimensions.get('window').height) startTransition(callback);
+  });
 
 /**
  * A block of a long page. It is mounted when the customer comes within a window's height of it, and stays: what they
@@ -11,18 +16,16 @@ export function WhenNear({ isFirst = false, height, children }: WhenNearProps) {
   const place = useRef<View>(null);
   const [isMounted, setMounted] = useState(isFirst);
 
-  const look = useEffectEvent(() =>
-    place.current?.measureInWindow((_x, y) => {
-      if (y < 2 * Dimensions.get('window').height) startTransition(() => setMounted(true));
-    }),
-  );
-  useEffect(() => (isMounted ? undefined : Emitter.on('onScroll', () => look())), [isMounted]);
+  useEffect(() => {
+    if (isMounted) return;
+    return Emitter.on('onScroll', () => ifNear(place.current, () => setMounted(true)));
+  }, [isMounted]);
 
   return (
     <View
       ref={place}
       collapsable={false}
-      onLayout={isMounted ? undefined : () => look()}
+      onLayout={isMounted ? undefined : () => ifNear(place.current, () => setMounted(true))}
       style={{ minHeight: height }}
     >
       {isMounted && children}

@@ -1,0 +1,97 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { selectedStoreIdReactiveVar } from '../../../client/variables';
+import type { NetworkState } from '../../../platform/network';
+import { openGateway, renderWithGateway } from '../../../testing/renderWithGateway';
+import { HomeScreen } from './Home';
+
+let mockTellNetwork: (state: NetworkState) => void;
+jest.mock('../../../platform/network', () => ({
+  network: {
+    fetch: async () => ({ isConnected: true, isInternetReachable: true }),
+    subscribe: (listener: typeof mockTellNetwork) => {
+      mockTellNetwork = listener;
+      return () => {};
+    },
+  },
+}));
+jest.mock('../../../platform/refreshControl', () => {
+  const { Text } = jest.requireActual('react-native');
+  return {
+    RefreshControl: ({ onRefresh }: { onRefresh: () => void }) => <Text onPress={onRefresh}>Puxar</Text>,
+  };
+});
+beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation().mockClear());
+
+type Plan = Parameters<Awaited<ReturnType<typeof openGateway>>['control']['next']>[0];
+
+/** The home of the store in Valinhos, where answers go as planned. */
+async function openHome(...plans: Plan[]) {
+  const gateway = await openGateway();
+  selectedStoreIdReactiveVar('105');
+  plans.forEach((plan) => gateway.control.next(plan));
+  await renderWithGateway(
+    <NavigationContainer>
+      <HomeScreen />
+    </NavigationContainer>,
+    { gateway },
+  );
+  await measureStrips();
+  return gateway;
+}
+
+/** They draw nothing before, and a test measures nothing by itself. */
+async function measureStrips() {
+  for (const strip of screen.queryAllByLabelText('Carrossel'))
+    await fireEvent(strip, 'layout', { nativeEvent: { layout: { width: 390 } } });
+}
+
+async function findPrices() {
+  await screen.findByText('Ofertas da semana', {}, { timeout: 10_000 });
+  await measureStrips();
+  return prices();
+}
+
+const prices = () => screen.queryAllByText(/^R\$/).length;
+const banners = () => screen.queryAllByLabelText('Quarta da feira: Tudo fresco, do pomar').length;
+const pullDown = () => userEvent.press(screen.getByText('Puxar'));
+const failing = (operation: string): Plan => ({ operation, error: { message: 'Fora do ar' } });
+const connect = (isConnected: boolean) =>
+  act(async () => mockTellNetwork({ isConnected, isInternetReachable: isConnected }));
+
+test('a block that is slow or fails leaves the others alone; a failed one comes when the page is pulled down', async () => {
+  await openHome(failing('EcommerceBanners'), { operation: 'EcommerceProductCarousels', delay: 3000 });
+  await screen.findByText('Hortifrúti');
+  expect(screen.queryByText('Ofertas da semana')).toBeNull();
+  expect(await findPrices()).toBeGreaterThan(0);
+  expect(banners()).toBe(0);
+
+  await pullDown();
+  await waitFor(() => expect(banners()).toBeGreaterThan(0));
+});
+
+test("a store's products outlive a failed question, but not the choice of another store", async () => {
+  const gateway = await openHome();
+  const shown = await findPrices();
+  gateway.control.next(failing('EcommerceProductCarousels'));
+  await pullDown();
+  await waitFor(() => expect(console.warn).toHaveBeenCalled());
+  expect(prices()).toBe(shown);
+
+  gateway.control.next(failing('EcommerceProductCarousels'));
+  await act(async () => void selectedStoreIdReactiveVar('101'));
+  await screen.findByText('Retirar em Pomarim Palmeiras - Campinas');
+  expect(prices()).toBe(0);
+  await waitFor(() => expect(console.warn).toHaveBeenCalledTimes(2));
+  expect(prices()).toBe(0);
+});
+
+test('without internet a notice stands in place of the home, which comes back by itself', async () => {
+  await openHome();
+  await screen.findByText('Ofertas da semana');
+  await connect(false);
+  expect(screen.getByText('Você está sem uma conexão de internet')).toBeOnTheScreen();
+  expect(screen.queryByText('Ofertas da semana')).toBeNull();
+  await connect(true);
+  expect(await screen.findByText('Ofertas da semana')).toBeOnTheScreen();
+});

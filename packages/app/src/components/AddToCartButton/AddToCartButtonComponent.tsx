@@ -78,8 +78,8 @@ export function AddToCartButtonComponent() {
             color="client.secondary.color"
             textAlign="center"
             testID={translate(`${spoken}.total_text`)}
+            role="status"
             aria-label={`${translate(`${spoken}.total_text`)}: ${totalLabel}`}
-            aria-live="polite"
             style={[styles.amount, { marginLeft: side }]}
           >
             {totalLabel}

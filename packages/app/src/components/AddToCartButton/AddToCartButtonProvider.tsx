@@ -1,5 +1,6 @@
 import { createContext, useContext, useState, type PropsWithChildren } from 'react';
 import { useEnableSales } from '../../client/useReactiveState';
+import { useOpenCart } from '../../contexts/cart/CartContext';
 import { translate } from '../../i18n/translate';
 import { useLoggedinAction } from '../LoginGuards/useLoggedinAction';
 import { useSnackBar } from '../SnackBar/useSnackBar';
@@ -39,6 +40,7 @@ function useStepper({
   const report = useSettledReport(onChange);
   const [areSalesEnabled] = useEnableSales();
   const { showSnackbar } = useSnackBar();
+  const cart = useOpenCart();
   const steps = { firstStep, nextStep };
 
   if (inCart !== initialQuantity) {
@@ -53,6 +55,8 @@ function useStepper({
     if (limit) return showSnackbar(limit.message, limit.snackBarType);
     setQuantity(next);
     report.hold(next);
+    // what the cart hears before it knows its lines comes on top of them, and what it hears later in their place
+    if (cart && !cart.shown.cart) report.handOver();
   };
 
   return {

@@ -57,6 +57,7 @@ export function useSettledReport(report: Report) {
 
   return {
     waiting: delay.waiting,
+    handOver: delay.handOver,
     hold: (quantity: number) =>
       delay.hold(quantity, navigation && ((listener) => navigation.addListener('blur', listener))),
   };

@@ -46,7 +46,6 @@ export function FloatCart({ distanceToBottom = 15 }: FloatCartProps) {
   const count = `${cart.quantityOfItems} ${items}`;
   return (
     <MovingView
-      pointerEvents={isLeaving ? 'none' : 'box-none'}
       style={[styles.place, { bottom: distanceToBottom }, isLeaving && below, !isStill && moving]}
     >
       <Touchable
@@ -72,7 +71,7 @@ export function FloatCart({ distanceToBottom = 15 }: FloatCartProps) {
   );
 }
 
-const below = { opacity: 0, transform: [{ translateY: 20 }] };
+const below = { pointerEvents: 'none', opacity: 0, transform: [{ translateY: 20 }] } as const;
 
 const moving: ComponentProps<typeof MovingView>['style'] = {
   animationName: {
@@ -85,7 +84,7 @@ const moving: ComponentProps<typeof MovingView>['style'] = {
 };
 
 const useBarStyles = makeStyles(({ colors }) => ({
-  place: { position: 'absolute', left: 0, right: 0, paddingHorizontal: space.t4 },
+  place: { position: 'absolute', left: space.t4, right: space.t4 },
   bar: {
     ...shadows.floating,
     flexDirection: 'row',

@@ -50,12 +50,12 @@ export const ProductComponent = memo(function ProductComponent({ product }: { pr
       <Text raw numberOfLines={2} fontWeight="500" style={styles.name}>
         {product.name}
       </Text>
-      <ProductPrice
-        {...cardPrices(product, percentage)}
-        withDiscountProps={smaller}
-        weightableTag={product.incrementalWeight ? soldByWeight : undefined}
-      />
-      <View style={styles.offers}>
+      <View style={styles.sums}>
+        <ProductPrice
+          {...cardPrices(product, percentage)}
+          withDiscountProps={smaller}
+          weightableTag={product.incrementalWeight ? soldByWeight : undefined}
+        />
         {offerLines(product, percentage).map(({ key, i18nProps }) => (
           <Text key={key} i18nProps={i18nProps} fontSize="xs" color="gray.600" textAlign="center">
             {key}

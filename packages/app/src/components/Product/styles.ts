@@ -1,9 +1,10 @@
 import { makeStyles } from '../../theme/ThemeContext';
-import { radius, shadows, space } from '../../theme/tokens';
+import { radius, shadows, space, typeSize } from '../../theme/tokens';
 
 const nameLine = 1.25;
+const gap = space['t1/2'];
 
-/** The name's two lines and the offer's one keep their room when they are empty: prices stand on one line. */
+/** Two lines for the name, and two for price and offer, keep their room when they are empty: prices stand on one line. */
 export const useCardStyles = makeStyles(({ fontSizes }) => ({
   card: {
     ...shadows.card,
@@ -26,7 +27,7 @@ export const useCardStyles = makeStyles(({ fontSizes }) => ({
     marginBottom: space['t3/2'],
     textAlign: 'center',
   },
-  offers: { minHeight: fontSizes.xs + 4, marginTop: space['t1/2'] },
+  sums: { minHeight: typeSize(fontSizes.lg).lineHeight + gap + typeSize(fontSizes.xs).lineHeight, gap },
   marks: {
     position: 'absolute',
     top: 12,

@@ -4,6 +4,7 @@ import type { ComponentType } from 'react';
 export const pages: Record<string, () => Promise<{ default: ComponentType }>> = {
   address: () => import('./address'),
   core: () => import('./core'),
+  details: () => import('./details'),
   forms: () => import('./forms'),
   frame: () => import('./frame'),
   html: () => import('./html'),

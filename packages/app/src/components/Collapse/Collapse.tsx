@@ -111,7 +111,7 @@ const styles = StyleSheet.create({
   title: {
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'center',
+    justifyContent: 'space-between',
     padding: space['t5/2'],
   },
   content: { paddingVertical: space.t1 },

@@ -86,10 +86,10 @@ export function FeaturedComboItem({ combo }: { combo: FeaturedCombo }) {
       </Touchable>
       {/* What can't be seen can't be pressed: the combo opens instead. */}
       <MovingView
-        pointerEvents={isInMiddle ? 'box-none' : 'none'}
         style={[
           styles.overlay,
           {
+            pointerEvents: isInMiddle ? 'box-none' : 'none',
             opacity: isInMiddle ? 1 : 0,
             transitionProperty: 'opacity',
             transitionDuration: `${isStill ? 0 : duration.open}ms`,
@@ -97,7 +97,7 @@ export function FeaturedComboItem({ combo }: { combo: FeaturedCombo }) {
         ]}
       >
         <View style={styles.price}>
-          <Text raw fontSize="lg" fontWeight="700" color="white">
+          <Text raw fontSize="lg" fontWeight="700" color="white" textAlign="center">
             {currency(aggregatePrice)}
           </Text>
         </View>

@@ -1,30 +1,32 @@
-import { useRef } from 'react';
+import { useState } from 'react';
+import { useCartOperations } from '../../contexts/cart/CartProvider';
 import { useConsumer } from '../../contexts/consumer/ConsumerProvider';
-import { CART_QUERY } from '../../graphql/cart/cart';
 import { useAddComboToCartMutation } from '../../graphql/catalogue/addComboToCart';
 import { translate } from '../../i18n/translate';
 import { useLoggedinAction } from '../LoginGuards/useLoggedinAction';
 import { useSnackBar } from '../SnackBar/useSnackBar';
 
-/** Puts all products of a combo into the cart, once at a time: the server adds them anew with every call. */
+/**
+ * Puts all products of a combo into the cart. Take no press while `isAdding`: the server adds them anew with every
+ * call.
+ */
 export function useAddCombo(comboId: string | null | undefined, successMessage: string) {
   const { favoriteStore } = useConsumer();
   const { showSnackbar } = useSnackBar();
-  const [send, { loading }] = useAddComboToCartMutation({ refetchQueries: [CART_QUERY] });
-  // a quick second press comes before the button has been drawn anew
-  const isRunning = useRef(false);
+  const { changeCart } = useCartOperations();
+  const [send] = useAddComboToCartMutation();
+  const [isAdding, setAdding] = useState(false);
 
   const addCombo = async () => {
-    if (isRunning.current) return;
-    isRunning.current = true;
+    setAdding(true);
     try {
-      await send({ variables: { addComboToCartId: comboId ?? '', storeId: favoriteStore?.id ?? '' } });
+      const variables = { addComboToCartId: comboId ?? '', storeId: favoriteStore?.id ?? '' };
+      await changeCart(() => send({ variables }));
       showSnackbar(translate(successMessage), 'success');
     } catch {
       showSnackbar(translate('errors.unexpected'), 'danger');
-    } finally {
-      isRunning.current = false;
     }
+    setAdding(false);
   };
-  return { addCombo: useLoggedinAction(addCombo), isAdding: loading };
+  return { addCombo: useLoggedinAction(addCombo), isAdding };
 }

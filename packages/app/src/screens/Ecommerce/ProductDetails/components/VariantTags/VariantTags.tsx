@@ -2,8 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import { AwesomeIcon } from '../../../../../components/AwesomeIcon/AwesomeIcon';
 import { space } from '../../../../../theme/tokens';
-import { metrics } from '../../../../../utils/metrics';
-import { collapsedTags, measureTag, type MeasuredRow } from './collapsedRow';
+import { collapsedTags, cutOf } from './collapsedRow';
 import { VariantTag } from './VariantTag';
 
 interface Variant {
@@ -17,26 +16,34 @@ interface VariantTagsProps<Item extends Variant> {
   onSelect: (variant: Item) => void;
 }
 
+const row = 'row';
+
 /** The variants of a product to choose from. Where they are many, the last ones wait behind a tag that counts them. */
 export function VariantTags<Item extends Variant>({
   variants,
   selectedVariant,
   onSelect,
 }: VariantTagsProps<Item>) {
-  const [row, setRow] = useState<MeasuredRow>({});
+  /** Of the row and of each tag; a hidden one keeps the width that it had. */
+  const [widths, setWidths] = useState<Record<string, number | undefined>>({});
   const [isExpanded, setExpanded] = useState(false);
 
-  const isCollapsed = !isExpanded && row.cut !== undefined && row.cut < variants.length - 1;
-  const cut = isCollapsed ? (row.cut as number) : variants.length - 1;
-
   const measure =
-    (index: number) =>
+    (id: string) =>
     ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
-      setRow((known) => measureTag(known, index, layout, metrics.device_width / 2));
+      setWidths((known) => (known[id] === layout.width ? known : { ...known, [id]: layout.width }));
+
+  const last = variants.length - 1;
+  const cut = isExpanded
+    ? last
+    : (cutOf(
+        variants.map(({ id }) => widths[id]),
+        widths[row] ?? Infinity,
+      ) ?? last);
 
   return (
-    <View style={styles.row}>
-      {collapsedTags(variants, cut, selectedVariant?.id).map((variant, index) => {
+    <View onLayout={measure(row)} style={styles.row}>
+      {collapsedTags(variants, cut, selectedVariant?.id).map((variant) => {
         const isSelected = variant.id === selectedVariant?.id;
         return (
           <VariantTag
@@ -45,16 +52,16 @@ export function VariantTags<Item extends Variant>({
             accessibilityLabel={null}
             aria-pressed={isSelected}
             accessibilityState={{ selected: isSelected }}
-            onLayout={isExpanded ? undefined : measure(index)}
+            onLayout={measure(variant.id)}
             onPress={() => onSelect(variant)}
           >
             {variant.name}
           </VariantTag>
         );
       })}
-      {isCollapsed && (
+      {cut < last && (
         <VariantTag accessibilityLabel={null} aria-expanded={false} onPress={() => setExpanded(true)}>
-          {`+ ${variants.length - cut - 1} `}
+          {`+ ${last - cut} `}
           <AwesomeIcon icon="chevron-down" size="xs" color="gray.500" />
         </VariantTag>
       )}
@@ -63,5 +70,5 @@ export function VariantTags<Item extends Variant>({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', paddingHorizontal: space.t1 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', marginHorizontal: space.t1 },
 });

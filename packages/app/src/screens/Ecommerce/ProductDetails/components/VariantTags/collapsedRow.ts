@@ -1,26 +1,20 @@
-interface Frame {
-  x: number;
-  y: number;
-  width: number;
-}
-
-/** What the laid-out tags have told so far. */
-export interface MeasuredRow {
-  /** Where the first row stands. */
-  top?: number;
-  /** Position of the last tag that shows while the row is collapsed. */
-  cut?: number;
-}
-
 /**
- * Takes the frame of one more tag. The first tag beyond the first row that passes the middle is the last to show:
- * the tag that opens the others needs room beside it. The first tag's own frame starts the measuring afresh.
+ * Position of the last tag that shows while the tags are collapsed: the first one beyond the first row that passes
+ * the middle, as the tag that opens the others needs room beside it. Undefined where nothing is left to hide.
  */
-export function measureTag(row: MeasuredRow, index: number, frame: Frame, middle: number): MeasuredRow {
-  if (index === 0) return { top: frame.y };
-  if (row.cut !== undefined || row.top === undefined) return row;
-  const isCut = frame.y > row.top && frame.x + frame.width > middle;
-  return isCut ? { ...row, cut: index } : row;
+export function cutOf(widths: readonly (number | undefined)[], rowWidth: number): number | undefined {
+  let end = 0;
+  let isFirstRow = true;
+  for (const [index, width] of widths.entries()) {
+    if (width === undefined) return undefined; // not laid out yet
+    if (end > 0 && end + width > rowWidth) {
+      end = 0;
+      isFirstRow = false;
+    }
+    end += width;
+    if (!isFirstRow && end > rowWidth / 2) return index < widths.length - 1 ? index : undefined;
+  }
+  return undefined;
 }
 
 /** The first tags, with the selected one in the last place should it be further back. */

@@ -1,0 +1,113 @@
+import { StyleSheet, View } from 'react-native';
+import { AwesomeIcon } from '../../../components/AwesomeIcon/AwesomeIcon';
+import { Button } from '../../../components/Button/Button';
+import { Container } from '../../../components/Container/Container';
+import { CartGap } from '../../../components/FloatCart/CartGap';
+import { FloatCart } from '../../../components/FloatCart/FloatCart';
+import { ProductComponent } from '../../../components/Product/Product';
+import { ProductPrice } from '../../../components/ProductPrice/ProductPrice';
+import { Screen } from '../../../components/Screen/Screen';
+import { Showcase } from '../../../components/Showcase/Showcase';
+import { Spinner } from '../../../components/Spinner/Spinner';
+import { Text } from '../../../components/Text/Text';
+import { useConsumer } from '../../../contexts/consumer/ConsumerProvider';
+import { translate } from '../../../i18n/translate';
+import { space } from '../../../theme/tokens';
+import { ComboProvider, useCombo } from './ComboProvider';
+
+export const Combo = () => (
+  <ComboProvider>
+    <ComboScreen />
+  </ComboProvider>
+);
+
+function ComboScreen() {
+  const { data, loading } = useCombo();
+  const { isLoggedIn } = useConsumer();
+  return (
+    <Screen
+      bgStatusBar="backgroundDefault"
+      noScroll={!data}
+      ScrollViewProps={{
+        contentContainerStyle: { padding: 0 },
+      }}
+      Footer={isLoggedIn && <FloatCart distanceToBottom={10} />}
+    >
+      {data ? (
+        <>
+          <ComboHeader />
+          <ComboItems />
+          <CartGap />
+        </>
+      ) : (
+        <Container flex={1} alignItems="center" justifyContent="center" gap="t4">
+          {loading ? <Spinner size="large" /> : <NotFound />}
+        </Container>
+      )}
+    </Screen>
+  );
+}
+
+const NotFound = () => (
+  <>
+    <AwesomeIcon icon="triangle-exclamation" size="5xl" color="gray.600" />
+    <Text role="status" fontSize="lg" textAlign="center">
+      screen.combo.not_found
+    </Text>
+  </>
+);
+
+function ComboHeader() {
+  const { data, onAddToCart, addingToCart } = useCombo();
+  return (
+    <Showcase
+      imageUrl={data?.imageUrl}
+      name={data?.name}
+      commonNote="screen.combo.common_info"
+      description={data?.description}
+      descriptionTitle="screen.combo.additional_info"
+      descriptionTestID={translate('screen.combo.additional_info')}
+    >
+      <ProductPrice
+        price={data?.aggregatePrice ?? 0}
+        priceProps={{ fontSize: '4xl', letterSpacing: '-0.8px' }}
+        mb="t4"
+      />
+      <Button
+        size="lg"
+        testID={translate('screen.combo.add_to_cart')}
+        loading={addingToCart}
+        onPress={onAddToCart}
+        mb="t4"
+      >
+        screen.combo.add_to_cart
+      </Button>
+    </Showcase>
+  );
+}
+
+function ComboItems() {
+  const { data } = useCombo();
+  return (
+    <>
+      <Text role="heading" fontSize="xl" fontWeight="500" mx="t4" mt="t5" mb="t1">
+        screen.combo.products
+      </Text>
+      <View style={styles.grid}>
+        {data?.comboItems?.map(
+          (item) =>
+            item && (
+              <View key={item.id} style={styles.cell}>
+                <ProductComponent product={item} />
+              </View>
+            ),
+        )}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: space.t3 },
+  cell: { width: '50%', padding: space.t1 },
+});

@@ -1,0 +1,31 @@
+import { createContext, useContext, type PropsWithChildren } from 'react';
+import { useAddCombo } from '../../../components/FeaturedComboItem/useAddCombo';
+import { useConsumer } from '../../../contexts/consumer/ConsumerProvider';
+import { useComboQuery } from '../../../graphql/catalogue/combo';
+import { useNavigator } from '../../../hooks/useNavigator';
+
+function useComboValue() {
+  const id = useNavigator<{ id: string }>().params?.id ?? '';
+  const { favoriteStore } = useConsumer();
+  const { data, loading } = useComboQuery({
+    variables: { comboId: id, storeId: favoriteStore?.id ?? '' },
+    skip: !id,
+  });
+  const { addCombo, isAdding } = useAddCombo(id, 'screen.combo.added_to_cart');
+  return {
+    data: data?.combo,
+    /** There is nothing to show yet. */
+    loading: loading && !data,
+    onAddToCart: addCombo,
+    addingToCart: isAdding,
+  };
+}
+
+const ComboContext = createContext({} as ReturnType<typeof useComboValue>);
+
+/** The combo that the route names, as the chosen store sells it. */
+export const ComboProvider = ({ children }: PropsWithChildren) => (
+  <ComboContext value={useComboValue()}>{children}</ComboContext>
+);
+
+export const useCombo = () => useContext(ComboContext);

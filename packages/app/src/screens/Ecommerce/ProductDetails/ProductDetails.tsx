@@ -1,0 +1,73 @@
+import { Button } from '../../../components/Button/Button';
+import { Container } from '../../../components/Container/Container';
+import { CartGap } from '../../../components/FloatCart/CartGap';
+import { FloatCart } from '../../../components/FloatCart/FloatCart';
+import { NegativeScreen } from '../../../components/NegativeScreen/NegativeScreen';
+import { ProductsCarousel } from '../../../components/ProductsCarousel/ProductsCarousel';
+import { Screen } from '../../../components/Screen/Screen';
+import { Spinner } from '../../../components/Spinner/Spinner';
+import { useNavigator } from '../../../hooks/useNavigator';
+import { ProductShowcase } from './components/ProductShowcase/ProductShowcase';
+import { ProductDetailsProvider, useProductDetails } from './ProductDetailsProvider';
+
+/** A similar product opens in the same screen: what was chosen for the first one must not follow it. */
+export function ProductDetailsScreen() {
+  const { params } = useNavigator<{ id: string }>();
+  const id = params?.id ?? '';
+  return (
+    <ProductDetailsProvider key={id} id={id}>
+      <ProductDetails />
+    </ProductDetailsProvider>
+  );
+}
+
+function ProductDetails() {
+  const { product, loading, tryAgain } = useProductDetails();
+  return (
+    <Screen
+      wrapSafeArea={false}
+      noScroll={!product}
+      noScrollContentPadding="t0"
+      ScrollViewProps={{
+        showsVerticalScrollIndicator: false,
+        contentContainerStyle: { padding: 0 },
+      }}
+      Footer={<FloatCart distanceToBottom={10} />}
+    >
+      {product ? (
+        <>
+          <ProductShowcase />
+          <SimilarProducts />
+          <CartGap />
+        </>
+      ) : loading ? (
+        <Container flex={1} justifyContent="center">
+          <Spinner size="large" />
+        </Container>
+      ) : (
+        <NegativeScreen
+          iconProps={{ icon: 'triangle-exclamation', size: '5xl' }}
+          title="errors.unexpected"
+          afterComponent={<Button onPress={tryAgain}>error.try_again</Button>}
+        />
+      )}
+    </Screen>
+  );
+}
+
+function SimilarProducts() {
+  const { product } = useProductDetails();
+  const similar = product?.similarProducts?.filter((one) => one !== null) ?? [];
+  if (!product || !similar.length) return null;
+  const { departmentId } = product;
+  return (
+    <ProductsCarousel
+      mt="t3"
+      minHeight={370}
+      paddingHorizontal="t4"
+      title="screen.product_details.similar_products"
+      products={similar}
+      seeMoreAction={departmentId ? { __typename: 'ActionViewDepartment', departmentId } : null}
+    />
+  );
+}

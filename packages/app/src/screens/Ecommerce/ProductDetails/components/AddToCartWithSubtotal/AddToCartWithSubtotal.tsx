@@ -1,0 +1,104 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { AddToCartButton } from '../../../../../components/AddToCartButton/AddToCartButton';
+import { stepsOf } from '../../../../../components/AddToCartButton/steps';
+import { AwesomeIcon } from '../../../../../components/AwesomeIcon/AwesomeIcon';
+import { Container, type ContainerProps } from '../../../../../components/Container/Container';
+import { Text } from '../../../../../components/Text/Text';
+import { Tooltip } from '../../../../../components/Tooltip/Tooltip';
+import { useReducedMotion } from '../../../../../hooks/useReducedMotion';
+import { cubicBezier, MovingView } from '../../../../../platform/MovingView';
+import { useTheme } from '../../../../../theme/ThemeContext';
+import { duration, radius, space } from '../../../../../theme/tokens';
+import { currency } from '../../../../../utils/currency';
+import { useProductDetails } from '../../ProductDetailsProvider';
+
+/** How much of the product is in the cart, and what that costs. */
+export function AddToCartWithSubtotal() {
+  const { product, cartItem, onQuantityChange } = useProductDetails();
+  const isStill = useReducedMotion();
+  // large text has no room for both in one row
+  const isStacked = useTheme().fontSizes.md * useWindowDimensions().fontScale > 24;
+  if (!product) return null;
+
+  const quantity = cartItem?.quantity ?? 0;
+  const [share, rest] = isStacked ? (['100%', '100%'] as const) : (['40%', '60%'] as const);
+  const moving = {
+    transitionProperty: 'width',
+    transitionDuration: `${isStill ? 0 : duration.open}ms`,
+    transitionTimingFunction: cubicBezier(0.8, 0.17, 0.15, 0.69),
+  } as const;
+  return (
+    <View style={[styles.row, isStacked && styles.stacked]}>
+      <MovingView
+        style={[
+          moving,
+          Boolean(product.initialWeight) && styles.weight,
+          { width: quantity ? share : '100%' },
+        ]}
+      >
+        <AddToCartButton
+          {...stepsOf(product)}
+          owner={product.id}
+          initialQuantity={quantity}
+          addButtonSize="48px"
+          isAddWithSubtotal
+          onChange={onQuantityChange}
+        />
+      </MovingView>
+      <MovingView style={[moving, styles.subtotal, { width: quantity ? rest : 0 }]}>
+        {quantity > 0 && <Subtotal quantity={quantity} {...(isStacked ? { mt: 't2' } : { ml: 't2' })} />}
+      </MovingView>
+    </View>
+  );
+}
+
+function Subtotal({ quantity, ...props }: ContainerProps & { quantity: number }) {
+  const { cartItem, discountApplied } = useProductDetails();
+  const clubSale = cartItem?.product.clubSale;
+  return (
+    <Container {...props} bg="gray.200" style={styles.box}>
+      {clubSale && quantity >= (clubSale.minimunQuantity ?? 0) && (
+        <Tooltip.Root>
+          <Tooltip.Trigger asChild>
+            <AwesomeIcon icon="circle-info" size="sm" color="gray.600" />
+          </Tooltip.Trigger>
+          <Tooltip.Content>
+            <Text
+              fontSize="xs"
+              fontWeight="500"
+              i18nProps={{ discount: currency(discountApplied), units: quantity }}
+            >
+              screen.product_details.club_sale.subtotal_text
+            </Text>
+          </Tooltip.Content>
+        </Tooltip.Root>
+      )}
+      <Text fontSize="md" numberOfLines={1}>
+        screen.product_details.subtotal_label
+      </Text>
+      <Text raw fontSize="md" fontWeight="700" textAlign="center">
+        {currency((cartItem?.price ?? 0) * quantity)}
+      </Text>
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', marginBottom: space['t7/2'] },
+  stacked: { flexDirection: 'column' },
+  /** Room for "12,25kg" between the buttons. */
+  weight: { minWidth: 156 },
+  subtotal: { flexShrink: 1, overflow: 'hidden' },
+  box: {
+    flexGrow: 1,
+    minHeight: 48,
+    // large text takes a second line
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    alignContent: 'center',
+    justifyContent: 'center',
+    columnGap: space['t3/2'],
+    borderRadius: radius.control,
+  },
+});

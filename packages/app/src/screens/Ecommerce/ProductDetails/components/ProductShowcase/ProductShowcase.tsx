@@ -1,0 +1,87 @@
+import { StyleSheet, View } from 'react-native';
+import { Container } from '../../../../../components/Container/Container';
+import { ProductExpirationTag } from '../../../../../components/ProductExpirationTag/ProductExpirationTag';
+import { ProductPrice } from '../../../../../components/ProductPrice/ProductPrice';
+import { Showcase } from '../../../../../components/Showcase/Showcase';
+import { SpecialProductTip } from '../../../../../components/SpecialProductTip/SpecialProductTip';
+import { Tag } from '../../../../../components/Tag/Tag';
+import { Text } from '../../../../../components/Text/Text';
+import { space } from '../../../../../theme/tokens';
+import { useProductDetails } from '../../ProductDetailsProvider';
+import { AddToCartWithSubtotal } from '../AddToCartWithSubtotal/AddToCartWithSubtotal';
+import { DiscountDescription, DiscountRules } from '../SaleConditions/SaleConditions';
+import { VariantTags } from '../VariantTags/VariantTags';
+
+/** Everything about the product itself, and its way into the cart. */
+export function ProductShowcase() {
+  const { product, productPrices, variants, selectedVariant, onChangeVariant, hasReachedLimit } =
+    useProductDetails();
+  if (!product || !productPrices) return null;
+  const hasConditions = Boolean(product.clubSale || product.wholesale?.length);
+  return (
+    <Showcase
+      imageUrl={product.image}
+      name={product.name}
+      overlay={<Marks />}
+      commonNote="screen.product_details.common_product_info"
+      description={product.description}
+      descriptionTitle="screen.product_details.additional_info"
+      descriptionTestID="moreInfoProduct"
+    >
+      {variants.length > 0 && (
+        <VariantTags variants={variants} selectedVariant={selectedVariant} onSelect={onChangeVariant} />
+      )}
+      <ProductPrice
+        {...productPrices}
+        priceProps={{ fontSize: '4xl', letterSpacing: '-0.8px' }}
+        withDiscountProps={{ fontSize: 'lg' }}
+        weightableTag={{ isWeightable: Boolean(product.incrementalWeight), fontSize: 'lg' }}
+        columnGap="t5/2"
+        mb={hasConditions ? 't0' : 't5'}
+      />
+      <Container mb={hasConditions || hasReachedLimit ? 't4' : 't0'}>
+        <DiscountDescription />
+        {hasReachedLimit && (
+          <Text color="danger.color" textAlign="center">
+            screen.product_details.limit_reached
+          </Text>
+        )}
+      </Container>
+      <AddToCartWithSubtotal />
+      <DiscountRules />
+    </Showcase>
+  );
+}
+
+/** What the picture's corners say about the product. */
+function Marks() {
+  const { product } = useProductDetails();
+  if (!product) return null;
+  const { discount, quantityDescription, expirationDate } = product;
+  return (
+    <>
+      <View style={[styles.marks, styles.left]}>
+        {discount ? (
+          <Tag size="sm" variant="secondary" mx="t2">
+            {discount}%
+          </Tag>
+        ) : null}
+        {quantityDescription ? (
+          <Tag size="sm" mx="t2">
+            {quantityDescription}
+          </Tag>
+        ) : null}
+        <ProductExpirationTag date={expirationDate} type="detail" />
+      </View>
+      <View style={[styles.marks, styles.right]}>
+        <SpecialProductTip product={product} />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  marks: { position: 'absolute', top: space.t2, gap: space['t3/2'] },
+  left: { left: space.t2, alignItems: 'flex-start' },
+  right: { right: space.t4 },
+});

@@ -1,0 +1,24 @@
+import { Text } from '../../../../../components/Text/Text';
+import { useProductDetails } from '../../ProductDetailsProvider';
+import { discountLines, ruleLines } from '../../saleConditions';
+
+/** Stands under the price. */
+export function DiscountDescription() {
+  const { product, selectedVariant } = useProductDetails();
+  if (!product) return null;
+  return discountLines(product, selectedVariant?.percentage).map(({ key, parameters }) => (
+    <Text key={key} i18nProps={parameters} color="gray.600" textAlign="center">
+      {key}
+    </Text>
+  ));
+}
+
+/** The small print of a club price. */
+export function DiscountRules() {
+  const { product } = useProductDetails();
+  return ruleLines(product?.clubSale).map(({ key, parameters }) => (
+    <Text key={key} i18nProps={parameters} fontSize="xs" color="gray.600">
+      {key}
+    </Text>
+  ));
+}

@@ -1,4 +1,4 @@
-import { randomInt, randomUUID } from 'node:crypto';
+import { randomUUID } from 'node:crypto';
 import type { Consumer } from './consumer';
 import { sampleConsumers } from './data/consumers';
 import type { Model } from './data/models';
@@ -17,8 +17,8 @@ interface SentMessage {
 export interface Recovery {
   id: string;
   consumer: Consumer;
-  code: string;
-  expiresAt: number;
+  channel: 'email' | 'sms';
+  sentAt: number;
 }
 
 /** What a test or a developer changes for one account: answers laid over the retailer's own. */
@@ -85,10 +85,8 @@ export class Account {
     this.outbox.push(message);
   }
 
-  startRecovery(consumer: Consumer): Recovery {
-    const tenMinutes = 10 * 60 * 1000;
-    const code = String(randomInt(100_000, 1_000_000));
-    const recovery = { id: randomUUID(), consumer, code, expiresAt: this.now().getTime() + tenMinutes };
+  startRecovery(consumer: Consumer, channel: Recovery['channel']): Recovery {
+    const recovery = { id: randomUUID(), consumer, channel, sentAt: this.now().getTime() };
     this.recoveries.set(recovery.id, recovery);
     return recovery;
   }

@@ -9,7 +9,7 @@ import { termsVersions } from './terms';
  * | name | CPF or CNPJ | e-mail | password | |
  * | --- | --- | --- | --- | --- |
  * | Maria Oliveira | 529.982.247-25 | maria@exemplo.com.br | feira123 | buys every week |
- * | João Pereira | 111.444.777-35 | joao@exemplo.com.br | feira123 | new here; hasn't accepted the terms |
+ * | João Pereira | 111.444.777-35 | joao@exemplo.com.br | feira123 | new here; accepted only last year's terms |
  * | Bruno Lima | 284.719.360-03 | bruno@exemplo.com.br | feira123 | never told his date of birth |
  * | Ana Souza | 390.533.447-05 | ana@exemplo.com.br | none yet | signed up at the counter |
  * | Davi Rocha | 637.105.482-17 | davi@exemplo.com.br | none yet | the same, without a phone |
@@ -68,8 +68,8 @@ export function sampleConsumers({ retailer, sites }: Account): Consumer[] {
       documentNo: '11144477735',
       gender: 'M',
       phone: '19991550202',
-      lastAcceptedTermsVersion: null,
-      lastEcommerceAcceptedTermsVersion: null,
+      lastAcceptedTermsVersion: '2025.1',
+      lastEcommerceAcceptedTermsVersion: '2025.1',
     }),
     person({
       id: 'bruno',

@@ -3,22 +3,26 @@ import { requireConsumer, type Resolvers } from '../call';
 import { refuse } from '../errors';
 import { findConsumer } from './consumer';
 
-/** Seconds between two text messages to one phone. */
-const smsInterval = 60;
+/** Every message carries the same code, so that a developer needs no phone. The expired one is never sent. */
+export const sampleCodes = { valid: '123456', expired: '654321' };
+
+const lifetime = 10 * 60 * 1000;
+/** Milliseconds between two text messages to one customer. */
+const smsInterval = 60 * 1000;
 
 const notFound = () =>
   refuse('Consumer not found', { exception: { name: 'ConsumerNotFoundError', status: 404 } });
 
 function checkCode(account: Account, recovery: Recovery | undefined, code: string): Recovery {
-  if (recovery?.code !== code.trim())
-    throw refuse('Código inválido', { exception: { name: 'InvalidPhoneValidationError' } });
-  if (recovery.expiresAt <= account.now().getTime())
+  const isKnown = recovery && Object.values(sampleCodes).includes(code.trim());
+  if (!isKnown) throw refuse('Código inválido', { exception: { name: 'InvalidPhoneValidationError' } });
+  if (code.trim() === sampleCodes.expired || recovery.sentAt + lifetime <= account.now().getTime())
     throw refuse('Código expirado', { exception: { name: 'ExpiredPhoneValidationCodeError' } });
   return recovery;
 }
 
-const latestFor = ({ recoveries }: Account, consumerId: string) =>
-  [...recoveries.values()].findLast(({ consumer }) => consumer.id === consumerId);
+const latestFor = ({ recoveries }: Account, consumerId: string, channel: Recovery['channel']) =>
+  [...recoveries.values()].findLast((one) => one.consumer.id === consumerId && one.channel === channel);
 
 function setPassword({ recoveries }: Account, { id, consumer }: Recovery, password: string) {
   consumer.password = password;
@@ -36,13 +40,14 @@ export const passwordResolvers: Resolvers = {
     const consumer = findConsumer(account, consumerIdentifier ?? documentNo ?? email ?? '');
     if (!consumer?.email || (email && consumer.email.toLowerCase() !== email.trim().toLowerCase()))
       throw notFound();
-    const { code } = account.startRecovery(consumer);
-    account.send({ to: consumer.email, subject: 'Sua nova senha', text: `Seu código é ${code}.` });
+    account.startRecovery(consumer, 'email');
+    const text = `Seu código é ${sampleCodes.valid}.`;
+    account.send({ to: consumer.email, subject: 'Sua nova senha', text });
     return { consumerId: consumer.id, email: consumer.email };
   },
 
   validatePasswordRecoverToken({ consumerId, token }: { consumerId: string; token: string }, { account }) {
-    checkCode(account, latestFor(account, consumerId), token);
+    checkCode(account, latestFor(account, consumerId, 'email'), token);
     return { consumerId };
   },
 
@@ -50,7 +55,7 @@ export const passwordResolvers: Resolvers = {
     { consumerId, token, password }: { consumerId: string; token: string; password: string },
     { account },
   ) {
-    return setPassword(account, checkCode(account, latestFor(account, consumerId), token), password);
+    return setPassword(account, checkCode(account, latestFor(account, consumerId, 'email'), token), password);
   },
 
   requestSmsPasswordRecover(
@@ -59,13 +64,14 @@ export const passwordResolvers: Resolvers = {
   ) {
     const consumer = findConsumer(account, consumerIdentifier);
     if (!consumer?.phone || consumer.phone !== phone.replace(/\D/g, '')) throw notFound();
-    const { id, code } = account.startRecovery(consumer);
-    account.send({
-      to: consumer.phone,
-      subject: 'SMS',
-      text: `${account.retailer.name}: seu código é ${code}`,
-    });
-    return { requestId: id, messageSent: true, retryAfter: smsInterval };
+    const lastSent = latestFor(account, consumer.id, 'sms')?.sentAt ?? -Infinity;
+    const wait = lastSent + smsInterval - account.now().getTime();
+    if (wait > 0) return { requestId: null, messageSent: false, retryAfter: Math.ceil(wait / 1000) };
+
+    const { id } = account.startRecovery(consumer, 'sms');
+    const text = `${account.retailer.name}: seu código é ${sampleCodes.valid}`;
+    account.send({ to: consumer.phone, subject: 'SMS', text });
+    return { requestId: id, messageSent: true, retryAfter: smsInterval / 1000 };
   },
 
   validateSmsPasswordRecover({ requestId, code }: { requestId: string; code: string }, { account }) {

@@ -1,5 +1,6 @@
 import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
+import { useSecretOnScreen } from '../../hooks/useSecretOnScreen';
 import { makeStyles } from '../../theme/ThemeContext';
 import { radius, space } from '../../theme/tokens';
 import { spokenField } from '../Field/Field';
@@ -34,6 +35,7 @@ export function ConfirmationCodeField({
 }: ConfirmationCodeFieldProps) {
   const [focused, setFocused] = useState(false);
   const styles = useStyles();
+  useSecretOnScreen();
   const input = useRef<TextInput>(null);
   useImperativeHandle(ref, () => input.current as TextInput);
 

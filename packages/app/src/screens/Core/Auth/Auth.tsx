@@ -44,7 +44,7 @@ function AuthPanel() {
             <Logo width="100%" height="100%" color={pair.color} />
           </Container>
           <Container bg="white" mx="t4" p="t4" pb={Math.max(bottom, space.t4)} style={styles.panel}>
-            {Form && <Form />}
+            <Form />
           </Container>
         </Screen>
       </Container>

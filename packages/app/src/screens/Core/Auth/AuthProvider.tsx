@@ -6,9 +6,9 @@ import { useSnackBar } from '../../../components/SnackBar/useSnackBar';
 import { CHECK_CONSUMER_HAS_LOGIN_AND_PASSWORD_QUERY } from '../../../graphql/consumer/checkConsumerHasLoginAndPassword';
 import { PASSWORD_RECOVERY_CHANNELS_QUERY } from '../../../graphql/consumer/passwordRecoveryChannels';
 import { useNavigator } from '../../../hooks/useNavigator';
+import { usePasswordRecovery, type RecoveryChannel } from '../../../hooks/usePasswordRecovery';
 import { translate } from '../../../i18n/translate';
 import { usernameType, type UsernameType } from './usernameType';
-import { useRetryAfter } from './useRetryAfter';
 
 export type FormKey =
   | 'usernameForm'
@@ -19,24 +19,10 @@ export type FormKey =
   | 'confirmTokenForm'
   | 'newPasswordForm';
 
-export type RecoveryChannel = 'email' | 'sms';
-
 /** What the gateway knows of a login name, which it was sent without punctuation. */
 export type CheckedUser = { type?: UsernameType; username: string } & NonNullable<
   ResultOf<typeof CHECK_CONSUMER_HAS_LOGIN_AND_PASSWORD_QUERY>['checkConsumerHasLoginAndPassword']
 >;
-
-/** What the recovery's forms hand on to each other. */
-export interface PasswordRecoveryInfo {
-  consumerId?: string;
-  email?: string;
-  requestId?: string | null;
-  messageSent?: boolean;
-  /** The phone number as the customer typed it. */
-  sms?: string;
-  /** Only once the gateway has accepted it. */
-  recoveryCode?: string;
-}
 
 interface AuthParams {
   /** A path can only give the text "true". */
@@ -55,9 +41,8 @@ function useAuthValue() {
     params?.form === 'contacts' ? 'storeContacts' : 'usernameForm',
   );
   const [checkedUser, setCheckedUser] = useState<CheckedUser | null>(null);
-  const [selectedRecoveryChannel, onChangeSelectedRecoveryChannel] = useState<RecoveryChannel | ''>('');
-  const [passwordRecoveryInfo, onChangePasswordRecoveryInfo] = useState<PasswordRecoveryInfo | null>(null);
-  const [recoveryRetryAfter, onChangeRecoveryRetryAfter] = useRetryAfter();
+  const [selectedRecoveryChannel, onChangeSelectedRecoveryChannel] = useState<RecoveryChannel>('email');
+  const recovery = usePasswordRecovery(checkedUser?.username ?? '');
   const [availableRecoveryChannels, setChannels] = useState<Record<RecoveryChannel, boolean>>();
   const [isCheckingConsumer, setChecking] = useState(false);
 
@@ -105,11 +90,8 @@ function useAuthValue() {
     canRecoveryPasswordBySms: Boolean(availableRecoveryChannels?.sms && checkedUser?.consumerHasPhone),
     isCheckingConsumer,
     redirecting: params?.redirecting === true || params?.redirecting === 'true',
-    passwordRecoveryInfo,
-    onChangePasswordRecoveryInfo,
     getPasswordRecoveryChannels: () => ask(showRecoveryChannels),
-    recoveryRetryAfter,
-    onChangeRecoveryRetryAfter,
+    ...recovery,
   };
 }
 

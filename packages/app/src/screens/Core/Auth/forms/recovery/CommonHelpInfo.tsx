@@ -1,0 +1,23 @@
+import { Container } from '../../../../../components/Container/Container';
+import { Text } from '../../../../../components/Text/Text';
+import { Touchable } from '../../../../../components/Touchable/Touchable';
+import { useAuth } from '../../AuthProvider';
+
+/** The way to a person, for whom no code reaches. */
+export function CommonHelpInfo() {
+  const { onChangeActiveForm } = useAuth();
+  return (
+    <Container alignItems="center" mt="t5" gap="t1">
+      <Text>screen.auth.common_form.having_problems</Text>
+      <Touchable
+        accessibilityLabel="accessibility.component.forget_password.recovery_methods.store_links"
+        testID="storeContactsLinkButton"
+        onPress={() => onChangeActiveForm('storeContacts')}
+      >
+        <Text fontWeight="600" color="info.color" textDecoration="underline">
+          screen.auth.common_form.contact_store
+        </Text>
+      </Touchable>
+    </Container>
+  );
+}

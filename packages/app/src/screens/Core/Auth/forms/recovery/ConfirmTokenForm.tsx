@@ -1,0 +1,42 @@
+import { useGoBack } from '../../../../../components/BackButton/useGoBack';
+import { Button } from '../../../../../components/Button/Button';
+import { ConfirmationCode } from '../../../../../components/ConfirmationCode/ConfirmationCode';
+import { Text } from '../../../../../components/Text/Text';
+import { translate } from '../../../../../i18n/translate';
+import { useAuth } from '../../AuthProvider';
+import { CommonHelpInfo } from './CommonHelpInfo';
+import { useConfirmTokenForm } from './useConfirmTokenForm';
+import { useRecoverySteps } from './useRecoverySteps';
+
+const texts = 'screen.auth.confirm_token_form';
+
+/** Takes the code that the customer was sent. The sixth digit submits it. */
+export function ConfirmTokenForm() {
+  const { selectedRecoveryChannel: channel, passwordRecoveryInfo, recoveryRetryAfter } = useAuth();
+  const { recoveryTokenForm, onResendCode, isResendingCode } = useConfirmTokenForm();
+  useGoBack(useRecoverySteps().backToChoice);
+
+  const receiver = passwordRecoveryInfo[channel];
+  const seconds = recoveryRetryAfter[channel];
+  return (
+    <>
+      {receiver && (
+        <Text role="heading" fontSize="md" textAlign="center" mt="t1" i18nProps={{ [channel]: receiver }}>
+          {`${texts}.${channel}.title`}
+        </Text>
+      )}
+      <Text fontWeight="500" textAlign="center" mt="t4" mb="t3">{`${texts}.subtitle`}</Text>
+      <ConfirmationCode control={recoveryTokenForm.control} name="token" />
+      <Button
+        mt="t4"
+        disabled={seconds > 0}
+        loading={isResendingCode}
+        testID="confirmRecoveryTokenButton"
+        onPress={onResendCode}
+      >
+        {translate(`${texts}.button_label`, { time: seconds || '' }).trim()}
+      </Button>
+      <CommonHelpInfo />
+    </>
+  );
+}

@@ -1,0 +1,66 @@
+import { useGoBack } from '../../../../../components/BackButton/useGoBack';
+import { Button } from '../../../../../components/Button/Button';
+import { Input } from '../../../../../components/Input/Input';
+import { Text } from '../../../../../components/Text/Text';
+import { Touchable } from '../../../../../components/Touchable/Touchable';
+import { translate } from '../../../../../i18n/translate';
+import { useAuth } from '../../AuthProvider';
+import { CommonHelpInfo } from './CommonHelpInfo';
+import { RecoveryTitle } from './RecoveryTitle';
+import { usePasswordRecoveryConfirmMethodForm } from './usePasswordRecoveryConfirmMethodForm';
+import { useRecoverySteps } from './useRecoverySteps';
+
+const spoken = 'accessibility.component.forget_password.recovery_methods';
+
+/** Asks for the whole address or number of which the gateway shows a part, and has the code sent there. */
+export function PasswordRecoveryConfirmMethodForm() {
+  const { selectedRecoveryChannel: channel, checkedUser } = useAuth();
+  const { confirmChannelForm, onSubmit, isValidating, toggleConfirmRecoveryChannel } =
+    usePasswordRecoveryConfirmMethodForm();
+  const { isDirty, isValid } = confirmChannelForm.formState;
+  useGoBack(useRecoverySteps().backToChoice);
+
+  const form = 'screen.auth.password_recovery_confirm_method_form';
+  const texts = `${form}.${channel}`;
+  const isEmail = channel === 'email';
+  return (
+    <>
+      <RecoveryTitle>{`${texts}.title`}</RecoveryTitle>
+      <Text raw fontSize="md" fontWeight="700" textAlign="center" mt="t1" mb="t5">
+        {isEmail ? checkedUser?.hashedConsumerEmail : checkedUser?.hashedConsumerPhone}
+      </Text>
+      <Input
+        key={channel}
+        control={confirmChannelForm.control}
+        name={channel}
+        label={`${texts}.label`}
+        placeholder={translate(`${texts}.placeholder`)}
+        {...(isEmail ? { autoComplete: 'email' } : { mask: 'PHONE', keyboardType: 'number-pad' })}
+        autoCapitalize="none"
+        returnKeyType="go"
+        accessibilityLabel={`${spoken}.input`}
+        testID="recoveyMethodInput"
+        onSubmitEditing={onSubmit}
+      />
+      <Button
+        disabled={!isDirty || !isValid}
+        loading={isValidating}
+        accessibilityLabel={`${spoken}.button`}
+        testID="recoveyMethodButton"
+        onPress={onSubmit}
+      >
+        {`${form}.button_label`}
+      </Button>
+      <Touchable
+        alignSelf="center"
+        mt="t4"
+        accessibilityLabel={`${texts}.action_link`}
+        testID="recoveryMethodIncorrect"
+        onPress={toggleConfirmRecoveryChannel}
+      >
+        <Text color="info.color" textDecoration="underline">{`${texts}.action_link`}</Text>
+      </Touchable>
+      <CommonHelpInfo />
+    </>
+  );
+}

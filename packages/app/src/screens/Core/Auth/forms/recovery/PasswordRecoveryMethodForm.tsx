@@ -1,0 +1,78 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useGoBack } from '../../../../../components/BackButton/useGoBack';
+import { Button } from '../../../../../components/Button/Button';
+import { Container } from '../../../../../components/Container/Container';
+import { Separator } from '../../../../../components/Separator/Separator';
+import { Text } from '../../../../../components/Text/Text';
+import { translate } from '../../../../../i18n/translate';
+import { useAuth } from '../../AuthProvider';
+import { Content } from '../AuthFormStyles';
+import { RecoveryTitle } from './RecoveryTitle';
+import { useRecoverySteps } from './useRecoverySteps';
+
+const texts = 'screen.auth.password_recovery_method_form';
+const spoken = 'accessibility.component.forget_password.recovery_methods';
+
+/** Lets customers choose how the code reaches them. Who has no choice never sees it. */
+export function PasswordRecoveryMethodForm() {
+  const { checkedUser, availableRecoveryChannels, onChangeActiveForm } = useAuth();
+  const { canRecoveryPasswordByEmail, canRecoveryPasswordBySms } = useAuth();
+  const { hasChoice, onRecoveryByEmail, onRecoveryBySms, leaveRecovery } = useRecoverySteps();
+  useGoBack(leaveRecovery);
+
+  const skip = useEffectEvent(() => {
+    if (hasChoice) return;
+    if (canRecoveryPasswordByEmail) onRecoveryByEmail();
+    else if (canRecoveryPasswordBySms) onRecoveryBySms();
+    else onChangeActiveForm('storeContacts');
+  });
+  useEffect(() => skip(), [checkedUser, availableRecoveryChannels]);
+
+  if (!checkedUser || !hasChoice) return null;
+  const isRegisterPassword = !checkedUser.consumerHasPassword;
+  return (
+    <>
+      <RecoveryTitle>{`${texts}.${isRegisterPassword ? 'register' : 'forgot'}_password.title`}</RecoveryTitle>
+      {isRegisterPassword && (
+        <Text fontSize="md" textAlign="center" mt="t2">{`${texts}.register_password.subtitle`}</Text>
+      )}
+      <Content>
+        <Channel
+          name="email"
+          receiver={checkedUser.hashedConsumerEmail}
+          testID="recoveryPasswordByEmail"
+          onPress={onRecoveryByEmail}
+        />
+        <Separator my="t4" />
+        <Channel
+          name="sms"
+          receiver={checkedUser.hashedConsumerPhone}
+          testID="recoveryPasswordBySms"
+          onPress={onRecoveryBySms}
+        />
+      </Content>
+    </>
+  );
+}
+
+interface ChannelProps {
+  name: 'email' | 'sms';
+  /** Partly hidden by the gateway. */
+  receiver: string | null;
+  testID: string;
+  onPress: () => void;
+}
+
+const Channel = ({ name, receiver, testID, onPress }: ChannelProps) => (
+  <Container px="t4" gap="t3">
+    <Text raw textAlign="center">
+      {translate(`${texts}.${name}.label`)}{' '}
+      <Text raw fontWeight="700">
+        {receiver?.replaceAll(' ', '\u00a0')}
+      </Text>
+    </Text>
+    <Button accessibilityLabel={`${spoken}.${name}`} testID={testID} onPress={onPress}>
+      {`${texts}.${name}.button_label`}
+    </Button>
+  </Container>
+);

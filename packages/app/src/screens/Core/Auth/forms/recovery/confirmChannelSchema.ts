@@ -1,0 +1,24 @@
+import * as v from 'valibot';
+import type { RecoveryChannel } from '../../../../../hooks/usePasswordRecovery';
+import { emailRegex } from '../../../../../utils/validate';
+
+const texts = 'screen.auth.password_recovery_confirm_method_form.validation';
+
+const email = v.pipe(
+  v.string(),
+  v.trim(),
+  v.nonEmpty(`${texts}.email.required`),
+  v.email(`${texts}.email.invalid`),
+  v.regex(emailRegex, `${texts}.email.invalid`),
+);
+
+/** With its brackets, blank and hyphen. */
+const sms = v.pipe(
+  v.string(),
+  v.minLength(11, `${texts}.sms.invalid`),
+  v.maxLength(16, `${texts}.sms.invalid`),
+);
+
+/** Only the chosen channel's field has to be filled in. */
+export const confirmChannelSchema = (channel: RecoveryChannel) =>
+  channel === 'email' ? v.object({ email, sms: v.string() }) : v.object({ email: v.string(), sms });

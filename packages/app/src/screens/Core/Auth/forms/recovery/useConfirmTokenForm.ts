@@ -1,0 +1,72 @@
+import { valibotResolver } from '@hookform/resolvers/valibot';
+import { useEffect, useEffectEvent } from 'react';
+import { useForm, useWatch } from 'react-hook-form';
+import * as v from 'valibot';
+import { exceptionNames } from '../../../../../client/graphQLErrors';
+import { useSnackBar } from '../../../../../components/SnackBar/useSnackBar';
+import { translate } from '../../../../../i18n/translate';
+import { useAuth } from '../../AuthProvider';
+import { useRecoverySteps } from './useRecoverySteps';
+
+const texts = 'screen.auth.confirm_token_form.validation';
+const codeLength = 6;
+
+const confirmTokenSchema = v.object({
+  token: v.pipe(v.string(), v.minLength(codeLength, `${texts}.required`)),
+});
+
+function refusalOf(error: unknown) {
+  const names = exceptionNames(error);
+  if (names.includes('InvalidPhoneValidationError')) return `${texts}.invalid_code`;
+  if (names.includes('ExpiredPhoneValidationCodeError')) return `${texts}.expired_code`;
+  return `${texts}.unexpected_error`;
+}
+
+export function useConfirmTokenForm() {
+  const {
+    checkedUser,
+    selectedRecoveryChannel: channel,
+    passwordRecoveryInfo,
+    recoveryRetryAfter,
+  } = useAuth();
+  const { requestCodeByEmail, requestCodeBySms, isRequestingCode, validateCode } = useAuth();
+  const { goOn } = useRecoverySteps();
+  const { showSnackbar } = useSnackBar();
+  const recoveryTokenForm = useForm({
+    resolver: valibotResolver(confirmTokenSchema),
+    mode: 'onChange',
+    defaultValues: { token: '' },
+  });
+  const { control, getValues, setError } = recoveryTokenForm;
+
+  async function onResendCode() {
+    try {
+      await (channel === 'email' ? requestCodeByEmail() : requestCodeBySms(passwordRecoveryInfo.sms ?? ''));
+    } catch {
+      showSnackbar(translate('errors.unexpected'), 'danger');
+    }
+  }
+
+  // who logs in with the address comes here without having asked for a code
+  const sendFirstEmail = useEffectEvent(() => {
+    const isDue = checkedUser?.type === 'EMAIL' && channel === 'email' && recoveryRetryAfter.email === 0;
+    if (isDue) void onResendCode();
+  });
+  useEffect(() => sendFirstEmail(), [checkedUser]);
+
+  const token = useWatch({ control, name: 'token' });
+  const validate = useEffectEvent(async (code: string) => {
+    try {
+      await validateCode(channel, code);
+      goOn('confirmTokenForm', 'newPasswordForm');
+    } catch (error) {
+      // it may have been corrected meanwhile
+      if (getValues('token') === code) setError('token', { message: refusalOf(error) });
+    }
+  });
+  useEffect(() => {
+    if (token.length === codeLength) void validate(token);
+  }, [token]);
+
+  return { recoveryTokenForm, onResendCode, isResendingCode: isRequestingCode };
+}

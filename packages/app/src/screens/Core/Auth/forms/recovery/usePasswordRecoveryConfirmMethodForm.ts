@@ -1,0 +1,55 @@
+import { valibotResolver } from '@hookform/resolvers/valibot';
+import { useForm } from 'react-hook-form';
+import { exceptionNames, graphQLErrors } from '../../../../../client/graphQLErrors';
+import { useSnackBar } from '../../../../../components/SnackBar/useSnackBar';
+import { translate } from '../../../../../i18n/translate';
+import { useAuth } from '../../AuthProvider';
+import { confirmChannelSchema } from './confirmChannelSchema';
+import { useRecoverySteps } from './useRecoverySteps';
+
+/** Whether the gateway refused because the address or number isn't the account's. */
+const isNotTheirs = (error: unknown) =>
+  exceptionNames(error).includes('ConsumerNotFoundError') ||
+  graphQLErrors(error).some(({ message }) => message === 'Consumer not found');
+
+export function usePasswordRecoveryConfirmMethodForm() {
+  const {
+    selectedRecoveryChannel: channel,
+    onChangeActiveForm,
+    requestCodeByEmail,
+    requestCodeBySms,
+  } = useAuth();
+  const { canRecoveryPasswordByEmail, canRecoveryPasswordBySms } = useAuth();
+  const { onRecoveryByEmail, onRecoveryBySms, goOn } = useRecoverySteps();
+  const { showSnackbar } = useSnackBar();
+  const confirmChannelForm = useForm({
+    resolver: valibotResolver(confirmChannelSchema(channel)),
+    mode: 'onChange',
+    defaultValues: { email: '', sms: '' },
+  });
+  const { handleSubmit, setError, reset, formState } = confirmChannelForm;
+
+  const onSubmit = handleSubmit(async ({ email, sms }) => {
+    if (formState.isSubmitting) return;
+    try {
+      await (channel === 'email' ? requestCodeByEmail(email) : requestCodeBySms(sms));
+      goOn('passwordRecoveryConfirmMethodForm', 'confirmTokenForm');
+    } catch (error) {
+      const message = `screen.auth.password_recovery_confirm_method_form.validation.${channel}.does_not_match`;
+      if (isNotTheirs(error)) setError(channel, { message }, { shouldFocus: true });
+      else showSnackbar(translate('errors.unexpected'), 'danger');
+    }
+  });
+
+  return {
+    confirmChannelForm,
+    onSubmit,
+    isValidating: formState.isSubmitting,
+    toggleConfirmRecoveryChannel() {
+      reset();
+      if (channel === 'sms' && canRecoveryPasswordByEmail) onRecoveryByEmail();
+      else if (channel === 'email' && canRecoveryPasswordBySms) onRecoveryBySms();
+      else onChangeActiveForm('storeContacts');
+    },
+  };
+}

@@ -49,9 +49,12 @@ function useStepper({
     if (report.waiting() === undefined) setQuantity(initialQuantity);
   }
 
-  const change = (next: number) => {
+  const change = (step: typeof increased) => {
+    const current = report.waiting() ?? quantity; // a second tap may come before the first is drawn
+    const next = step(current, steps);
+    if (next === current) return;
     if (!areSalesEnabled) return showSnackbar(translate('errors.external_sales_blocked'), 'warning');
-    const limit = next > quantity ? limitPassed(next, limits) : undefined;
+    const limit = next > current ? limitPassed(next, limits) : undefined;
     if (limit) return showSnackbar(limit.message, limit.snackBarType);
     setQuantity(next);
     report.hold(next);
@@ -63,8 +66,8 @@ function useStepper({
     addButtonSize,
     isAddWithSubtotal,
     quantity,
-    onIncrement: useLoggedinAction(() => change(increased(quantity, steps)), true),
-    onDecrement: () => quantity && change(decreased(quantity, steps)),
+    onIncrement: useLoggedinAction(() => change(increased), true),
+    onDecrement: () => change(decreased),
     totalLabel: quantityLabel(quantity, unit ?? undefined),
     showTrashIcon: decreased(quantity, steps) === 0,
     disableAdd: Boolean(limitPassed(increased(quantity, steps), limits)),

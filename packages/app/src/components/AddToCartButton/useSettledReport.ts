@@ -11,11 +11,14 @@ type Report = (quantity: number) => void;
  * screen or the app, and when what holds it goes away.
  */
 function createDelay() {
+  /** Where the quantity goes: to the owner of the stepper as it was last drawn. */
+  let report: Report | undefined;
   let waiting: { quantity: number; stop: () => void } | undefined;
 
   const delay = {
-    /** Where the quantity goes: to whoever owned the stepper when it was last drawn. */
-    report: undefined as Report | undefined,
+    reportTo(next: Report) {
+      report = next;
+    },
 
     /** The quantity that is still to be handed over. */
     waiting: () => waiting?.quantity,
@@ -25,7 +28,7 @@ function createDelay() {
       const { quantity, stop } = waiting;
       waiting = undefined;
       stop();
-      delay.report?.(quantity);
+      report?.(quantity);
     },
 
     /** `leaves` tells of the moment when the customer leaves the screen. */
@@ -49,11 +52,9 @@ export function useSettledReport(report: Report) {
   const navigation = useContext(NavigationContext);
   const [delay] = useState(createDelay);
 
-  // Runs before the next owner's report takes its place, so what is waiting never goes to another product.
+  // What is still waiting when the stepper goes is told to whom it was drawn for last.
   useLayoutEffect(() => delay.handOver, [delay]);
-  useLayoutEffect(() => {
-    delay.report = report;
-  });
+  useLayoutEffect(() => delay.reportTo(report));
 
   return {
     waiting: delay.waiting,

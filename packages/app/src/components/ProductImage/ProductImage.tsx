@@ -27,6 +27,7 @@ export const ProductImage = memo(function ProductImage({
       ) : (
         <Image
           source={{ uri: imageUrl }}
+          testID="picture"
           resizeMode="contain"
           onError={() => setFailedUrl(imageUrl)}
           style={styles.picture}

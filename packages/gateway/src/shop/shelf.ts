@@ -2,6 +2,7 @@ import { roundToCents } from '../../../app/src/contexts/cart/cartTotals';
 import { slugify } from '../../../app/src/utils/text';
 import type { Account } from '../account';
 import { dayFrom } from '../clock';
+import { descriptionOf } from '../data/descriptions';
 import { models, type Model } from '../data/models';
 import type { More } from '../data/products/row';
 import type { Site } from '../data/stores';
@@ -16,6 +17,16 @@ const cuts: Record<NonNullable<More['cut']>, Variant[]> = {
     ['Peça', 100],
     ['Em bifes', 100],
     ['Em cubos', 100],
+    ['Moída', 100],
+  ],
+  fish: [
+    ['Com pele', 100],
+    ['Sem pele', 100],
+    ['Em cubos', 100],
+    ['Para sashimi', 100],
+    ['Em tiras finas', 100],
+    ['Para assar', 100],
+    ['Temperada', 100],
     ['Moída', 100],
   ],
   half: [
@@ -39,14 +50,6 @@ const priceAt = (site: Site, price: number) =>
   site.number % 2 ? price : roundToCents(Math.round(price * 10.3) / 10 - 0.01);
 const sells = (site: Site, model: Model) =>
   site.number === 1 || (Number(model.id) + site.number * 7) % 23 !== 0;
-
-const descriptions: Record<string, string> = {
-  Hortifrúti: 'Selecionado no ponto certo e separado com cuidado no dia da entrega. Guarde em lugar fresco.',
-  Padaria: 'Assado na loja. Para voltar a ficar crocante, aqueça por cinco minutos em forno médio.',
-  Açougue: 'Cortado na hora pelos nossos açougueiros e embalado a vácuo. Conserve refrigerado.',
-};
-const otherDescription =
-  'Conserve em lugar seco e fresco. Depois de aberto, siga as instruções da embalagem.';
 
 const imageOf = ({ photo, picture }: Model) =>
   photo === 'none' ? '' : emojiPath(photo === 'lost' ? 'lost' : picture);
@@ -104,7 +107,7 @@ export function productAt(account: Account, site: Site, known: Model) {
       percentage,
       default: index === 0,
     })),
-    description: `<p>${name}.</p><p>${descriptions[model.department.name] ?? otherDescription}</p>`,
+    description: descriptionOf(model, name),
     department: model.department.name,
     departmentId: model.department.id,
     departmentSlug: model.department.slug,

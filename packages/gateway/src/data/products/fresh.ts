@@ -126,7 +126,7 @@ export const acougue: Department = {
     ],
     'Peixes e frutos do mar': [
       ['Filé de tilápia Mar Aberto 500 g', '🐟', 36.9, 'un', { now: 31.9 }],
-      ['Posta de salmão Mar Aberto', '🍣', 119.9, 'kg', { weight: [0.4, 0.2], expires: 2 }],
+      ['Posta de salmão Mar Aberto', '🍣', 119.9, 'kg', { cut: 'fish', weight: [0.4, 0.2], expires: 2 }],
       ['Camarão médio limpo Mar Aberto 400 g', '🦐', 49.9, 'un'],
       ['Lula em anéis Mar Aberto 400 g', '🦑', 34.9, 'un', { stock: 0 }],
       ['Caranguejo congelado Mar Aberto', '🦀', 39.9, 'kg'],

@@ -7,7 +7,7 @@ export interface More {
   /** The club's price, and between which quantities it holds. */
   club?: [price: number, minimum?: number, maximum?: number];
   /** How it can be cut or chosen. */
-  cut?: 'meat' | 'half' | 'ripeness' | 'slices';
+  cut?: 'meat' | 'fish' | 'half' | 'ripeness' | 'slices';
   /** Days until its expiry date. */
   expires?: number;
   stock?: number;

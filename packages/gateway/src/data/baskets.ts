@@ -27,3 +27,11 @@ export const baskets: Basket[] = [
     ['Maçã gala', 0.95],
   ],
 ];
+
+/** A cart that waited for weeks: what it holds of each, and the price back then. */
+export const forgottenBasket: [name: string, quantity: number, price: number][] = [
+  ['Queijo minas frescal', 1, 29.9],
+  ['Girassol em vaso', 5, 22.9],
+  ['Manjericão maço', 1, 4.49],
+  ['Arroz branco', 1, 24.9],
+];

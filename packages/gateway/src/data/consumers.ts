@@ -1,6 +1,6 @@
 import type { Account } from '../account';
 import type { Consumer } from '../consumer';
-import { streets } from './streets';
+import { streets, type Street } from './streets';
 import { termsVersions } from './terms';
 
 /**
@@ -14,27 +14,24 @@ import { termsVersions } from './terms';
  * | Ana Souza | 390.533.447-05 | ana@exemplo.com.br | none yet | signed up at the counter |
  * | Davi Rocha | 637.105.482-17 | davi@exemplo.com.br | none yet | the same, without a phone |
  * | Elza Martins | 918.264.037-87 | | none yet | the same, without e-mail or phone |
- * | Padaria Ipê Ltda | 11.222.333/0001-81 | compras@padariaipe.com.br | feira123 | a company |
+ * | Célia Nunes | 402.915.768-85 | celia@exemplo.com.br | feira123 | left a cart behind weeks ago |
+ * | Padaria Ipê Ltda | 11.222.333/0001-81 | compras@padariaipe.com.br | feira123 | a company; at Pomarim it lives where the van goes by regions |
  */
 export function sampleConsumers({ retailer, sites }: Account): Consumer[] {
   const nearby = streets.filter(({ city }) => sites.some((site) => site.city.id === city.id));
-  const addresses = (...numbers: string[]): Consumer['addresses'] =>
-    numbers.map((number, index) => {
-      const { postalCode, name, neighborhood, city, coordinates } = nearby[index % nearby.length];
-      return {
-        id: `sample-address-${number}`,
-        postalCode,
-        street: name,
-        neighborhood,
-        number,
-        complement: index ? 'Sala 12' : null,
-        type: index ? 'WORK' : 'HOME',
-        city,
-        // the second still has to be shown on the map
-        coordinates: index ? null : coordinates,
-        main: index === 0,
-      };
-    });
+  const address = (street: Street, number: string, index = 0): Consumer['addresses'][number] => ({
+    id: `sample-address-${number}`,
+    postalCode: street.postalCode,
+    street: street.name,
+    neighborhood: street.neighborhood,
+    number,
+    complement: index ? 'Sala 12' : null,
+    type: index ? 'WORK' : 'HOME',
+    city: street.city,
+    // the second still has to be shown on the map
+    coordinates: index ? null : street.coordinates,
+    main: index === 0,
+  });
   const person = (
     consumer: Pick<Consumer, 'id' | 'name' | 'email' | 'documentNo'> & Partial<Consumer>,
   ): Consumer => ({
@@ -59,7 +56,9 @@ export function sampleConsumers({ retailer, sites }: Account): Consumer[] {
       name: 'Maria Oliveira',
       email: 'maria@exemplo.com.br',
       documentNo: '52998224725',
-      addresses: addresses('248', '1020'),
+      addresses: ['248', '1020'].map((number, index) =>
+        address(nearby[index % nearby.length], number, index),
+      ),
     }),
     person({
       id: 'joao',
@@ -106,6 +105,13 @@ export function sampleConsumers({ retailer, sites }: Account): Consumer[] {
       password: null,
     }),
     person({
+      id: 'celia',
+      name: 'Célia Nunes',
+      email: 'celia@exemplo.com.br',
+      documentNo: '40291576885',
+      phone: '19991550606',
+    }),
+    person({
       id: 'padaria-ipe',
       name: 'Padaria Ipê Ltda',
       email: 'compras@padariaipe.com.br',
@@ -115,7 +121,7 @@ export function sampleConsumers({ retailer, sites }: Account): Consumer[] {
       birthDate: null,
       landline: '1932550404',
       stateRegistration: '110042490114',
-      addresses: addresses('35'),
+      addresses: [address(nearby.find(({ name }) => name === 'Rua dos Ipês') ?? nearby[0], '35')],
     }),
   ];
 }

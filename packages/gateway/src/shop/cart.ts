@@ -4,8 +4,9 @@ import { unitPrice } from '../../../app/src/contexts/cart/unitPrice';
 import { cartTotals, roundToCents } from '../../../app/src/contexts/cart/cartTotals';
 import type { Account } from '../account';
 import type { Consumer } from '../consumer';
+import { forgottenBasket } from '../data/baskets';
 import type { ShopCoupon } from '../data/coupons';
-import { models } from '../data/models';
+import { modelNamed, models } from '../data/models';
 import type { Site } from '../data/stores';
 import { siteIds } from '../sites';
 import { findProduct, productAt, type Product } from './shelf';
@@ -66,7 +67,26 @@ export const emptyCart = ({ now }: Account): Cart => ({
   updatedAt: now().toISOString(),
 });
 
-export const cartOf = (account: Account, consumer: Consumer): Cart => account.recordOf(consumer, emptyCart);
+const newLine = (modelId: string, quantity = 0, price = 0): CartLine => ({
+  id: randomUUID(),
+  modelId,
+  variant: 0,
+  quantity,
+  price,
+  acceptSimilar: false,
+  remarks: null,
+});
+
+/** Most customers begin with nothing in it. */
+const firstCart = (account: Account, { id }: Consumer): Cart => ({
+  ...emptyCart(account),
+  ...(id === 'celia' && {
+    site: account.sites[0],
+    lines: forgottenBasket.map(([name, quantity, price]) => newLine(modelNamed(name).id, quantity, price)),
+  }),
+});
+
+export const cartOf = (account: Account, consumer: Consumer): Cart => account.recordOf(consumer, firstCart);
 
 const percentageOf = (product: Product, variant: number) => product.variants[variant]?.percentage ?? 100;
 
@@ -118,15 +138,7 @@ export function setLine(
   { product, quantity, variant }: { product: Product; quantity: number; variant?: number },
 ): CartLine {
   const known = cart.lines.find(({ modelId }) => modelId === product.modelId);
-  const line = known ?? {
-    id: randomUUID(),
-    modelId: product.modelId,
-    variant: 0,
-    quantity: 0,
-    price: 0,
-    acceptSimilar: false,
-    remarks: null,
-  };
+  const line = known ?? newLine(product.modelId);
   line.variant = variant ?? line.variant;
   line.quantity = product.initialWeight ? Number(quantity.toFixed(3)) : Math.round(quantity);
   line.price = unitPrice(product, line.quantity, percentageOf(product, line.variant));

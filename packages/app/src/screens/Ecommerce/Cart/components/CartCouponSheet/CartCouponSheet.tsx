@@ -33,10 +33,13 @@ export function CartCouponSheet() {
       testID="couponInput"
       autoCapitalize="characters"
       autoCorrect={false}
+      // a code that is refused can be mended at once
+      blurOnSubmit={false}
       onSubmitEditing={() => void screen.onApplyCoupon()}
     >
       <Button
         testID="insert_coupon"
+        variant={typed ? 'secondary' : 'disabled'}
         disabled={!typed}
         loading={isApplyingCoupon}
         onPress={() => void screen.onApplyCoupon()}

@@ -1,13 +1,7 @@
-import { PortalHost } from '@gorhom/portal';
-import { NavigationContainer, useRoute } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { Text } from 'react-native';
-import type { Gateway } from '../../../../../gateway/src/gateway';
-import { useConsumer } from '../../../contexts/consumer/ConsumerProvider';
 import type { BiometricCredential, CredentialSlot } from '../../../platform/credentialSlot';
-import { openGateway, renderWithGateway } from '../../../testing/renderWithGateway';
-import { AuthScreen } from './Auth';
+import { openGateway } from '../../../testing/renderWithGateway';
+import { elsewhere, giveName, openAuth, press } from './testing';
 
 /** A phone that may know its owner's finger, and the owner, who may show it. */
 const mockPhone = {
@@ -35,42 +29,6 @@ jest.mock('../../../platform/credentialSlot', () => {
 const maria = { username: '52998224725', password: 'feira123' };
 
 beforeEach(() => Object.assign(mockPhone, { knows: null, ownerAgrees: true, prompts: 0, slot: null }));
-
-const Stack = createNativeStackNavigator();
-
-/** Says who the customer is, and where. */
-function Elsewhere() {
-  const { name, params } = useRoute();
-  const customer = useConsumer().consumerData?.name ?? 'Guest';
-  return <Text testID="elsewhere">{[customer, name, ...Object.values(params ?? {})].join(' ')}</Text>;
-}
-
-const openAuth = (params: object = { redirecting: 'true' }, gateway?: Gateway) =>
-  renderWithGateway(
-    <NavigationContainer
-      initialState={{ routes: [{ name: 'home' }, { name: 'orders' }, { name: 'auth', params }] }}
-      linking={{ prefixes: [], config: { screens: { my_profile: 'my_profile' } } }}
-    >
-      <Stack.Navigator>
-        <Stack.Screen name="auth" component={AuthScreen} />
-        {['home', 'orders', 'tab_menu', 'register', 'my_profile'].map((name) => (
-          <Stack.Screen key={name} name={name} component={Elsewhere} />
-        ))}
-      </Stack.Navigator>
-      <PortalHost name="BottomSheetHost" />
-    </NavigationContainer>,
-    { gateway },
-  );
-
-const elsewhere = async () => (await screen.findByTestId('elsewhere')).props.children;
-
-const press = async (name: string) =>
-  userEvent.press(await screen.findByRole('button', { name, disabled: false }));
-
-async function giveName(username: string) {
-  await userEvent.paste(await screen.findByTestId('loginInputUsernameForm'), username);
-  await press('Confirmar usuário');
-}
 
 async function givePassword(password: string) {
   await userEvent.paste(await screen.findByTestId('loginInputPasswordForm'), password);

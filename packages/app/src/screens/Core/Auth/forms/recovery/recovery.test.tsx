@@ -1,0 +1,146 @@
+import { act, renderHook, screen, userEvent } from '@testing-library/react-native';
+import type { Gateway } from '../../../../../../../gateway/src/gateway';
+import { useSecondsUntil } from '../../../../../hooks/useSecondsUntil';
+import { openGateway } from '../../../../../testing/renderWithGateway';
+import { elsewhere, giveName, openAuth, press } from '../../testing';
+
+let gateway: Gateway;
+beforeEach(async () => void (gateway = await openGateway()));
+
+const requests = (operation: string) => gateway.control.requests({ operation });
+const message = (text: string | RegExp) => screen.findByText(text);
+
+async function forgetPassword(username: string) {
+  await openAuth({ redirecting: 'true' }, gateway);
+  await giveName(username);
+  await press('Esqueci minha senha');
+}
+
+async function confirmChannel(text: string) {
+  const field = await screen.findByTestId('recoveyMethodInput');
+  await userEvent.clear(field);
+  await userEvent.paste(field, text);
+  await press('Enviar o código');
+}
+
+async function giveCode(code: string) {
+  const field = await screen.findByTestId('recoveryTokenInput');
+  await userEvent.clear(field);
+  await userEvent.paste(field, code);
+}
+
+async function choosePassword(password: string) {
+  await userEvent.paste(await screen.findByTestId('newPasswordFormInput'), password);
+  await userEvent.paste(screen.getByTestId('enterAgainNewPasswordFormInput'), password);
+  await press('Confirmar a nova senha');
+}
+
+test('a customer gets a new password by SMS, and is back where the login was asked for', async () => {
+  await forgetPassword('52998224725');
+  await press('Receber o código por SMS');
+  await confirmChannel('19999990000');
+  await message('Este celular não é o do seu cadastro.');
+  await confirmChannel('19991550101');
+
+  await message(/para o número \(19\) 99155-0101/);
+  expect(screen.getByRole('button', { name: /Reenviar código (60|59)/ })).toBeDisabled();
+  await giveCode('111111');
+  await message('Código incorreto. Confira e tente novamente.');
+  await giveCode('654321');
+  await message('Este código venceu. Peça um novo.');
+
+  // the phone's clock runs ahead of the gateway's, which sends no second message so soon: the first one's code is good
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 61_000);
+  await press('Reenviar código');
+  await screen.findByRole('button', { name: /Reenviar código \d+/ });
+  now.mockRestore();
+  expect(requests('RequestSmsPasswordRecover')).toHaveLength(3);
+  await giveCode('123456');
+
+  await choosePassword('nova-senha');
+  expect(await elsewhere()).toBe('Maria Oliveira orders');
+  expect(gateway.account('pomarim').consumers[0].password).toBe('nova-senha');
+});
+
+test('who logs in by e-mail gets the code there at once, and one only', async () => {
+  await forgetPassword('maria@exemplo.com.br');
+  await press('Receber o código por e-mail');
+  await message(/para o e-mail maria@exemplo.com.br/);
+  await giveCode('123456');
+  await screen.findByTestId('newPasswordFormInput');
+  await press('Voltar');
+  await giveCode('123456');
+
+  gateway.control.next({ operation: 'Login', error: { message: 'Fora do ar' } });
+  await choosePassword('nova-senha');
+  await message(/erro inesperado/);
+  // the code is used up, and the password is the new one
+  await press('Confirmar a nova senha');
+  expect(await elsewhere()).toBe('Maria Oliveira orders');
+  expect(requests('ConfirmPasswordRecover')).toHaveLength(1);
+  expect(requests('RequestEmailPasswordRecover')).toHaveLength(1);
+});
+
+test.each([
+  ['neither', {}, 'Precisa de ajuda?'],
+  ['an e-mail address alone', { email: 'ana@exemplo.com.br' }, 'Confirme o e-mail do seu cadastro:'],
+  ['a phone alone', { phone: '19991550303' }, 'Confirme o celular do seu cadastro:'],
+  ['both', { email: 'ana@exemplo.com.br', phone: '19991550303' }, 'Crie sua senha'],
+])('a customer without a password who gave %s', async (_, contacts, title) => {
+  const ana = gateway.account('pomarim').consumers.find(({ id }) => id === 'ana')!;
+  Object.assign(ana, { email: '', phone: null }, contacts);
+  await openAuth({}, gateway);
+  await giveName(ana.documentNo);
+  expect(await message(title)).toBeOnTheScreen();
+});
+
+test('a customer changes between the ways to get a code, and to the shop’s contacts from the last', async () => {
+  await forgetPassword('52998224725');
+  await press('Receber o código por SMS');
+  await press('Esse não é meu celular');
+  await press('Esse não é meu e-mail');
+  await press('Voltar');
+  await press('Receber o código por e-mail');
+  await press('Falar com a loja');
+  await press('Voltar para a senha');
+  expect(await screen.findByTestId('loginInputPasswordForm')).toBeOnTheScreen();
+});
+
+test.each([
+  ['e-mail', 'RequestEmailPasswordRecover', 'maria@exemplo.com.br'],
+  ['SMS', 'RequestSmsPasswordRecover', '19991550101'],
+])('a request by %s that failed on the way can be repeated', async (way, operation, contact) => {
+  gateway.control.next({ operation, error: { message: 'Fora do ar' } });
+  await forgetPassword('52998224725');
+  await press(`Receber o código por ${way}`);
+  await confirmChannel(contact);
+  await message(/erro inesperado/);
+  await press('Enviar o código');
+  expect(await screen.findByTestId('recoveryTokenInput')).toBeOnTheScreen();
+});
+
+test('another login name has its own code, and needn’t wait for it', async () => {
+  await forgetPassword('maria@exemplo.com.br');
+  await press('Receber o código por e-mail');
+  await message(/para o e-mail maria/);
+  for (const _ of [1, 2, 3]) await press('Voltar');
+  await userEvent.clear(await screen.findByTestId('loginInputUsernameForm'));
+  await giveName('joao@exemplo.com.br');
+  await press('Esqueci minha senha');
+  await press('Receber o código por e-mail');
+  expect(await message(/para o e-mail joao/)).toBeOnTheScreen();
+});
+
+test('the seconds are counted down, also while the phone sleeps', async () => {
+  jest.useFakeTimers({ now: 0 });
+  const { result } = await renderHook(() => useSecondsUntil(60_000));
+  expect(result.current).toBe(60);
+  await act(async () => jest.advanceTimersByTime(2000));
+  expect(result.current).toBe(58);
+  jest.setSystemTime(50_000);
+  await act(async () => jest.advanceTimersByTime(1000));
+  expect(result.current).toBe(9);
+  await act(async () => jest.advanceTimersByTime(10_000));
+  expect(result.current).toBe(0);
+  jest.useRealTimers();
+});

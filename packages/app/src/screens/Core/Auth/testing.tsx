@@ -1,0 +1,46 @@
+import { PortalHost } from '@gorhom/portal';
+import { NavigationContainer, useRoute } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { screen, userEvent } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import type { Gateway } from '../../../../../gateway/src/gateway';
+import { useConsumer } from '../../../contexts/consumer/ConsumerProvider';
+import { renderWithGateway } from '../../../testing/renderWithGateway';
+import { AuthScreen } from './Auth';
+
+const Stack = createNativeStackNavigator();
+
+/** Says who the customer is, and where. */
+function Elsewhere() {
+  const { name, params } = useRoute();
+  const customer = useConsumer().consumerData?.name ?? 'Guest';
+  return <Text testID="elsewhere">{[customer, name, ...Object.values(params ?? {})].join(' ')}</Text>;
+}
+
+/** The login panel above the screen that sent a guest there. */
+export const openAuth = (params: object = { redirecting: 'true' }, gateway?: Gateway) =>
+  renderWithGateway(
+    <NavigationContainer
+      initialState={{ routes: [{ name: 'home' }, { name: 'orders' }, { name: 'auth', params }] }}
+      linking={{ prefixes: [], config: { screens: { my_profile: 'my_profile' } } }}
+    >
+      <Stack.Navigator>
+        <Stack.Screen name="auth" component={AuthScreen} />
+        {['home', 'orders', 'tab_menu', 'register', 'my_profile'].map((name) => (
+          <Stack.Screen key={name} name={name} component={Elsewhere} />
+        ))}
+      </Stack.Navigator>
+      <PortalHost name="BottomSheetHost" />
+    </NavigationContainer>,
+    { gateway },
+  );
+
+export const elsewhere = async () => (await screen.findByTestId('elsewhere')).props.children;
+
+export const press = async (name: string) =>
+  userEvent.press(await screen.findByRole('button', { name, disabled: false }));
+
+export async function giveName(username: string) {
+  await userEvent.paste(await screen.findByTestId('loginInputUsernameForm'), username);
+  await press('Confirmar usuário');
+}

@@ -1,5 +1,6 @@
 import { createContext, useContext, useState } from 'react';
 import type { FieldValues } from 'react-hook-form';
+import { StyleSheet } from 'react-native';
 import { AwesomeIcon } from '../AwesomeIcon/AwesomeIcon';
 import { Input, type InputProps } from '../Input/Input';
 import { Touchable } from '../Touchable/Touchable';
@@ -15,7 +16,7 @@ function PasswordVisibilityButton() {
       accessibilityLabel={`accessibility.component.password_field.${isShown ? 'hide' : 'show'}`}
       onPress={toggle}
     >
-      <AwesomeIcon icon={isShown ? 'eye-slash' : 'eye'} type="regular" size="2xl" />
+      <AwesomeIcon icon={isShown ? 'eye-slash' : 'eye'} type="regular" size="2xl" color="gray.600" />
     </Touchable>
   );
 }
@@ -42,7 +43,10 @@ export function PasswordField<Values extends FieldValues, Output = Values>(
         {...props}
         secureTextEntry={!isShown}
         SuffixComponent={PasswordVisibilityButton}
+        style={styles.field}
       />
     </Visibility>
   );
 }
+
+const styles = StyleSheet.create({ field: { paddingRight: 48 } });

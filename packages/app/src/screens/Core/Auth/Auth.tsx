@@ -40,8 +40,19 @@ function AuthPanel() {
           bgStatusBar={pair.backgroundColor}
           ScrollViewProps={{ bounces: false, contentContainerStyle: styles.content }}
         >
-          <Container flex={1} alignSelf="center" width={256} minHeight={smallestLogo} my={50} mx={24}>
-            <Logo width="100%" height="100%" color={pair.color} />
+          <Container
+            flexGrow={1}
+            flexBasis={0}
+            minHeight={smallestLogo}
+            width={256}
+            alignSelf="center"
+            my={50}
+            mx={24}
+          >
+            {/* out of the flow, or it would keep its own height where a long form needs the room */}
+            <Container position="absolute" width="100%" height="100%">
+              <Logo width="100%" height="100%" color={pair.color} />
+            </Container>
           </Container>
           <Container bg="white" mx="t4" p="t4" pb={Math.max(bottom, space.t4)} style={styles.panel}>
             <Form />

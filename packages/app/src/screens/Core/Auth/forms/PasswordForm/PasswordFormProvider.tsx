@@ -62,7 +62,8 @@ function usePasswordFormValue() {
 
   function tellFailure(error: unknown, password: string) {
     const isWrong = exceptionNames(error).includes('InvalidPasswordError') || password.length <= tooShort;
-    if (isWrong) setError('password', { message: 'common.password_forms.password.validation.invalid' });
+    const message = 'common.password_forms.password.validation.invalid';
+    if (isWrong) setError('password', { message }, { shouldFocus: true });
     else showSnackbar(translate('errors.unexpected'), 'danger');
   }
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
+import { useReactiveState } from '../../client/useReactiveState';
+import { selectedStoreIdReactiveVar } from '../../client/variables';
 import { useCartOperations } from '../../contexts/cart/CartProvider';
-import { useConsumer } from '../../contexts/consumer/ConsumerProvider';
 import { useAddComboToCartMutation } from '../../graphql/catalogue/addComboToCart';
 import { translate } from '../../i18n/translate';
 import { useLoggedinAction } from '../LoginGuards/useLoggedinAction';
@@ -11,7 +12,7 @@ import { useSnackBar } from '../SnackBar/useSnackBar';
  * call.
  */
 export function useAddCombo(comboId: string | null | undefined, successMessage: string) {
-  const { favoriteStore } = useConsumer();
+  const [storeId] = useReactiveState(selectedStoreIdReactiveVar);
   const { showSnackbar } = useSnackBar();
   const { changeCart } = useCartOperations();
   const [send] = useAddComboToCartMutation();
@@ -20,7 +21,7 @@ export function useAddCombo(comboId: string | null | undefined, successMessage: 
   const addCombo = async () => {
     setAdding(true);
     try {
-      const variables = { addComboToCartId: comboId ?? '', storeId: favoriteStore?.id ?? '' };
+      const variables = { addComboToCartId: comboId ?? '', storeId: storeId ?? '' };
       await changeCart(() => send({ variables }));
       showSnackbar(translate(successMessage), 'success');
     } catch {

@@ -1,14 +1,15 @@
 import { createContext, useContext, type PropsWithChildren } from 'react';
+import { useReactiveState } from '../../../client/useReactiveState';
+import { selectedStoreIdReactiveVar } from '../../../client/variables';
 import { useAddCombo } from '../../../components/FeaturedComboItem/useAddCombo';
-import { useConsumer } from '../../../contexts/consumer/ConsumerProvider';
 import { useComboQuery } from '../../../graphql/catalogue/combo';
 import { useNavigator } from '../../../hooks/useNavigator';
 
 function useComboValue() {
   const id = useNavigator<{ id: string }>().params?.id ?? '';
-  const { favoriteStore } = useConsumer();
+  const [storeId] = useReactiveState(selectedStoreIdReactiveVar);
   const { data, loading } = useComboQuery({
-    variables: { comboId: id, storeId: favoriteStore?.id ?? '' },
+    variables: { comboId: id, storeId: storeId ?? '' },
     skip: !id,
   });
   const { addCombo, isAdding } = useAddCombo(id, 'screen.combo.added_to_cart');

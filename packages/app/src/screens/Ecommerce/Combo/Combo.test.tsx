@@ -1,0 +1,53 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { screen, userEvent } from '@testing-library/react-native';
+import { selectedStoreIdReactiveVar } from '../../../client/variables';
+import { ShopCart } from '../../../router/ShopCart';
+import { logInAs, openGateway, renderWithGateway } from '../../../testing/renderWithGateway';
+import { Combo } from './Combo';
+
+const Stack = createNativeStackNavigator();
+
+async function open(id?: string) {
+  const gateway = await openGateway();
+  selectedStoreIdReactiveVar('101');
+  await logInAs();
+  await renderWithGateway(
+    <NavigationContainer initialState={{ routes: [{ name: 'combo', params: { id } }] }}>
+      <ShopCart>
+        <Stack.Navigator>
+          <Stack.Screen name="combo" component={Combo} />
+        </Stack.Navigator>
+      </ShopCart>
+    </NavigationContainer>,
+    { gateway },
+  );
+  return gateway.control;
+}
+
+test('a second press while the combo is being added does nothing', async () => {
+  const control = await open('4');
+  control.next({ operation: 'AddComboToCart', delay: 300 });
+  const button = await screen.findByRole('button', { name: 'Adicionar combo ao carrinho' });
+  await userEvent.press(button);
+  await userEvent.press(button);
+  await screen.findByText('Combo adicionado ao carrinho');
+  expect(control.requests({ operation: 'AddComboToCart' })).toHaveLength(1);
+  await screen.findByLabelText(/^Carrinho: .* 4 itens$/);
+
+  // nobody has described it yet
+  expect(screen.queryByText('Informações adicionais')).toBeNull();
+});
+
+test('a combo that cannot be added says so', async () => {
+  const control = await open('1');
+  control.next({ operation: 'AddComboToCart', error: { message: 'Fora do ar' } });
+  await userEvent.press(await screen.findByRole('button', { name: 'Adicionar combo ao carrinho' }));
+  expect(await screen.findByText(/Um erro inesperado aconteceu/)).toBeOnTheScreen();
+});
+
+test.each([undefined, 'none'])('there is no combo %s', async (id) => {
+  const control = await open(id);
+  await screen.findByText('Não encontramos este combo');
+  expect(control.requests({ operation: 'Combo' })).toHaveLength(id ? 1 : 0);
+});

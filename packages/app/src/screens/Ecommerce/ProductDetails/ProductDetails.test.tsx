@@ -1,0 +1,77 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { modelNamed } from '../../../../../gateway/src/data/models';
+import { selectedStoreIdReactiveVar } from '../../../client/variables';
+import { ShopCart } from '../../../router/ShopCart';
+import { logInAs, openGateway, renderWithGateway } from '../../../testing/renderWithGateway';
+import { ProductDetailsScreen } from './ProductDetails';
+
+const Stack = createNativeStackNavigator();
+
+const idOf = (name: string) => `1${modelNamed(name).id.padStart(4, '0')}`;
+
+async function shop() {
+  const gateway = await openGateway();
+  selectedStoreIdReactiveVar('101');
+  await logInAs();
+  const open = (name: string) =>
+    renderWithGateway(
+      <NavigationContainer
+        initialState={{ routes: [{ name: 'product_details', params: { id: idOf(name) } }] }}
+      >
+        <ShopCart>
+          <Stack.Navigator>
+            <Stack.Screen name="product_details" component={ProductDetailsScreen} />
+          </Stack.Navigator>
+        </ShopCart>
+      </NavigationContainer>,
+      { gateway },
+    );
+  return { open, control: gateway.control };
+}
+
+const press = async (name: string | RegExp) => userEvent.press(await screen.findByRole('button', { name }));
+const heading = (name: string | RegExp) => screen.findByRole('heading', { name });
+
+test('what was chosen for a product stays with it when a similar one opens', async () => {
+  const { open, control } = await shop();
+  await open('Queijo minas frescal');
+  await press('Metade');
+  expect(await screen.findByText('R$ 16,45')).toBeOnTheScreen();
+
+  const layout = { width: 390, height: 300 };
+  await fireEvent(screen.getByLabelText('Carrossel'), 'layout', { nativeEvent: { layout } });
+  await userEvent.press(screen.getByRole('link', { name: 'Queijo muçarela fatiado' }));
+  await heading('Queijo muçarela fatiado');
+  await press('Adicionar ao carrinho');
+  await waitFor(() => expect(control.requests({ operation: 'AddOrUpdateCartItem' })).toHaveLength(1));
+  const id = idOf('Queijo muçarela fatiado');
+  expect(control.requests({ operation: 'AddOrUpdateCartItem' })[0].variables.data).toMatchObject({
+    productId: id,
+    variantId: `${id}-1`,
+    quantity: 0.2,
+  });
+});
+
+test('a product that cannot be loaded says so, without a price, and can be asked for again', async () => {
+  const { open, control } = await shop();
+  control.next({ operation: 'ProductDetails', error: { message: 'Fora do ar' } });
+  await open('Morango bandeja');
+  await heading(/Um erro inesperado aconteceu/);
+  expect(screen.queryByText(/R\$/)).toBeNull();
+
+  await press('Tentar novamente');
+  await heading('Morango bandeja 250 g');
+  expect(screen.getAllByText('R$ 6,90')[0]).toBeOnTheScreen();
+});
+
+test('the subtotal follows the quantity, and says what the club saves', async () => {
+  const { open } = await shop();
+  await open('Morango bandeja');
+  await press('Adicionar ao carrinho');
+  await press('Aumentar a quantidade');
+  expect(await screen.findByText('R$ 13,80')).toBeOnTheScreen();
+  await userEvent.press(screen.getAllByTestId('tooltip').at(-1)!);
+  await screen.findByText('Desconto de R$ 2,00 aplicado a 2 unidades.');
+});

@@ -54,7 +54,9 @@ export function Carousel<Item, FeaturedItem extends Featured = never>({
       role="group"
       aria-label={translate('accessibility.component.carousel.flatlist')}
       onLayout={({ nativeEvent }) => {
-        if (slidesPerView) setSlideWidth(nativeEvent.layout.width / slidesPerView);
+        const { width } = nativeEvent.layout;
+        // behind another screen it has no width, and its slides wait there as they are
+        if (slidesPerView && width) setSlideWidth(width / slidesPerView);
       }}
     >
       {!slidesPerView || slideWidth ? (

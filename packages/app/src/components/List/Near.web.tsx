@@ -24,6 +24,7 @@ export function Near({ scroller, isFirst, estimate, style, children, ...props }:
     const observer = new IntersectionObserver(
       (changes) => {
         const { isIntersecting, boundingClientRect } = changes[changes.length - 1];
+        if (!boundingClientRect.width) return; // another screen stands in front of it
         // what has the keyboard's focus must not vanish
         const staysNear = isIntersecting || node.contains(document.activeElement);
         if (wasNear && !staysNear) setSeen(boundingClientRect);

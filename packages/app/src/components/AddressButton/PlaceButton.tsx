@@ -1,8 +1,7 @@
 import type { PropsWithChildren, ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Arrow } from '../../resources/icons/shopIcons';
-import { useTheme } from '../../theme/ThemeContext';
 import { space } from '../../theme/tokens';
+import { AwesomeIcon } from '../AwesomeIcon/AwesomeIcon';
 import { Text } from '../Text/Text';
 import { Touchable } from '../Touchable/Touchable';
 
@@ -16,7 +15,6 @@ type PlaceButtonProps = PropsWithChildren<{
 
 /** A row with the place that was chosen, which a press lets the customer change. */
 export function PlaceButton({ icon, subtitle, children, ...button }: PlaceButtonProps) {
-  const { colors } = useTheme();
   return (
     <Touchable {...button} style={styles.row}>
       <View style={styles.icon}>{icon}</View>
@@ -28,7 +26,7 @@ export function PlaceButton({ icon, subtitle, children, ...button }: PlaceButton
         ) : null}
         {children}
       </View>
-      <Arrow fill={colors.client.secondary.backgroundColor} />
+      <AwesomeIcon icon="angle-right" size="2xl" color="client.secondary.backgroundColor" />
     </Touchable>
   );
 }

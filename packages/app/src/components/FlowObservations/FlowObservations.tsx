@@ -14,7 +14,7 @@ export function FlowObservations({ screenObservation, defaultObservation }: Flow
   const { favoriteStore } = useConsumer();
   const notes = [favoriteStore?.[screenObservation], defaultObservation].filter(Boolean);
   return (
-    <Container py={defaultObservation ? 't4' : 't0'} gap="t2">
+    <Container pb={defaultObservation ? 't2' : 't0'} gap="t2">
       {notes.map((note, index) => (
         <Text key={index} fontSize="xs" color="gray.600">
           {note}

@@ -7,7 +7,7 @@ export const EcommerceScreens = {
   AddressForm: lazyScreen(async () => (await import('./AddressForm/AddressEditScreen')).AddressEditScreen),
   AddressMap: lazyScreen(async () => (await import('./AddressMap/AddressMap')).AddressMap),
   BarcodeScanner: ComingSoon,
-  Cart: ComingSoon,
+  Cart: lazyScreen(async () => (await import('./Cart/Cart')).CartScreenRoot),
   Checkout: { Summary: ComingSoon, ScheduleDate: ComingSoon, PaymentMethod: ComingSoon },
   Combo: lazyScreen(async () => (await import('./Combo/Combo')).Combo),
   DeliveryType: lazyScreen(async () => (await import('./DeliveryType/DeliveryType')).DeliveryType),

@@ -2,17 +2,21 @@ import { Button } from '../../../components/Button/Button';
 import { NegativeScreen } from '../../../components/NegativeScreen/NegativeScreen';
 import { Text } from '../../../components/Text/Text';
 import { Touchable } from '../../../components/Touchable/Touchable';
+import { useOpenCart } from '../../../contexts/cart/CartContext';
 import { useCart } from '../../../contexts/cart/CartProvider';
+import { useConsumer } from '../../../contexts/consumer/ConsumerProvider';
 import { CartShimmer } from './CartShimmer';
 import { useCartScreen } from './context';
 
 /** In place of the rows: while they are on their way, when they can't be had, and when there are none. */
 export function NoItems() {
+  const { isLoggedIn } = useConsumer();
   const { cartData, isCartLoading, refetchCart } = useCart();
   const { isCartFetched, onAddMoreItem } = useCartScreen();
+  const isOpen = Boolean(useOpenCart());
 
-  if (!cartData && (isCartLoading || !isCartFetched)) return <CartShimmer />;
-  if (!cartData) {
+  if (isLoggedIn && !cartData) {
+    if (!isOpen || isCartLoading || !isCartFetched) return <CartShimmer />;
     return (
       <NegativeScreen
         bg={null}

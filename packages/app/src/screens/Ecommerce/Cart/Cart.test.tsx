@@ -1,0 +1,148 @@
+import { PortalHost } from '@gorhom/portal';
+import { NavigationContainer, useNavigation } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import type { Gateway } from '../../../../../gateway/src/gateway';
+import { client } from '../../../client/client';
+import { selectedStoreIdReactiveVar } from '../../../client/variables';
+import { chooseAddress } from '../../../contexts/consumer/session';
+import { ADD_OR_UPDATE_CART_ITEM_MUTATION } from '../../../graphql/cart/addOrUpdateCartItem';
+import { PRODUCTS_LIST_QUERY } from '../../../graphql/catalogue/productsList';
+import { ME_QUERY } from '../../../graphql/consumer/me';
+import { logInAs, openGateway, renderWithGateway } from '../../../testing/renderWithGateway';
+import { CartScreenRoot } from './Cart';
+
+jest.mock('../../../platform/position', () => ({ currentPosition: async () => null }));
+
+const palmeiras = '101';
+const estacao = '102';
+const serra = '104';
+const ipes = '105';
+
+let gateway: Gateway;
+beforeEach(async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  gateway = await openGateway();
+  await logInAs();
+});
+
+async function put(search: string, quantity: number, storeId = palmeiras) {
+  const { data } = await client.query({
+    query: PRODUCTS_LIST_QUERY,
+    variables: { page: 1, pageSize: 1, storeId, search },
+  });
+  const productId = data!.ecommerceProducts!.products![0].id;
+  await client.mutate({
+    mutation: ADD_OR_UPDATE_CART_ITEM_MUTATION,
+    variables: { data: { productId, quantity, storeId } },
+  });
+}
+
+const Stack = createNativeStackNavigator();
+const Checkout = () => <Text onPress={useNavigation().goBack}>Checkout</Text>;
+
+async function openCart(storeId = palmeiras) {
+  selectedStoreIdReactiveVar(storeId);
+  await renderWithGateway(
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen name="cart" component={CartScreenRoot} />
+        <Stack.Screen name="checkout" component={Checkout} />
+      </Stack.Navigator>
+      <PortalHost name="BottomSheetHost" />
+    </NavigationContainer>,
+    { gateway },
+  );
+}
+
+const advance = () => screen.getByRole('button', { name: 'Avançar' });
+const press = async (name: string, role: 'button' | 'tab' | 'radio' = 'button') =>
+  fireEvent.press(await screen.findByRole(role, { name }));
+const goOn = async () => {
+  await waitFor(() => expect(advance()).toBeEnabled());
+  await fireEvent.press(advance());
+};
+const inCheckout = () => screen.findByText('Checkout');
+const sent = (operation: string) => gateway.control.requests({ operation }).map(({ variables }) => variables);
+
+test('a customer fills the cart up to the smallest order, and goes on with every tap in it', async () => {
+  await put('queijo minas', 1);
+  await openCart();
+  expect(await screen.findByText(/^Faltam somente R\$ 17,10 .* R\$ 50,00$/)).toBeOnTheScreen();
+  expect(advance()).toBeDisabled();
+
+  await press('Aumentar a quantidade');
+  await goOn();
+  expect(await inCheckout()).toBeOnTheScreen();
+  const operations = gateway.control.requests().map(({ operation }) => operation);
+  expect(operations.indexOf('SaveCartDeliveryType')).toBeGreaterThan(
+    operations.lastIndexOf('AddOrUpdateCartItem'),
+  );
+  // nobody has chosen a way of delivery: the customer gets the one that the card showed
+  expect(sent('SaveCartDeliveryType')).toEqual([
+    { storeId: palmeiras, deliveryType: 'DELIVERY', addressId: 'sample-address-248' },
+  ]);
+});
+
+test('the card shows how the order really travels, also after a choice that wasn’t saved', async () => {
+  await put('queijo minas', 2);
+  await openCart();
+  await goOn();
+  await fireEvent.press(await inCheckout());
+
+  const selected = (name: string) =>
+    waitFor(() => expect(screen.getByRole('tab', { selected: true })).toHaveAccessibleName(name));
+  gateway.control.next({ operation: 'SaveCartDeliveryType', delay: 50, error: { message: 'Fora do ar' } });
+  await press('Retirada', 'tab');
+  await selected('Retirada');
+  await selected('Entrega');
+});
+
+test('an address that nobody has found is shown on the map, once', async () => {
+  await put('queijo minas', 2);
+  chooseAddress(client.readQuery({ query: ME_QUERY })!.me!.addresses[1]);
+  await openCart();
+  await goOn();
+  await press('Confirmar endereço');
+  await fireEvent.press(await inCheckout());
+  expect(sent('UpdateConsumerAddress')).toMatchObject([{ data: { id: 'sample-address-1020', main: false } }]);
+
+  await goOn();
+  expect(await inCheckout()).toBeOnTheScreen();
+});
+
+test('where the van goes by regions, the customer says which is theirs', async () => {
+  await logInAs('compras@padariaipe.com.br');
+  await put('queijo minas', 3, ipes);
+  await openCart(ipes);
+  await goOn();
+  await press('Centro e Vila Ipê', 'radio');
+  await press('Continuar');
+  expect(await inCheckout()).toBeOnTheScreen();
+});
+
+test('a cart that can’t go on says why, and stays', async () => {
+  await put('queijo minas', 2);
+  await openCart();
+  gateway.control.next({ operation: 'SaveCartDeliveryType', error: { message: 'A loja acabou de fechar' } });
+  await goOn();
+  expect(await screen.findByText('A loja acabou de fechar')).toBeOnTheScreen();
+  expect(screen.queryByText('Checkout')).toBeNull();
+});
+
+test('a cart that another store still holds is asked for again, and its changes with it', async () => {
+  await put('morango bandeja', 15);
+  await openCart(estacao);
+  await press('Retirada', 'tab');
+  await waitFor(() => expect(advance()).toBeEnabled());
+  const asked = sent('Cart').length;
+  await goOn();
+  await waitFor(() => expect(sent('Cart')).toHaveLength(asked + 1));
+  expect(screen.queryByText('Checkout')).toBeNull();
+});
+
+test('a store that sells nothing online says so', async () => {
+  await openCart(serra);
+  expect(await screen.findByText('Loja fechada para compras no momento.')).toBeOnTheScreen();
+});

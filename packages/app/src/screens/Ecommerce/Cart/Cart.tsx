@@ -1,0 +1,130 @@
+import { useCallback, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { AddressBottomSheet } from '../../../components/AddressBottomSheet/AddressBottomSheet';
+import { CartFooter } from '../../../components/CartFooter/CartFooter';
+import { EScreens } from '../../../components/FlowObservations/EScreens';
+import { FlowObservations } from '../../../components/FlowObservations/FlowObservations';
+import { List } from '../../../components/List/List';
+import type { ListHandle } from '../../../components/List/types';
+import { MapView } from '../../../components/MapView/MapView';
+import { Screen } from '../../../components/Screen/Screen';
+import { StoreBottomSheet } from '../../../components/StoreBottomSheet/StoreBottomSheet';
+import { useCart } from '../../../contexts/cart/CartProvider';
+import type { CartItem } from '../../../contexts/cart/product';
+import { useReducedMotion } from '../../../hooks/useReducedMotion';
+import { space } from '../../../theme/tokens';
+import { CartScreenProvider } from './CartScreenProvider';
+import { CartCouponCard } from './components/CartCouponCard/CartCouponCard';
+import { CartCouponSheet } from './components/CartCouponSheet/CartCouponSheet';
+import { CartItemRow } from './components/CartItemRow/CartItemRow';
+import { CartRemarkSheet } from './components/CartRemarkSheet/CartRemarkSheet';
+import { CartTotalizer } from './components/CartTotalizer/CartTotalizer';
+import { DeliveryTypeSelector } from './components/DeliveryTypeSelector/DeliveryTypeSelector';
+import {
+  DeliveryTypeSelectorProvider,
+  useDeliveryTypeSelector,
+} from './components/DeliveryTypeSelector/DeliveryTypeSelectorProvider';
+import { MissingItemSheet } from './components/MissingItemSheet/MissingItemSheet';
+import { useCartScreen } from './context';
+import { NoItems } from './NoItems';
+import { useCartHeader } from './useCartHeader';
+
+/** What the customer is about to buy, and how they get it. */
+export const CartScreenRoot = () => (
+  <CartScreenProvider>
+    <DeliveryTypeSelectorProvider>
+      <CartScreen />
+      <CartSheets />
+    </DeliveryTypeSelectorProvider>
+  </CartScreenProvider>
+);
+
+/** How near the content's end comes, in points, before the totals count as seen. */
+const totalsHeight = 350;
+const none: CartItem[] = [];
+const keyOf = ({ product }: CartItem) => product.id;
+
+function CartScreen() {
+  const { cartData } = useCart();
+  const { totalizerIsVisible, onChangeTotalizerVisibility } = useCartScreen();
+  const list = useRef<ListHandle>(null);
+  const isStill = useReducedMotion();
+  useCartHeader();
+
+  const items = cartData?.cartItems ?? none;
+  const last = items.length - 1;
+  const renderItem = useCallback(
+    ({ item, index }: { item: CartItem; index: number }) => (
+      <CartItemRow item={item} isFirst={index === 0} isLast={index === last} />
+    ),
+    [last],
+  );
+
+  return (
+    <Screen
+      noScroll
+      noScrollContentPadding="t0"
+      bgStatusBar="client.primary.backgroundColor"
+      Footer={
+        <CartFooter
+          show={!totalizerIsVisible}
+          total={cartData?.subTotal}
+          onPress={() => list.current?.scrollToEnd({ animated: !isStill })}
+        />
+      }
+    >
+      <List
+        ref={list}
+        data={items}
+        renderItem={renderItem}
+        keyExtractor={keyOf}
+        header={<DeliveryTypeSelector />}
+        empty={<NoItems />}
+        footer={<End />}
+        onDistanceToEnd={(distance) => onChangeTotalizerVisibility(distance < totalsHeight)}
+        contentContainerStyle={styles.content}
+        testID="cart"
+      />
+    </Screen>
+  );
+}
+
+const End = () => (
+  <>
+    <CartCouponCard />
+    <CartTotalizer />
+    <FlowObservations screenObservation={EScreens.CART} defaultObservation="screen.cart.footer_note" />
+  </>
+);
+
+function CartSheets() {
+  const delivery = useDeliveryTypeSelector();
+  const { showMapViewSheet, coordinates, onCloseMapViewSheet, onConfirmMapViewSheet } = useCartScreen();
+  return (
+    <>
+      <AddressBottomSheet
+        saveOnCache
+        isOpen={delivery.isAddressSheetOpen}
+        current={delivery.currentAddress}
+        onChange={delivery.onChangeAddress}
+        onClose={delivery.onCloseAddressSheet}
+      />
+      <StoreBottomSheet
+        isOpen={delivery.isStoreSheetOpen}
+        onChange={delivery.onChangeStore}
+        onClose={delivery.onCloseStoreSheet}
+      />
+      <CartCouponSheet />
+      <MissingItemSheet />
+      <CartRemarkSheet />
+      <MapView
+        isOpen={showMapViewSheet}
+        coords={coordinates}
+        onClose={onCloseMapViewSheet}
+        onConfirm={onConfirmMapViewSheet}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ content: { padding: space.t4 } });

@@ -1,0 +1,86 @@
+import { useEffect, useEffectEvent, useState, type PropsWithChildren } from 'react';
+import { useBottomSheet } from '../../../components/BottomSheetProvider/BottomSheetProvider';
+import { useRedirectToLogin } from '../../../components/LoginGuards/useRedirectToLogin';
+import { useCart } from '../../../contexts/cart/CartProvider';
+import type { CartItem } from '../../../contexts/cart/product';
+import { useConsumer } from '../../../contexts/consumer/ConsumerProvider';
+import { useNavigator } from '../../../hooks/useNavigator';
+import { useSteadyValue } from '../../../hooks/useSteadyValue';
+import { CartScreenContext, type CartScreenValue } from './context';
+import { useAdvance } from './useAdvance';
+import { useCoupon } from './useCoupon';
+import { useMinimumOrder } from './useMinimumOrder';
+import { useOpenSheet } from './useOpenSheet';
+
+/** The cart as it stands at the gateway, with the store's latest terms: the screen is opened to go on from there. */
+function useFreshCart() {
+  const { refetchFavoriteStore } = useConsumer();
+  const { refetchCart } = useCart();
+  const [isFetched, setFetched] = useState(false);
+  const load = useEffectEvent(() => refetchFavoriteStore().then(refetchCart));
+  useEffect(() => void load().then(() => setFetched(true)), []);
+  return isFetched;
+}
+
+function useCartScreenValue(): CartScreenValue {
+  const { cartData, emptyCart } = useCart();
+  const { showBottomSheetAction } = useBottomSheet();
+  const { navigateHome } = useNavigator();
+  const { openSheet, open, close } = useOpenSheet<'missingItem' | 'remark' | 'coupon' | 'map'>();
+  const [openedItem, setOpenedItem] = useState<CartItem>();
+  const [totalizerIsVisible, setTotalizerVisible] = useState(false);
+  const { isAsking, warningOf } = useMinimumOrder();
+  const { isAdvancing, ...advance } = useAdvance({
+    isEnough: (cart) => !warningOf(cart),
+    openMap: () => open('map'),
+    closeMap: () => close('map'),
+  });
+  const coupon = useCoupon({ open: () => open('coupon'), close: () => close('coupon') });
+  const isCartFetched = useFreshCart();
+  useRedirectToLogin();
+
+  const openFor = (sheet: 'missingItem' | 'remark') => (item: CartItem) => {
+    setOpenedItem(item);
+    open(sheet);
+  };
+
+  return {
+    currentItem:
+      cartData?.cartItems.find(({ product }) => product.id === openedItem?.product.id) ?? openedItem,
+    showMissingItem: openSheet === 'missingItem',
+    onOpenMissingItem: openFor('missingItem'),
+    onCloseMissingItem: () => close('missingItem'),
+    showRemarkSheet: openSheet === 'remark',
+    onOpenRemarkSheet: openFor('remark'),
+    onCloseRemarkSheet: () => close('remark'),
+
+    showCouponSheet: openSheet === 'coupon',
+    ...coupon,
+
+    isCartFetched,
+    // a cart without items says itself what it lacks
+    minValueWarningText: cartData?.cartItems.length ? warningOf(cartData) : undefined,
+    loadingMinValueWarningText: isAsking || isAdvancing,
+    ...advance,
+    showMapViewSheet: openSheet === 'map',
+    onCloseMapViewSheet: () => close('map'),
+
+    totalizerIsVisible,
+    onChangeTotalizerVisibility: setTotalizerVisible,
+    onAddMoreItem: navigateHome,
+    handleShowEmptyCartBottomSheet: () =>
+      showBottomSheetAction({
+        title: 'screen.cart.empty_cart_confirm_description',
+        buttonTitle: 'component.button.clear',
+        backgroundButton: 'secondary',
+        action() {
+          emptyCart();
+          navigateHome();
+        },
+      }),
+  };
+}
+
+export const CartScreenProvider = ({ children }: PropsWithChildren) => (
+  <CartScreenContext value={useSteadyValue(useCartScreenValue())}>{children}</CartScreenContext>
+);

@@ -1,0 +1,89 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AddToCartButton } from '../../../../../components/AddToCartButton/AddToCartButton';
+import { stepsOf } from '../../../../../components/AddToCartButton/steps';
+import { ProductImage } from '../../../../../components/ProductImage/ProductImage';
+import { Separator } from '../../../../../components/Separator/Separator';
+import { SpecialProductTip } from '../../../../../components/SpecialProductTip/SpecialProductTip';
+import { Text } from '../../../../../components/Text/Text';
+import { VariantSelect } from '../../../../../components/VariantSelect/VariantSelect';
+import { lineTotal } from '../../../../../contexts/cart/cartTotals';
+import type { CartItem } from '../../../../../contexts/cart/product';
+import { useProductCartItem } from '../../../../../contexts/cart/useProductCartItem';
+import { radius, shadows, space } from '../../../../../theme/tokens';
+import { currency } from '../../../../../utils/currency';
+import { Similar } from '../Similar/Similar';
+import { ClubSaving } from './ClubSaving';
+import { RowMenu } from './RowMenu';
+
+interface CartItemRowProps {
+  item: CartItem;
+  isFirst: boolean;
+  isLast: boolean;
+}
+
+/** A line of the cart. Together the rows look like one card. */
+export const CartItemRow = memo(function CartItemRow({ item, isFirst, isLast }: CartItemRowProps) {
+  const { product, quantity } = item;
+  const { onChangeQuantity, selectedVariant, onChangeVariant, discountApplied } = useProductCartItem(product);
+  return (
+    <View style={[styles.row, isFirst && styles.first, isLast && styles.last]}>
+      <View style={styles.product}>
+        <View>
+          <ProductImage imageUrl={product.image} size={65} />
+          <View style={styles.tip}>
+            <SpecialProductTip product={product} size="sm" />
+          </View>
+        </View>
+        <View style={styles.details}>
+          <View style={styles.line}>
+            <Text raw flex={1} fontSize="md" fontWeight="500">
+              {product.name}
+            </Text>
+            <View style={styles.menu}>
+              <RowMenu item={item} />
+            </View>
+          </View>
+          <View style={[styles.line, styles.money]}>
+            {item.variant && (
+              <VariantSelect
+                product={product}
+                selectedVariant={selectedVariant}
+                onChangeVariant={onChangeVariant}
+              />
+            )}
+            <View style={styles.gap} />
+            <ClubSaving item={item} amount={discountApplied} />
+            <Text raw fontSize="lg" fontWeight="700">
+              {currency(lineTotal(item))}
+            </Text>
+          </View>
+          <View style={styles.stepper}>
+            <AddToCartButton
+              {...stepsOf(product)}
+              owner={product.id}
+              initialQuantity={quantity}
+              onChange={onChangeQuantity}
+            />
+          </View>
+        </View>
+      </View>
+      <Similar item={item} />
+      {!isLast && <Separator />}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { ...shadows.card, paddingTop: space.t4, paddingHorizontal: space.t4, backgroundColor: '#fff' },
+  first: { marginTop: space.t3, borderTopLeftRadius: radius.card, borderTopRightRadius: radius.card },
+  last: { borderBottomLeftRadius: radius.card, borderBottomRightRadius: radius.card },
+  product: { flexDirection: 'row', gap: space.t4 },
+  tip: { position: 'absolute', top: -6, right: -8 },
+  details: { flex: 1 },
+  line: { flexDirection: 'row', alignItems: 'flex-start', gap: space.t2 },
+  menu: { marginVertical: -space.t1, marginRight: -10 },
+  money: { alignItems: 'center', minHeight: 28, marginTop: space.t1 },
+  gap: { flex: 1 },
+  stepper: { width: 136, marginTop: space.t2, alignSelf: 'flex-end' },
+});

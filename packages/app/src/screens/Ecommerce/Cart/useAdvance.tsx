@@ -1,0 +1,109 @@
+import { useState } from 'react';
+import { errorMessage } from '../../../client/errorMessage';
+import { formatAddressGraphql } from '../../../components/AddressForm/geocodingText';
+import { useBottomSheet } from '../../../components/BottomSheetProvider/BottomSheetProvider';
+import { useSnackBar } from '../../../components/SnackBar/useSnackBar';
+import { useApp } from '../../../contexts/app/AppProvider';
+import type { Cart } from '../../../contexts/cart/product';
+import { useCart } from '../../../contexts/cart/CartProvider';
+import { useConsumer } from '../../../contexts/consumer/ConsumerProvider';
+import { useUpdateConsumerAddressMutation } from '../../../graphql/addresses/updateConsumerAddress';
+import { ME_QUERY } from '../../../graphql/consumer/me';
+import { useNavigator } from '../../../hooks/useNavigator';
+import { useRouter } from '../../../hooks/useRouter';
+import { translate } from '../../../i18n/translate';
+import type { Position } from '../../../platform/position';
+import { Service, useInjection } from '../../../services';
+import { AppError } from '../../../utils/AppError';
+import { advanceStep } from './advanceStep';
+import { SelectRegionBottomSheet } from './components/SelectRegionBottomSheet/SelectRegionBottomSheet';
+
+interface Options {
+  /** Whether its items reach what the store asks for. */
+  isEnough: (cart: Cart) => boolean;
+  openMap: () => void;
+  closeMap: () => void;
+}
+
+/** The way from the cart to its checkout. */
+export function useAdvance({ isEnough, openMap, closeMap }: Options) {
+  const { company } = useApp();
+  const { refetchCart, whenAtRest, saveCartDeliveryType } = useCart();
+  const { favoriteStore: store, favoriteDeliveryType: deliveryType, ...session } = useConsumer();
+  const { addressData: address, saveAddressCache } = session;
+  const geocoding = useInjection(Service.Geocoding);
+  const [updateAddress] = useUpdateConsumerAddressMutation({ refetchQueries: [ME_QUERY] });
+  const { showBottomSheet } = useBottomSheet();
+  const { showSnackbar } = useSnackBar();
+  const { navigate, push } = useNavigator();
+  const router = useRouter();
+  const [isAdvancing, setAdvancing] = useState(false);
+  const [coordinates, setCoordinates] = useState<Position | null>(null);
+
+  async function run(action: () => Promise<void>) {
+    if (isAdvancing) return;
+    setAdvancing(true);
+    try {
+      await action();
+    } catch (error) {
+      showSnackbar(errorMessage(error), 'danger');
+    } finally {
+      setAdvancing(false);
+    }
+  }
+
+  /** The cart with every tap in it, asked for anew where another store still holds it. */
+  async function settledCart() {
+    const cart = await whenAtRest();
+    return cart && cart.storeId !== store?.ecommerceId ? refetchCart() : cart;
+  }
+
+  async function confirmPoint() {
+    if (!address) return;
+    setCoordinates(await geocoding.getLocation(formatAddressGraphql(address), company?.googleApiKey ?? ''));
+    openMap();
+  }
+
+  async function saveDelivery() {
+    const saved = await saveCartDeliveryType();
+    const regions = saved?.saveCartDeliveryType?.availableRegions;
+    if (!regions?.length) return navigate('checkout');
+    showBottomSheet({
+      title: 'screen.checkout.select_region.title',
+      snapPoints: ['80%'],
+      content: () => <SelectRegionBottomSheet regions={regions} router={router} />,
+    });
+  }
+
+  return {
+    isAdvancing,
+    coordinates,
+
+    onPressAdvanceButton: () =>
+      run(async () => {
+        const cart = await settledCart();
+        if (cart && !isEnough(cart)) return; // a tap was refused, and now the warning shows
+        switch (advanceStep({ cart, store, deliveryType, address })) {
+          case 'chooseAddress':
+            throw new AppError(translate('screen.cart.select_address'));
+          case 'confirmPoint':
+            return confirmPoint();
+          case 'saveDelivery':
+            return saveDelivery();
+          case 'moveCart': // the sheet with the changes of the move has come back with the cart
+          case 'fillCart':
+        }
+      }),
+
+    onConfirmMapViewSheet: (point: Position) =>
+      run(async () => {
+        closeMap();
+        if (!address) return;
+        const { id, main } = address;
+        await updateAddress({ variables: { data: { id, coordinates: point, main } } });
+        saveAddressCache({ ...address, coordinates: point });
+        await saveCartDeliveryType();
+        push('checkout');
+      }),
+  };
+}

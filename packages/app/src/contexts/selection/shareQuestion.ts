@@ -8,7 +8,9 @@ const sharedFor = 5 * 60_000;
  */
 export function shareQuestion(ask: (id: string) => Promise<boolean>) {
   const asked = new Map<string, number>();
-  client.onClearStore(async () => asked.clear());
+  const forget = async () => asked.clear();
+  client.onClearStore(forget);
+  client.onResetStore(forget);
 
   return async (id: string) => {
     if (Date.now() - (asked.get(id) ?? -Infinity) < sharedFor) return;

@@ -34,8 +34,7 @@ function store(site: Site, account: Account) {
     logo: picturePath(retailer, 'logo'),
     headOffice: site.number === 1,
     itemsObservation: true,
-    customCartObservation:
-      'Produtos por peso podem variar um pouco na separação. Você paga o peso que recebe.',
+    customCartObservation: 'Sua compra vem em caixas retornáveis: devolva as vazias na entrega seguinte.',
     observationStepTimeDelivery: 'Deixe alguém em casa para receber a compra no horário escolhido.',
     observationStepTimePickUp: 'Leve um documento com foto e procure o balcão de retirada.',
     observationPaymentDelivery: 'O valor final pode mudar com o peso dos produtos.',

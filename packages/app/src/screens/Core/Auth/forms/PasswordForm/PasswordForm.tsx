@@ -44,7 +44,12 @@ function Fields() {
         onSubmitEditing={onSubmit}
       />
       {hasBiometric && (
-        <Checkbox control={passwordForm.control} name="useBiometric" label="common.use_biometric" />
+        <Checkbox
+          control={passwordForm.control}
+          name="useBiometric"
+          label="common.use_biometric"
+          ContainerProps={{ mb: 't4' }}
+        />
       )}
       <ForgotPassword />
       <Button

@@ -227,7 +227,7 @@ describe('on a bad connection', () => {
       count === 1 ? noNetwork() : { data: { answer: variables.quantity } },
     );
     app.queueLink.close();
-    const edits = [1, 2, 3, 4, 5].map((quantity) => app.change('AddOrUpdateCartItem', quantity));
+    const edits = [1, 2, 3, 4, 5].map((quantity) => app.change('UpdateShoppingListItems', quantity));
     await jest.advanceTimersByTimeAsync(5000);
     expect(app.requests).toEqual([]);
 

@@ -5,19 +5,17 @@ interface Changes {
 }
 
 /**
- * Changes of the cart, or of the shopping lists, go out one after another: a change that had to be repeated must
- * not undo a later one.
+ * Changes of the whole cart, or of the shopping lists, go out one after another: a change that had to be repeated
+ * must not undo a later one.
  */
 const ordered: Record<string, Changes> = {
   cart: {
     repeatable: [
-      'AddOrUpdateCartItem',
       'ApplyCartCoupon',
       'ChangeCartStore',
       'EmptyCart',
       'RemoveCartCoupon',
       'RemoveCartInvalidItems',
-      'RemoveCartItem',
       'SaveCartDeliverySchedule',
       'SaveCartDeliveryType',
       'SaveCartOfflinePaymentMethod',
@@ -25,9 +23,8 @@ const ordered: Record<string, Changes> = {
       'SaveCartPickUpSchedule',
       'SaveCartRegion',
       'SaveCartRemarks',
-      'SetCartItemRemarks',
     ],
-    once: ['AddComboToCart', 'AddOrderItemsToCart', 'CreateCartOrder', 'ToggleAcceptSimilarProduct'],
+    once: ['AddComboToCart', 'AddOrderItemsToCart', 'CreateCartOrder'],
   },
   shoppingLists: {
     repeatable: [
@@ -41,8 +38,12 @@ const ordered: Record<string, Changes> = {
   },
 };
 
+/** The cart itself keeps the order of these, for each line by itself: one that got stuck holds no other. */
+const lineChanges = ['AddOrUpdateCartItem', 'RemoveCartItem', 'SetCartItemRemarks'];
+
 const repeatable = new Set([
   ...Object.values(ordered).flatMap((changes) => changes.repeatable),
+  ...lineChanges,
   'ActivateBenefit',
   'ActivateSale',
   'AddUserPushToken',

@@ -1,12 +1,13 @@
 import { createContext, useContext, useSyncExternalStore } from 'react';
 import type { CartItem } from './product';
+import type { Tell } from './customersCart';
 import type { OpenCart, ShownCart } from './openCart';
 
 export interface CartContextValue {
   /** Missing while nobody is logged in, or no store is chosen. */
   open?: OpenCart;
   /** Shows a message to the customer. */
-  tell: (message: string, type: 'danger' | 'warning') => void;
+  tell: Tell;
 }
 
 /** Stays the same while the customer taps: those who show the cart watch it. */

@@ -1,17 +1,23 @@
 import type { LineChange, Wishes } from './applyChanges';
 import type { CartItem, CatalogueProduct } from './product';
+import type { CartRequests } from './requests';
 
-interface Sender {
+type Wish = keyof Wishes;
+
+/** What a line needs to know of the cart that it belongs to. */
+interface Surroundings {
   /** Settles when a change may leave; fails when none can. */
-  ready(): Promise<void>;
-  send(line: LineQueue, wish: keyof Wishes): Promise<void>;
-  /** Whether the phone lost its network, so that nobody has refused the change. */
-  isOffline(): boolean;
+  whenReady(): Promise<void>;
+  /** The line as the gateway told it last. */
+  held(productId: string): CartItem | undefined;
+  /** Asks the gateway for the cart; fails without an answer. */
+  lookUp(): Promise<void>;
+  /** The gateway has answered a change, or failed to. */
   onAnswer(line: LineQueue): void;
 }
 
 /** A new line gets its id with its quantity, so that comes first. */
-const order = ['amount', 'remarks', 'acceptSimilar'] as const;
+const order: Wish[] = ['amount', 'remarks', 'acceptSimilar'];
 
 /**
  * What a customer wants of one line, on its way to the gateway: one request at a time, and always with the latest
@@ -20,17 +26,22 @@ const order = ['amount', 'remarks', 'acceptSimilar'] as const;
 export class LineQueue implements LineChange {
   id?: string | null;
   wishes: Wishes = {};
-  /** The cart's time of the last answer. */
+  /** The moment of the last answer, as the cart counts them. */
   answeredAt = 0;
+  /** Settles when nothing is left to save; fails if the latest quantity wasn't. */
   saving?: Promise<void>;
+  /** The request that is under way. */
+  sending?: Promise<void>;
   private saved: Wishes = {};
+  /** A save's answer got lost: the line may be there all the same, and under another id. */
+  private isUnsure = false;
 
   constructor(
     readonly product: CatalogueProduct,
-    private sender: Sender,
+    private requests: CartRequests,
+    private cart: Surroundings,
   ) {}
 
-  /** Settles when everything that is wanted of the line has been answered; fails if its quantity wasn't saved. */
   want(wishes: Wishes): Promise<void> {
     this.wishes = { ...this.wishes, ...wishes };
     if (!this.saving) {
@@ -45,9 +56,6 @@ export class LineQueue implements LineChange {
     this.wishes = this.saved;
   }
 
-  /** The gateway's switch as it stands now. */
-  acceptsSimilar = (held?: CartItem) => this.saved.acceptSimilar ?? held?.acceptSimilar ?? false;
-
   private next = () => order.find((wish) => this.wishes[wish] !== this.saved[wish]);
 
   private async save() {
@@ -55,23 +63,63 @@ export class LineQueue implements LineChange {
     for (let wish = this.next(); wish; wish = this.next()) {
       let wanted = this.wishes[wish];
       try {
-        await this.sender.ready();
-        wanted = this.wishes[wish];
+        await this.cart.whenReady();
+        wanted = this.wishes[wish]; // the latest
         if (wanted === this.saved[wish]) continue;
-        await this.sender.send(this, wish);
+        this.sending = this.send(wish);
+        await this.sending;
         this.saved = { ...this.saved, [wish]: wanted };
         if (wish === 'amount') failure = undefined;
       } catch (error) {
         const isOvertaken = this.wishes[wish] !== wanted;
-        // a switch that may have been flipped isn't flipped again
-        if (isOvertaken || (wish !== 'acceptSimilar' && this.sender.isOffline())) continue;
-        this.wishes = { ...this.wishes, [wish]: this.saved[wish] };
-        if (wish === 'amount') failure = error;
-        else console.warn(`The cart's ${wish} could not be saved`, error);
+        // Offline nobody has said no. But a switch that may have been flipped isn't flipped again.
+        const isPostponed = wish !== 'acceptSimilar' && this.requests.isOffline();
+        if (!isOvertaken && !isPostponed) {
+          this.wishes = { ...this.wishes, [wish]: this.saved[wish] };
+          if (wish === 'amount') failure = error;
+          else console.warn(`The ${wish} of a line could not be saved`, error);
+        }
       }
-      this.sender.onAnswer(this);
+      this.sending = undefined;
+      this.cart.onAnswer(this);
     }
     this.saving = undefined;
     if (failure) throw failure;
   }
+
+  private async send(wish: Wish) {
+    const { requests } = this;
+    const { amount, remarks = '', acceptSimilar } = this.wishes;
+    if (wish === 'amount' && amount && amount.quantity > 0) {
+      const { quantity, variant } = amount;
+      this.isUnsure = true;
+      this.id = await requests.save({ productId: this.product.id, quantity, variantId: variant?.id });
+      this.isUnsure = false;
+      return;
+    }
+    const id = await this.knownId();
+    if (!id) return; // there is no line
+    if (wish === 'amount') {
+      await requests.remove(id);
+      this.id = null;
+    } else if (wish === 'remarks') {
+      await requests.setRemarks(id, remarks);
+    } else if (acceptSimilar !== this.isSimilarAccepted()) {
+      await requests.toggleSimilar(id);
+    }
+  }
+
+  private async knownId() {
+    const { held, lookUp } = this.cart;
+    if (this.isUnsure) {
+      await lookUp();
+      this.id = held(this.product.id)?.id ?? null;
+      this.isUnsure = false;
+    }
+    return this.id === undefined ? held(this.product.id)?.id : this.id;
+  }
+
+  /** The gateway's switch, as it stands now. */
+  private isSimilarAccepted = () =>
+    this.saved.acceptSimilar ?? this.cart.held(this.product.id)?.acceptSimilar ?? false;
 }

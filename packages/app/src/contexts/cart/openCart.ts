@@ -1,4 +1,5 @@
 import { changeItems, withTotals, type Wishes } from './applyChanges';
+import { CartInquiry } from './cartInquiry';
 import { largestQuantity } from './largestQuantity';
 import { LineQueue } from './lineQueue';
 import type { Cart, CartItem, CatalogueProduct } from './product';
@@ -18,7 +19,8 @@ interface Reports {
 
 /** A change of the whole cart that got stuck doesn't hold its lines for longer. */
 const patience = 10_000;
-const askAgainDelays = { first: 5_000, longest: 60_000 };
+
+const ignore = () => {};
 
 /** Settles with the promise, or without it when that takes too long. */
 const within = (ms: number, promise: Promise<unknown>) =>
@@ -31,9 +33,8 @@ const within = (ms: number, promise: Promise<unknown>) =>
     promise.then(finish, finish);
   });
 
-const ignore = () => {};
-
-const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
+const isSame = (one: unknown, other: unknown) =>
+  one === other || JSON.stringify(one) === JSON.stringify(other);
 
 /**
  * The cart of one customer in one store, while they are there: what the gateway held when it was last asked, and
@@ -45,20 +46,12 @@ export class OpenCart {
   private items: CartItem[] = [];
   private lines = new Map<string, LineQueue>();
   private watchers = new Set<() => void>();
-
-  /** Counts questions and answers: a cart tells only of changes that had been answered when it was asked for. */
-  private time = 0;
-  private fetchedAt = 0;
-  private isKnown = false;
-  private isOutdated = false;
-  private isClosed = false;
+  private inquiry: CartInquiry;
   private loads = 0;
-  private failures = 0;
-  private asking?: Promise<void>;
-  private askAgain?: ReturnType<typeof setTimeout>;
+  private isClosed = false;
 
-  private sending = new Set<Promise<unknown>>();
   private wholeChanges = 0;
+  /** Settles when lines may be sent again. */
   private pause: Promise<unknown> = Promise.resolve();
 
   constructor(
@@ -67,7 +60,17 @@ export class OpenCart {
     former?: OpenCart,
   ) {
     // What is still on its way to the former store's cart would take the cart back there.
-    if (former && !former.requests.isOver()) this.pause = within(patience, former.whenSaved());
+    const isLeft = former && !former.requests.isOver() ? within(patience, former.whenSaved()) : undefined;
+    this.inquiry = new CartInquiry(
+      async () => {
+        await isLeft;
+        return requests.fetch();
+      },
+      {
+        onAnswer: (cart, askedAt) => this.take(cart, askedAt),
+        onFailure: (error, isQuiet) => requests.isOver() || reports.onFetchFailed(error, isQuiet),
+      },
+    );
     void this.refetch();
   }
 
@@ -77,12 +80,12 @@ export class OpenCart {
   };
 
   lineOf = (productId: string) => this.items.find(({ product }) => product.id === productId);
-
   itemOf = (cartItemId: string) => this.items.find(({ id }) => id === cartItemId);
 
   /** Settles when the gateway has answered the line's latest change; fails if that quantity wasn't saved. */
   async change(product: CatalogueProduct, wishes: Wishes) {
-    const line = this.lines.get(product.id) ?? new LineQueue(product, this.sender);
+    if (this.isClosed) return;
+    const line = this.lines.get(product.id) ?? new LineQueue(product, this.requests, this.surroundings);
     this.lines.set(product.id, line);
     const saving = line.want(wishes);
     this.show();
@@ -91,7 +94,7 @@ export class OpenCart {
     } catch (error) {
       if (!this.requests.isOver()) throw error;
     } finally {
-      this.settle();
+      this.rest();
     }
   }
 
@@ -106,11 +109,12 @@ export class OpenCart {
 
   /** Answers what the gateway says of it. */
   async empty() {
-    for (const line of this.lines.values()) line.forget();
+    const lines = [...this.lines.values()];
+    for (const line of lines) line.forget();
     this.lines.clear();
     this.edit({ cartItems: [] });
     return this.alone(async () => {
-      await Promise.all([...this.sending].map((sending) => sending.catch(ignore)));
+      await Promise.all(lines.map(({ sending }) => sending?.catch(ignore)));
       return this.requests.empty();
     });
   }
@@ -124,7 +128,7 @@ export class OpenCart {
   async refetch(): Promise<Cart | undefined> {
     this.loads++;
     this.show();
-    await this.ask(false);
+    await this.inquiry.ask({ isQuiet: false });
     this.loads--;
     this.show();
     return this.shown.cart;
@@ -133,28 +137,28 @@ export class OpenCart {
   /** Settles when every tap has been answered. */
   async whenSaved() {
     do {
-      await Promise.all([this.pause, ...[...this.lines.values()].map(({ saving }) => saving?.catch(ignore))]);
-    } while (this.isBusy);
+      await Promise.all([this.pause, ...this.unsaved.map(({ saving }) => saving?.catch(ignore))]);
+    } while (this.unsaved.length > 0);
   }
 
   /** The cart with every tap in it, as the gateway has it. */
   async whenAtRest() {
     do {
       await this.whenSaved();
-      await this.asking;
-    } while (this.isBusy);
+      await this.inquiry.running;
+    } while (this.unsaved.length > 0);
     return this.shown.cart;
   }
 
-  /** Asks and shows nothing more. What has been tapped still goes out, unless the customer's session has ended. */
+  /** Asks and shows nothing more. What has been tapped still goes out, unless the customer has gone. */
   close() {
     this.isClosed = true;
-    clearTimeout(this.askAgain);
-    if (!this.isKnown) for (const line of this.lines.values()) line.forget();
+    this.inquiry.close();
+    if (!this.inquiry.isAnswered) for (const line of this.lines.values()) line.forget();
   }
 
-  private get isBusy() {
-    return this.wholeChanges > 0 || [...this.lines.values()].some(({ saving }) => saving);
+  private get unsaved() {
+    return [...this.lines.values()].filter(({ saving }) => saving);
   }
 
   private show() {
@@ -162,50 +166,15 @@ export class OpenCart {
     const changes = [...this.lines.values()];
     this.items = changeItems(this.fetched?.cartItems ?? [], changes).map((item) => {
       const before = this.lineOf(item.product.id);
-      return isSame(before, item) ? before! : item;
+      return before && isSame(before, item) ? before : item;
     });
     const cart = this.fetched && { ...this.fetched, cartItems: this.items };
     this.shown = { cart: cart && changes.length ? withTotals(cart) : cart, isLoading: this.loads > 0 };
     for (const tell of [...this.watchers]) tell();
   }
 
-  private settle() {
-    if (this.isOutdated && !this.isBusy && !this.isClosed) void this.ask(true);
-  }
-
-  private ask(isQuiet: boolean): Promise<void> {
-    const asking = this.fetch(isQuiet).finally(() => {
-      if (this.asking === asking) this.asking = undefined;
-    });
-    this.asking = asking;
-    return asking;
-  }
-
-  private async fetch(isQuiet: boolean) {
-    const askedAt = ++this.time;
-    this.isOutdated = false;
-    clearTimeout(this.askAgain);
-    try {
-      await this.pause;
-      const cart = await this.requests.fetch();
-      this.failures = 0;
-      if (!this.isClosed) this.accept(cart, askedAt);
-    } catch (error) {
-      if (this.isClosed || this.requests.isOver()) return;
-      this.isOutdated = true;
-      const { first, longest } = askAgainDelays;
-      if (this.isKnown)
-        this.askAgain = setTimeout(() => this.settle(), Math.min(longest, first * 2 ** this.failures++));
-      this.reports.onFetchFailed(error, isQuiet);
-    }
-  }
-
-  private accept(cart: Cart | undefined, askedAt: number) {
-    const isOvertaken = askedAt < this.fetchedAt || (this.wholeChanges > 0 && this.isKnown);
-    if (isOvertaken) return;
-    if (!this.isKnown && cart) this.addToHeld(cart);
-    this.isKnown = true;
-    this.fetchedAt = askedAt;
+  private take(cart: Cart | undefined, askedAt: number) {
+    if (cart && !this.inquiry.isAnswered) this.addToHeld(cart);
     this.fetched = cart;
     for (const [id, { saving, answeredAt }] of this.lines)
       if (!saving && answeredAt < askedAt) this.lines.delete(id);
@@ -213,69 +182,58 @@ export class OpenCart {
     if (cart) this.reports.onFetched(cart, this.lines.size === 0);
   }
 
-  /** What was tapped before the cart was known comes on top of what it holds. */
-  private addToHeld({ cartItems }: Cart) {
-    for (const { quantity, variant, product } of cartItems) {
-      const line = this.lines.get(product.id);
-      const added = line?.wishes.amount?.quantity;
-      if (added)
-        void line.want({
-          amount: { quantity: Math.min(quantity + added, largestQuantity(product)), variant },
-        });
+  /**
+   * What was tapped before the cart was known comes on top of what it holds. It is forgotten where the customer has
+   * to decide first whether the cart shall move to this store.
+   */
+  private addToHeld({ storeId, cartItems, changedCartItems }: Cart) {
+    const isElsewhere = storeId !== this.requests.storeId && Boolean(changedCartItems?.length);
+    for (const [id, line] of this.lines) {
+      const held = cartItems.find(({ product }) => product.id === id);
+      const added = line.wishes.amount?.quantity;
+      if (isElsewhere) line.forget();
+      else if (held && added) {
+        const quantity = Math.min(held.quantity + added, largestQuantity(held.product));
+        void line.want({ amount: { quantity, variant: held.variant } });
+      }
     }
   }
 
+  /** Once all lines have been answered, failures included, the gateway's cart is the one that counts. */
+  private rest() {
+    if (this.unsaved.length === 0 && this.wholeChanges === 0) this.inquiry.askIfOutdated();
+  }
+
   private async alone<T>(run: () => Promise<T>): Promise<T> {
-    this.wholeChanges++;
     const online = this.requests.online();
     const running = online.then(run);
     this.pause = Promise.all([this.pause, online.then(() => within(patience, running))]);
+    this.wholeChanges++;
+    this.inquiry.distrustUntil(Infinity);
     try {
       return await running;
     } finally {
       this.wholeChanges--;
-      this.fetchedAt = ++this.time; // a cart that was asked for earlier doesn't tell of this change
-      this.isOutdated = true;
-      this.settle();
+      const now = this.inquiry.outdate();
+      this.inquiry.distrustUntil(this.wholeChanges > 0 ? Infinity : now);
+      this.rest();
     }
   }
 
-  private sender = {
-    ready: async () => {
+  private surroundings = {
+    whenReady: async () => {
       await this.requests.online();
-      if (!this.isKnown) await (this.asking ?? this.ask(true));
-      await this.pause;
-      if (!this.isKnown || this.requests.isOver()) throw new Error('cart.unknown');
+      if (!this.inquiry.isAnswered) await (this.inquiry.running ?? this.inquiry.ask({ isQuiet: true }));
+      for (let pause; pause !== this.pause;) await (pause = this.pause);
+      if (!this.inquiry.isAnswered || this.requests.isOver()) throw new Error('cart.unknown');
     },
-    send: async (line: LineQueue, wish: keyof Wishes) => {
-      const sending = this.send(line, wish);
-      this.sending.add(sending);
-      await sending.finally(() => this.sending.delete(sending));
+    held: (productId: string) => this.fetched?.cartItems.find(({ product }) => product.id === productId),
+    lookUp: async () => {
+      if (!(await this.inquiry.ask({ isQuiet: true }))) throw new Error('cart.unknown');
     },
-    isOffline: () => this.requests.isOffline(),
     onAnswer: (line: LineQueue) => {
-      line.answeredAt = ++this.time;
-      this.isOutdated = true;
+      line.answeredAt = this.inquiry.outdate();
       this.show();
     },
   };
-
-  private async send(line: LineQueue, wish: keyof Wishes) {
-    const { product, wishes, answeredAt } = line;
-    const held = () => this.fetched?.cartItems.find((item) => item.product.id === product.id);
-    const { quantity, variant } = wishes.amount ?? { quantity: 0 };
-    if (wish === 'amount' && quantity > 0) {
-      line.id = await this.requests.save({ productId: product.id, quantity, variantId: variant?.id });
-      return;
-    }
-    // After a save whose answer got lost the line may be there all the same.
-    if (line.id === undefined && !held() && answeredAt) await this.ask(true);
-    const id = line.id === undefined ? held()?.id : line.id;
-    if (!id) return;
-    if (wish === 'amount') {
-      await this.requests.remove(id);
-      line.id = null;
-    } else if (wish === 'remarks') await this.requests.setRemarks(id, wishes.remarks ?? '');
-    else if (wishes.acceptSimilar !== line.acceptsSimilar(held())) await this.requests.toggleSimilar(id);
-  }
 }

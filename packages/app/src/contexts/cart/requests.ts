@@ -24,6 +24,9 @@ export interface StoreIds {
  * `OpenCart` alone, and a tap makes no list of products look for news.
  */
 export const cartRequests = ({ id, ecommerceId }: StoreIds, stay = session.value) => ({
+  /** The store as a cart names it. */
+  storeId: ecommerceId,
+
   /** The customer has gone, or is another one. */
   isOver: () => session.value !== stay || !client.readQuery({ query: TOKEN_QUERY, optimistic: true })?.token,
   isOffline: () => queueLink.isClosed,
@@ -102,8 +105,8 @@ export const cartRequests = ({ id, ecommerceId }: StoreIds, stay = session.value
   },
 });
 
-/** A change that got stuck is sent again after these milliseconds, or fails: the next one of its line waits for it. */
-const patience = 10_000;
+/** A change that got stuck is sent again after these milliseconds, or fails: others wait for it. */
+const patience = 20_000;
 const quietly = { fetchPolicy: 'no-cache', context: { patience } } as const;
 
 export type CartRequests = ReturnType<typeof cartRequests>;

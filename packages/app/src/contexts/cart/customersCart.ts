@@ -1,0 +1,51 @@
+import { graphQLErrors } from '../../client/graphQLErrors';
+import { enableSalesReactiveVar } from '../../client/variables';
+import { translate } from '../../i18n/translate';
+import { readSession } from '../consumer/readSession';
+import { changeCoupon, isCouponLost } from './coupon';
+import { adoptDeliveryType } from './deliveryType';
+import { OpenCart } from './openCart';
+import type { Cart } from './product';
+import { cartRequests, type StoreIds } from './requests';
+
+export type Tell = (message: string, type: 'danger' | 'warning') => void;
+
+/** Why the gateway keeps a cart back at a store that sells nothing to apps. */
+const forbidden = 'Request failed with status code 403';
+
+/** Opens the cart that the customer has in a store; `former` is the one that they leave for it. */
+export function openCustomersCart(store: StoreIds, tell: Tell, former?: OpenCart): OpenCart {
+  let judged = '';
+
+  /** Once for each sum: the gateway may refuse to take the coupon off. */
+  function judgeCoupon(cart: Cart) {
+    const sum = [cart.coupon, cart.minimumCouponValue, cart.cartTotalValue].join();
+    if (sum === judged) return;
+    judged = sum;
+    if (isCouponLost(cart)) changeCoupon(open).catch(() => {});
+  }
+
+  const open = new OpenCart(
+    cartRequests(store),
+    {
+      onFetched(cart, isAtRest) {
+        adoptDeliveryType(cart);
+        enableSalesReactiveVar(true);
+        if (isAtRest) judgeCoupon(cart);
+      },
+      onFetchFailed(error, isQuiet) {
+        const isBlocked =
+          graphQLErrors(error)[0]?.message === forbidden &&
+          readSession().favoriteStore?.externalSalesAllowed === false;
+        if (isBlocked) {
+          tell(translate('errors.external_sales_blocked'), 'warning');
+          enableSalesReactiveVar(false);
+        } else if (!isQuiet) {
+          tell(translate('screen.cart.error_get_cart'), 'danger');
+        }
+      },
+    },
+    former,
+  );
+  return open;
+}

@@ -7,6 +7,7 @@ export const pages: Record<string, () => Promise<{ default: ComponentType }>> = 
   details: () => import('./details'),
   forms: () => import('./forms'),
   frame: () => import('./frame'),
+  grid: () => import('./grid'),
   html: () => import('./html'),
   lists: () => import('./lists'),
   pictures: () => import('./pictures'),

@@ -1,18 +1,15 @@
-import { useState, type PropsWithChildren } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AddToCartButton } from '../components/AddToCartButton/AddToCartButton';
 import { stepsOf } from '../components/AddToCartButton/steps';
 import { ProductComponent } from '../components/Product/Product';
 import { ProductCardShimmer } from '../components/ProductList/ProductCardShimmer';
 import { ProductsCarousel } from '../components/ProductsCarousel/ProductsCarousel';
-import { useSelectedStore } from '../contexts/selection/selection';
-import { CartProvider } from '../contexts/cart/CartProvider';
-import { useSnackBar } from '../components/SnackBar/useSnackBar';
 import type { CatalogueProduct } from '../contexts/cart/product';
-import { useProductsListQuery } from '../graphql/catalogue/productsList';
-import { useGetAllStoresQuery } from '../graphql/stores/getAllStores';
+import { ShopCart } from '../router/ShopCart';
 import { Gallery, Row, Section } from './Gallery';
 import { Session } from './Session';
+import { useSampleProducts } from './useSampleProducts';
 import { WholeApp } from './WholeApp';
 
 const shown: Record<string, string[]> = {
@@ -81,13 +78,7 @@ const Strip = ({ title, products }: { title: string; products: CatalogueProduct[
 );
 
 function Products() {
-  const [store, select] = useSelectedStore();
-  useGetAllStoresQuery({ onCompleted: ({ stores }) => store ?? select(stores?.[0]?.id ?? null) });
-  const { data } = useProductsListQuery({
-    variables: { storeId: store?.id ?? '', page: 1, pageSize: 400 },
-    skip: !store,
-  });
-  const products: CatalogueProduct[] = data?.ecommerceProducts?.products?.filter((one) => one !== null) ?? [];
+  const products = useSampleProducts();
   return (
     <Gallery title="Produtos">
       <Session />
@@ -114,17 +105,12 @@ function Products() {
   );
 }
 
-function Cart({ children }: PropsWithChildren) {
-  const { showSnackbar } = useSnackBar();
-  return <CartProvider tell={showSnackbar}>{children}</CartProvider>;
-}
-
 /** Product cards and steppers in their states, with the sample shop behind them. */
 export default () => (
   <WholeApp>
-    <Cart>
+    <ShopCart>
       <Products />
-    </Cart>
+    </ShopCart>
   </WholeApp>
 );
 

@@ -18,7 +18,8 @@ export const useCardStyles = makeStyles(({ fontSizes }) => ({
     backgroundColor: '#fff',
   },
   picture: { height: 120, alignItems: 'center' },
-  expiry: { position: 'absolute', left: 0, bottom: 10 },
+  /** Large text breaks before it gets under the stepper's plus. */
+  expiry: { position: 'absolute', left: 0, right: 34, bottom: 10, alignItems: 'flex-start' },
   stepper: { position: 'absolute', left: 0, right: 0, bottom: 10 },
   name: {
     fontSize: fontSizes.md,

@@ -49,11 +49,13 @@ export function ProductList({
         keyExtractor={keyOf}
         numColumns={columns}
         header={
-          <ProductListHeader
-            totalFound={totalFound}
-            searchedText={searchedText}
-            selectedCategory={selectedCategory}
-          />
+          <View style={gridStyles.header}>
+            <ProductListHeader
+              totalFound={totalFound}
+              searchedText={searchedText}
+              selectedCategory={selectedCategory}
+            />
+          </View>
         }
         isLoadingMore={loadingMore}
         onEndReached={onGetMore}

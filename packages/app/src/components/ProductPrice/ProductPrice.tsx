@@ -38,7 +38,7 @@ export function ProductPrice({
           {currency(price)}
         </Text>
       ) : null}
-      <Text raw fontWeight="700" letterSpacing={-0.2} {...priceProps} fontSize={size}>
+      <Text raw textAlign="center" fontWeight="700" letterSpacing={-0.2} {...priceProps} fontSize={size}>
         {currency(isReduced ? priceWithDiscount : price)}
         {weightableTag?.isWeightable && (
           <Text fontWeight="600" color="gray.600" fontSize={weightableTag.fontSize ?? 'xs'}>

@@ -1,0 +1,15 @@
+import type { CatalogueProduct } from '../contexts/cart/product';
+import { useSelectedStore } from '../contexts/selection/selection';
+import { useProductsListQuery } from '../graphql/catalogue/productsList';
+import { useGetAllStoresQuery } from '../graphql/stores/getAllStores';
+
+/** Everything that the first sample store sells; nothing while it is on its way. */
+export function useSampleProducts(): CatalogueProduct[] {
+  const [store, select] = useSelectedStore();
+  useGetAllStoresQuery({ onCompleted: ({ stores }) => store ?? select(stores?.[0]?.id ?? null) });
+  const { data } = useProductsListQuery({
+    variables: { storeId: store?.id ?? '', page: 1, pageSize: 400 },
+    skip: !store,
+  });
+  return data?.ecommerceProducts?.products?.filter((product) => product !== null) ?? [];
+}

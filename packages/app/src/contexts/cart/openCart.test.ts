@@ -2,6 +2,7 @@ import { client, queueLink } from '../../client/client';
 import { CART_QUERY } from '../../graphql/cart/cart';
 import { PRODUCTS_LIST_QUERY } from '../../graphql/catalogue/productsList';
 import { logInAs, openGateway } from '../../testing/renderWithGateway';
+import { changeCoupon } from './coupon';
 import { OpenCart } from './openCart';
 import type { CatalogueProduct } from './product';
 import { cartRequests } from './requests';
@@ -21,6 +22,13 @@ const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 type Fate = 'answered' | 'refused' | 'unheard' | 'lost';
 
+const noNetwork = () => new TypeError('Network request failed');
+const refusal = {
+  status: 200,
+  headers: new Headers(),
+  text: async () => '{"errors":[{"message":"Agora não"}]}',
+};
+
 /** A customer in a store, with a network that treats each request as the test says. */
 async function enter() {
   const gateway = await openGateway();
@@ -30,35 +38,45 @@ async function enter() {
     variables: { storeId: store.id, page: 1, pageSize: 400 },
   });
   const products: CatalogueProduct[] = data!.ecommerceProducts!.products;
+  const byUnit = products.filter(({ initialWeight, stock }) => !initialWeight && Number(stock) > 9);
 
   const reachable = globalThis.fetch;
-  const network = { delay: () => 10, fate: (_operation: string): Fate => 'answered', sent: [] as string[] };
+  const network = {
+    delay: (_operation: string) => 10,
+    fate: (_operation: string): Fate => 'answered',
+    /** Each change of a line that left the phone, as "operation quantity". */
+    left: [] as string[],
+  };
   globalThis.fetch = async (url, init) => {
-    const { operationName } = JSON.parse(String(init?.body));
-    network.sent.push(operationName);
+    const { operationName, variables } = JSON.parse(String(init?.body));
+    if (operationName !== 'Cart')
+      network.left.push([operationName, variables.data?.quantity].join(' ').trim());
     const fate = network.fate(operationName);
-    await wait(network.delay());
-    if (fate === 'unheard') throw new TypeError('Network request failed');
-    if (fate === 'refused')
-      return {
-        status: 200,
-        headers: new Headers(),
-        text: async () => '{"errors":[{"message":"Agora não"}]}',
-      } as Response;
+    await wait(network.delay(operationName));
+    if (fate === 'unheard') throw noNetwork();
+    if (fate === 'refused') return refusal as Response;
     const answer = await reachable(url, init);
-    await wait(network.delay());
-    if (fate === 'lost') throw new TypeError('Network request failed');
+    await wait(network.delay(operationName));
+    if (fate === 'lost') throw noNetwork();
     return answer;
   };
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
 
-  const open = new OpenCart(cartRequests(store), { onFetched() {}, onFetchFailed() {} });
+  const visit = () => new OpenCart(cartRequests(store), { onFetched() {}, onFetchFailed() {} });
+  const open = visit();
   return {
     gateway,
     network,
     products,
+    milk: byUnit[0],
+    bread: byUnit[1],
     open,
-    numbers: () => open.shown.cart?.cartItems.map(({ product, quantity }) => [product.id, quantity]),
+    /** Wants so many of a product from now on. */
+    take: (product: CatalogueProduct, quantity: number) => open.change(product, { amount: { quantity } }),
+    shown: () =>
+      Object.fromEntries(open.shown.cart!.cartItems.map(({ product, quantity }) => [product.name, quantity])),
+    /** The customer comes back, or starts the app anew. */
+    reopen: visit,
     /** What the gateway holds, asked past everything that the app does. */
     async held() {
       globalThis.fetch = reachable;
@@ -72,10 +90,139 @@ async function enter() {
   };
 }
 
+const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
+
 beforeEach(() => jest.spyOn(console, 'warn').mockImplementation(() => {}));
 afterEach(() => {
+  queueLink.open();
   jest.useRealTimers();
   jest.restoreAllMocks();
+});
+
+it('sends the latest quantity only, and each product for itself', async () => {
+  const { take, milk, bread, network, shown, open, held } = await enter();
+  await pass(100);
+  for (const quantity of [1, 2, 3]) void take(milk, quantity);
+  void take(bread, 1);
+  await pass(15);
+  for (const quantity of [4, 5]) void take(milk, quantity);
+  expect(shown()).toEqual({ [milk.name]: 5, [bread.name]: 1 });
+  await pass(1000);
+  expect(network.left).toEqual(['AddOrUpdateCartItem 3', 'AddOrUpdateCartItem 1', 'AddOrUpdateCartItem 5']);
+  expect((await held()).cartItems).toEqual(open.shown.cart!.cartItems);
+});
+
+it('takes a product out again that the gateway had not answered yet', async () => {
+  const { take, milk, shown, held } = await enter();
+  await pass(100);
+  void take(milk, 1);
+  await pass(5);
+  void take(milk, 0);
+  expect(shown()).toEqual({});
+  await pass(1000);
+  expect((await held()).cartItems).toEqual([]);
+});
+
+it('puts what was tapped before the cart was known on top of what it holds', async () => {
+  const { take, milk, shown, reopen } = await enter();
+  await pass(100);
+  void take(milk, 4);
+  await pass(1000);
+  const later = reopen();
+  void later.change(milk, { amount: { quantity: 1 } });
+  expect(later.lineOf(milk.id)?.quantity).toBe(1);
+  await pass(1000);
+  expect(later.lineOf(milk.id)?.quantity).toBe(5);
+});
+
+it('falls back to what the gateway holds when a save fails, but not from a newer tap', async () => {
+  const { take, milk, bread, shown, network } = await enter();
+  await pass(100);
+  void take(milk, 2);
+  await pass(1000);
+  network.fate = () => 'refused';
+  const outcome = take(milk, 3).catch(() => 'refused');
+  void take(bread, 1).catch(() => {});
+  await pass(5);
+  void take(bread, 2);
+  network.fate = () => 'answered';
+  await pass(1000);
+  expect(await outcome).toBe('refused');
+  expect(shown()).toEqual({ [milk.name]: 2, [bread.name]: 2 });
+});
+
+it('holds taps while the phone is offline, and sends the latest when it is back', async () => {
+  const { take, milk, bread, network, shown } = await enter();
+  await pass(100);
+  network.fate = () => 'unheard';
+  void take(milk, 1); // leaves before the phone notices
+  await pass(50);
+  queueLink.close();
+  for (const quantity of [1, 2, 3]) void take(bread, quantity);
+  await pass(60_000);
+  expect(shown()).toEqual({ [milk.name]: 1, [bread.name]: 3 });
+
+  network.fate = () => 'answered';
+  network.left = [];
+  queueLink.open();
+  await pass(1000);
+  expect(network.left).toEqual(['AddOrUpdateCartItem 3', 'AddOrUpdateCartItem 1']);
+  expect(shown()).toEqual({ [milk.name]: 1, [bread.name]: 3 });
+});
+
+it('lets a save that got stuck hold no other line', async () => {
+  const { take, milk, bread, network, held, shown } = await enter();
+  await pass(100);
+  let isStuck = true;
+  network.delay = () => (isStuck ? 1e9 : 10);
+  void take(milk, 1);
+  await pass(0);
+  isStuck = false;
+  void take(bread, 1);
+  await pass(1000);
+  expect(network.left).toHaveLength(2);
+  await pass(25_000);
+  expect(network.left).toHaveLength(3);
+  expect((await held()).cartItems).toHaveLength(2);
+});
+
+it('tells the gateway how to pick a product once the line has its id', async () => {
+  const { open, take, milk, network, held } = await enter();
+  await pass(100);
+  void take(milk, 1);
+  void open.change(milk, { remarks: 'Bem gelado' });
+  void open.change(milk, { acceptSimilar: true });
+  expect(open.lineOf(milk.id)).toMatchObject({ remarks: 'Bem gelado', acceptSimilar: true });
+  await pass(1000);
+  expect(network.left).toEqual(['AddOrUpdateCartItem 1', 'SetCartItemRemarks', 'ToggleAcceptSimilarProduct']);
+  expect((await held()).cartItems).toMatchObject([{ remarks: 'Bem gelado', acceptSimilar: true }]);
+});
+
+it('empties the cart under the taps that were on their way, and keeps the later ones', async () => {
+  const { open, take, milk, bread, shown, held } = await enter();
+  await pass(100);
+  void take(milk, 1);
+  await pass(5);
+  void take(milk, 2);
+  void open.empty();
+  expect(shown()).toEqual({});
+  void take(bread, 1);
+  await pass(1000);
+  expect(shown()).toEqual({ [bread.name]: 1 });
+  expect((await held()).cartItems).toEqual(open.shown.cart!.cartItems);
+});
+
+it('changes the whole cart after the taps before it, and before those after it', async () => {
+  const { open, take, milk, bread, network } = await enter();
+  await pass(100);
+  void take(milk, 1);
+  const coupon = changeCoupon(open, 'FRETEGRATIS');
+  await pass(25);
+  void take(bread, 1);
+  await pass(1000);
+  await coupon;
+  expect(network.left).toEqual(['AddOrUpdateCartItem 1', 'ApplyCartCoupon', 'AddOrUpdateCartItem 1']);
+  expect(open.shown.cart).toMatchObject({ coupon: 'FRETEGRATIS', freeShippingCoupon: true });
 });
 
 const seeds = Array.from({ length: Number(process.env.SEEDS ?? 3) }, (_, index) => index + 1);
@@ -102,11 +249,11 @@ it.each(seeds)('after a minute of taps on a bad network everybody agrees (%i)', 
     open.change(product, { amount: { quantity } }).catch(() => wanted.delete(product.id));
     const pause = roll(roll(6) ? 400 : 4000);
     time += pause;
-    await jest.advanceTimersByTimeAsync(pause);
+    await pass(pause);
     expect(shownOf(wanted.keys())).toEqual([...wanted]); // at every moment, whatever is on its way
   }
   network.fate = () => 'answered';
-  await jest.advanceTimersByTimeAsync(120_000);
+  await pass(120_000);
 
   const truth = await held();
   expect(open.shown.cart).toMatchObject({

@@ -6,8 +6,6 @@ import {
   type TermsConditionsBottomSheetProps,
 } from './useTermsConditionsBottomSheet';
 
-const title = 'screen.home.terms_condiction_title';
-
 /** The terms of one half of the app. Where they have to be accepted, only their end unlocks the button. */
 export function TermsConditionsBottomSheet(props: TermsConditionsBottomSheetProps) {
   const { agreementRequired = true } = props;
@@ -16,10 +14,14 @@ export function TermsConditionsBottomSheet(props: TermsConditionsBottomSheetProp
   if (!agreementTerms) return null;
 
   return (
-    <BottomSheet open={isOpen} onClose={close} title={title} snapPoints={['95%']} isClosable={false}>
-      <TermsText title={title} onEndReached={onEndReached}>
-        {agreementTerms}
-      </TermsText>
+    <BottomSheet
+      open={isOpen}
+      onClose={close}
+      title="screen.home.terms_condiction_title"
+      snapPoints={['95%']}
+      isClosable={false}
+    >
+      <TermsText onEndReached={onEndReached}>{agreementTerms}</TermsText>
       <Button testID="termsReadAndAgree" my={20} size="lg" disabled={!canAccept} onPress={onAccept}>
         {agreementRequired ? 'screen.home.terms_condiction_confirm' : 'screen.home.close_terms_condiction'}
       </Button>

@@ -1,16 +1,15 @@
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { space } from '../../theme/tokens';
-import { ScrollView } from '../BottomSheet/scrolling';
+import { SheetScrollView } from '../BottomSheet/scrolling';
 import { RenderHtml } from '../RenderHtml/RenderHtml';
-import { textOf } from '../Text/Text';
 
-type TermsTextProps = { children: string; title: string; onEndReached: () => void };
+type TermsTextProps = { children: string; onEndReached: () => void };
 
 /** A screen reader stops at the last line, and not where the scrolling ends. */
 const nearEnough = space.t6;
 
-export function TermsText({ children, title, onEndReached }: TermsTextProps) {
+export function TermsText({ children, onEndReached }: TermsTextProps) {
   const seen = useRef({ offset: 0, height: 0, whole: 0 });
   /** Also what fits without scrolling has been read to its end. */
   const see = (change: Partial<typeof seen.current>) => {
@@ -19,22 +18,18 @@ export function TermsText({ children, title, onEndReached }: TermsTextProps) {
   };
 
   return (
-    <ScrollView
+    <SheetScrollView
       testID="termsFlatListScroll"
       // a browser scrolls with the keyboard only what can have the focus
       tabIndex={0}
-      role="region"
-      aria-label={textOf(title)}
       style={styles.frame}
       contentContainerStyle={styles.content}
-      scrollEventThrottle={400}
       onScroll={({ nativeEvent }) => see({ offset: nativeEvent.contentOffset.y })}
-      onMomentumScrollEnd={({ nativeEvent }) => see({ offset: nativeEvent.contentOffset.y })}
       onLayout={({ nativeEvent }) => see({ height: nativeEvent.layout.height })}
       onContentSizeChange={(_, whole) => see({ whole })}
     >
       <RenderHtml>{children}</RenderHtml>
-    </ScrollView>
+    </SheetScrollView>
   );
 }
 

@@ -21,7 +21,14 @@ export function ConfirmTokenForm() {
   return (
     <>
       {receiver && (
-        <Text role="heading" fontSize="md" textAlign="center" mt="t1" i18nProps={{ [channel]: receiver }}>
+        <Text
+          role="heading"
+          fontSize="md"
+          textAlign="center"
+          mt="t1"
+          mx="t3"
+          i18nProps={{ [channel]: receiver }}
+        >
           {`${texts}.${channel}.title`}
         </Text>
       )}

@@ -15,8 +15,13 @@ const spoken = 'accessibility.component.forget_password.recovery_methods';
 
 /** Lets customers choose how the code reaches them. Who has no choice never sees it. */
 export function PasswordRecoveryMethodForm() {
-  const { checkedUser, availableRecoveryChannels, onChangeActiveForm } = useAuth();
-  const { canRecoveryPasswordByEmail, canRecoveryPasswordBySms } = useAuth();
+  const {
+    checkedUser,
+    availableRecoveryChannels,
+    onChangeActiveForm,
+    canRecoveryPasswordByEmail,
+    canRecoveryPasswordBySms,
+  } = useAuth();
   const { hasChoice, onRecoveryByEmail, onRecoveryBySms, leaveRecovery } = useRecoverySteps();
   useGoBack(leaveRecovery);
 

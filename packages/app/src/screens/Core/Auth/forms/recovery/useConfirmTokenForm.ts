@@ -28,8 +28,11 @@ export function useConfirmTokenForm() {
     selectedRecoveryChannel: channel,
     passwordRecoveryInfo,
     recoveryRetryAfter,
+    requestCodeByEmail,
+    requestCodeBySms,
+    isRequestingCode,
+    validateCode,
   } = useAuth();
-  const { requestCodeByEmail, requestCodeBySms, isRequestingCode, validateCode } = useAuth();
   const { goOn } = useRecoverySteps();
   const { showSnackbar } = useSnackBar();
   const recoveryTokenForm = useForm({
@@ -37,9 +40,10 @@ export function useConfirmTokenForm() {
     mode: 'onChange',
     defaultValues: { token: '' },
   });
-  const { control, getValues, setError } = recoveryTokenForm;
+  const { control, getValues, reset, setError } = recoveryTokenForm;
 
   async function onResendCode() {
+    reset();
     try {
       await (channel === 'email' ? requestCodeByEmail() : requestCodeBySms(passwordRecoveryInfo.sms ?? ''));
     } catch {

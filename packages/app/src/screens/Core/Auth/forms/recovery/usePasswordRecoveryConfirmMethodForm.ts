@@ -18,8 +18,9 @@ export function usePasswordRecoveryConfirmMethodForm() {
     onChangeActiveForm,
     requestCodeByEmail,
     requestCodeBySms,
+    canRecoveryPasswordByEmail,
+    canRecoveryPasswordBySms,
   } = useAuth();
-  const { canRecoveryPasswordByEmail, canRecoveryPasswordBySms } = useAuth();
   const { onRecoveryByEmail, onRecoveryBySms, goOn } = useRecoverySteps();
   const { showSnackbar } = useSnackBar();
   const confirmChannelForm = useForm({

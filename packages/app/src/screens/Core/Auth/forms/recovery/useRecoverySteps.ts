@@ -2,8 +2,13 @@ import { useAuth, type FormKey } from '../../AuthProvider';
 
 /** Which of the recovery's forms comes next, and which came before. */
 export function useRecoverySteps() {
-  const { checkedUser, canRecoveryPasswordByEmail, canRecoveryPasswordBySms } = useAuth();
-  const { onChangeActiveForm, onChangeSelectedRecoveryChannel } = useAuth();
+  const {
+    checkedUser,
+    canRecoveryPasswordByEmail,
+    canRecoveryPasswordBySms,
+    onChangeActiveForm,
+    onChangeSelectedRecoveryChannel,
+  } = useAuth();
   const hasChoice = canRecoveryPasswordByEmail && canRecoveryPasswordBySms;
   const beforeRecovery = checkedUser?.consumerHasPassword ? 'passwordForm' : 'usernameForm';
 

@@ -39,7 +39,7 @@ export function Showcase({
   return (
     <View style={styles.block}>
       <View style={styles.picture}>
-        <ProductImage imageUrl={imageUrl} size={250} />
+        <ProductImage imageUrl={imageUrl} size={250} missingSize={90} />
       </View>
       {overlay}
       <Text role="heading" raw fontSize="3xl" fontWeight="600" textAlign="center" mb="t3">
@@ -70,5 +70,10 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: radius.hero,
     backgroundColor: '#fff',
   },
-  picture: { alignItems: 'center' },
+  picture: {
+    alignSelf: 'center',
+    marginBottom: space.t2,
+    borderRadius: radius.control,
+    overflow: 'hidden',
+  },
 });

@@ -1,3 +1,4 @@
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '../../../components/Button/Button';
 import { Container } from '../../../components/Container/Container';
 import { CartGap } from '../../../components/FloatCart/CartGap';
@@ -23,6 +24,7 @@ export function ProductDetailsScreen() {
 
 function ProductDetails() {
   const { product, loading, tryAgain } = useProductDetails();
+  const { bottom } = useSafeAreaInsets();
   return (
     <Screen
       wrapSafeArea={false}
@@ -32,7 +34,7 @@ function ProductDetails() {
         showsVerticalScrollIndicator: false,
         contentContainerStyle: { padding: 0 },
       }}
-      Footer={<FloatCart distanceToBottom={10} />}
+      Footer={<FloatCart distanceToBottom={10 + bottom} />}
     >
       {product ? (
         <>

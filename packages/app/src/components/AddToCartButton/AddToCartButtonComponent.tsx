@@ -70,20 +70,27 @@ export function AddToCartButtonComponent() {
             onPress={onDecrement}
             style={[styles.minus, { left: padding }]}
           />
-          <Text
-            raw
-            numberOfLines={1}
-            fontSize={isWide ? 'md' : 'sm'}
-            fontWeight="600"
-            color="client.secondary.color"
-            textAlign="center"
-            testID={translate(`${spoken}.total_text`)}
+          {/* takes the taps that miss a button, which would open what lies behind */}
+          <Touchable
             role="status"
-            aria-label={`${translate(`${spoken}.total_text`)}: ${totalLabel}`}
-            style={[styles.amount, { marginLeft: side }]}
+            tabIndex={-1}
+            hitSlop={0}
+            dimTo={1}
+            accessibilityLabel={`${translate(`${spoken}.total_text`)}: ${totalLabel}`}
+            style={[styles.amount, { marginLeft: side, minHeight: side }]}
           >
-            {totalLabel}
-          </Text>
+            <Text
+              raw
+              numberOfLines={1}
+              fontSize={isWide ? 'md' : 'sm'}
+              fontWeight="600"
+              color="client.secondary.color"
+              textAlign="center"
+              testID={translate(`${spoken}.total_text`)}
+            >
+              {totalLabel}
+            </Text>
+          </Touchable>
         </>
       )}
       <RoundButton

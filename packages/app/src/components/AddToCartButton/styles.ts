@@ -17,8 +17,9 @@ export const useStepperStyles = makeStyles(({ colors }) => ({
     borderRadius: radius.control,
     backgroundColor: colors.client.secondary.backgroundColor,
   },
-  round: { alignItems: 'center', justifyContent: 'center', borderRadius: radius.full },
+  /** Above the quantity, into which its touch area reaches. */
+  round: { zIndex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: radius.full },
   minus: { position: 'absolute' },
-  amount: { flex: 1, minWidth: 0 },
+  amount: { flex: 1, minWidth: 0, justifyContent: 'center', cursor: 'auto' },
   off: { backgroundColor: colors.gray[100] },
 }));

@@ -13,7 +13,7 @@ import { Tag } from '../Tag/Tag';
 import { Text } from '../Text/Text';
 import { Touchable } from '../Touchable/Touchable';
 import { VariantSelect } from '../VariantSelect/VariantSelect';
-import { cardPrices, offerLines } from './cardPrices';
+import { cardOffers, cardPrices } from './cardPrices';
 import { useCardStyles } from './styles';
 
 /** The card by which a product shows itself in lists and carousels. */
@@ -56,8 +56,8 @@ export const ProductComponent = memo(function ProductComponent({ product }: { pr
           withDiscountProps={smaller}
           weightableTag={product.incrementalWeight ? soldByWeight : undefined}
         />
-        {offerLines(product, percentage).map(({ key, i18nProps }) => (
-          <Text key={key} i18nProps={i18nProps} fontSize="xs" color="gray.600" textAlign="center">
+        {cardOffers(product, percentage).map(({ key, parameters }) => (
+          <Text key={key} i18nProps={parameters} fontSize="xs" color="gray.600" textAlign="center">
             {key}
           </Text>
         ))}

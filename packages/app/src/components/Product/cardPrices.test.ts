@@ -1,6 +1,6 @@
 import type { CatalogueProduct } from '../../contexts/cart/product';
 import { translate } from '../../i18n/translate';
-import { cardPrices, offerLines } from './cardPrices';
+import { cardOffers, cardPrices } from './cardPrices';
 
 const product = (more: Partial<CatalogueProduct> = {}): CatalogueProduct => ({
   id: '1',
@@ -31,7 +31,7 @@ test('a variant costs its share, to the nearest cent', () => {
 
 test.each<[Partial<CatalogueProduct>, percentage: number, lines: string[]]>([
   [{}, 100, []],
-  [{ wholesale: tiers(3, 6) }, 50, ['R$ 27,00 a partir de 3 KG']],
+  [{ wholesale: tiers(3, 6) }, 50, ['R$ 13,50 a partir de 3 KG']],
   [{ wholesale: tiers(0, 6) }, 100, []],
   [{ clubSale: club(2, 0) }, 100, ['R$ 28,90 a partir de 2 KG']],
   [{ clubSale: club(null, 5) }, 100, ['R$ 28,90 até 5 KG']],
@@ -40,6 +40,8 @@ test.each<[Partial<CatalogueProduct>, percentage: number, lines: string[]]>([
   [{ clubSale: club(2, 0), unitOfMeasurement: null }, 100, ['R$ 28,90 a partir de 2 UN']],
   [{ wholesale: tiers(3), clubSale: club(0, 2) }, 100, ['R$ 27,00 a partir de 3 KG', 'R$ 28,90 até 2 KG']],
 ])('%j at %d % offers %j', (more, percentage, lines) => {
-  const texts = offerLines(product(more), percentage).map(({ key, i18nProps }) => translate(key, i18nProps));
+  const texts = cardOffers(product(more), percentage).map(({ key, parameters }) =>
+    translate(key, parameters),
+  );
   expect(texts).toEqual(lines);
 });

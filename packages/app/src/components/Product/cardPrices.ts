@@ -1,12 +1,6 @@
 import { roundToCents } from '../../contexts/cart/cartTotals';
 import type { CatalogueProduct } from '../../contexts/cart/product';
-import { currency } from '../../utils/currency';
-import type { TextParameters } from '../Text/Text';
-
-interface OfferLine {
-  key: string;
-  i18nProps: TextParameters;
-}
+import { clubLines, wholesaleLines } from './offerLines';
 
 const share = (price: number | null | undefined, percentage: number) =>
   roundToCents(((price ?? 0) * percentage) / 100);
@@ -17,37 +11,8 @@ export const cardPrices = ({ price, priceWithDiscount }: CatalogueProduct, perce
   priceWithDiscount: share(priceWithDiscount, percentage),
 });
 
-function clubBounds({ minimunQuantity, maximunQuantity }: NonNullable<CatalogueProduct['clubSale']>) {
-  if (minimunQuantity && maximunQuantity) return 'mix_max_units';
-  if (maximunQuantity) return 'max_units';
-  return minimunQuantity ? 'min_units' : null;
-}
-
-/** From or up to which quantity a product costs less. A bound of 0 is none. */
-export function offerLines(
-  { wholesale, clubSale, unitOfMeasurement }: CatalogueProduct,
-  percentage = 100,
-): OfferLine[] {
-  const measure = unitOfMeasurement?.abbreviation || 'UN';
-  const lines: OfferLine[] = [];
-  const tier = wholesale?.[0];
-  if (tier && tier.minimunQuantity > 0) {
-    lines.push({
-      key: 'screen.product_details.wholesale_price_description',
-      i18nProps: { price: currency(tier.price), minimunQuantity: tier.minimunQuantity, measure },
-    });
-  }
-  const bounds = clubSale && clubBounds(clubSale);
-  if (bounds) {
-    lines.push({
-      key: `screen.product_details.club_sale.${bounds}`,
-      i18nProps: {
-        price: currency(share(clubSale.priceWithDiscount, percentage)),
-        minUnits: clubSale.minimunQuantity,
-        maxUnits: clubSale.maximunQuantity,
-        measure,
-      },
-    });
-  }
-  return lines;
-}
+/** What a card says of lower prices. A wholesale price from the first unit on needs no words. */
+export const cardOffers = (product: CatalogueProduct, percentage?: number) => [
+  ...(product.wholesale?.[0]?.minimunQuantity ? wholesaleLines(product, percentage) : []),
+  ...clubLines(product, percentage),
+];

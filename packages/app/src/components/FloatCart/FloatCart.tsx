@@ -45,9 +45,7 @@ export function FloatCart({ distanceToBottom = 15 }: FloatCartProps) {
   const items = translate(`screen.home.${cart.quantityOfItems === 1 ? 'item' : 'items'}`);
   const count = `${cart.quantityOfItems} ${items}`;
   return (
-    <MovingView
-      style={[styles.place, { bottom: distanceToBottom }, isLeaving && below, !isStill && moving]}
-    >
+    <MovingView style={[styles.place, { bottom: distanceToBottom }, isLeaving && below, !isStill && moving]}>
       <Touchable
         role="link"
         hitSlop={0}

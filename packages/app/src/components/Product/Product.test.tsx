@@ -1,6 +1,6 @@
 import { PortalHost } from '@gorhom/portal';
 import { NavigationContainer } from '@react-navigation/native';
-import { screen, userEvent } from '@testing-library/react-native';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { client } from '../../client/client';
 import { selectedStoreIdReactiveVar } from '../../client/variables';
 import { PRODUCTS_LIST_QUERY } from '../../graphql/catalogue/productsList';
@@ -41,6 +41,7 @@ async function search(text: string) {
   return gateway;
 }
 
+const minus = () => userEvent.press(screen.getByRole('button', { name: 'Diminuir a quantidade' }));
 const plus = () => userEvent.press(screen.getByRole('button', { name: 'Aumentar a quantidade' }));
 
 test('a product is chosen, cut and counted on its card', async () => {
@@ -63,4 +64,7 @@ test('a product is chosen, cut and counted on its card', async () => {
   expect(saved.map(({ variables }) => variables.data)).toMatchObject([
     { quantity: 3, variantId: expect.stringMatching(/-2$/) },
   ]);
+
+  for (let quantity = 3; quantity > 0; quantity--) await minus();
+  await waitFor(() => expect(screen.queryByTestId('floatCart')).toBeNull(), { timeout: 3000 });
 });

@@ -7,9 +7,8 @@ import type { Gateway } from '../../../../../gateway/src/gateway';
 import { client } from '../../../client/client';
 import { selectedStoreIdReactiveVar } from '../../../client/variables';
 import { chooseAddress } from '../../../contexts/consumer/session';
-import { ADD_OR_UPDATE_CART_ITEM_MUTATION } from '../../../graphql/cart/addOrUpdateCartItem';
-import { PRODUCTS_LIST_QUERY } from '../../../graphql/catalogue/productsList';
 import { ME_QUERY } from '../../../graphql/consumer/me';
+import { putInCart } from '../../../testing/putInCart';
 import { logInAs, openGateway, renderWithGateway } from '../../../testing/renderWithGateway';
 import { CartScreenRoot } from './Cart';
 
@@ -27,17 +26,7 @@ beforeEach(async () => {
   await logInAs();
 });
 
-async function put(search: string, quantity: number, storeId = palmeiras) {
-  const { data } = await client.query({
-    query: PRODUCTS_LIST_QUERY,
-    variables: { page: 1, pageSize: 1, storeId, search },
-  });
-  const productId = data!.ecommerceProducts!.products![0].id;
-  await client.mutate({
-    mutation: ADD_OR_UPDATE_CART_ITEM_MUTATION,
-    variables: { data: { productId, quantity, storeId } },
-  });
-}
+const put = (search: string, quantity: number, storeId = palmeiras) => putInCart(search, quantity, storeId);
 
 const Stack = createNativeStackNavigator();
 const Checkout = () => <Text onPress={useNavigation().goBack}>Checkout</Text>;

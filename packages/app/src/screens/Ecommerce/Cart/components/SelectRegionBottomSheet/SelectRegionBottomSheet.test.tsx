@@ -1,0 +1,45 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { selectedStoreIdReactiveVar } from '../../../../../client/variables';
+import { putInCart } from '../../../../../testing/putInCart';
+import { logInAs, openGateway, renderWithGateway } from '../../../../../testing/renderWithGateway';
+import { SelectRegionBottomSheet } from './SelectRegionBottomSheet';
+
+const ipes = '105';
+const regions = [
+  { id: `${ipes}-centro`, name: 'Centro', minimumAmount: 50, isValid: true },
+  { id: `${ipes}-chacaras`, name: 'Chácaras', minimumAmount: 150, isValid: false },
+];
+
+test('a region that the cart reaches is chosen, given up, and kept until it is saved', async () => {
+  const gateway = await openGateway();
+  await logInAs('compras@padariaipe.com.br');
+  await putInCart('queijo minas', 2, ipes);
+  selectedStoreIdReactiveVar(ipes);
+  const router = { push: jest.fn() };
+  await renderWithGateway(<SelectRegionBottomSheet regions={regions} router={router} />, { gateway });
+
+  const next = () => screen.getByRole('button', { name: 'Continuar' });
+  const choose = (name: string) => fireEvent.press(screen.getByText(name));
+  expect(screen.getByText('Entrega disponível a partir de R$ 150,00 em compras.')).toBeOnTheScreen();
+  await choose('Chácaras');
+  expect(next()).toBeDisabled();
+  await choose('Centro');
+  expect(next()).toBeEnabled();
+  await choose('Centro');
+  expect(next()).toBeDisabled();
+
+  await choose('Centro');
+  jest.spyOn(console, 'warn').mockImplementation();
+  gateway.control.next({ operation: 'SaveCartRegion', error: { message: 'Not now' } });
+  await fireEvent.press(next());
+  expect(await screen.findByText(/^Um erro inesperado/)).toBeOnTheScreen();
+  expect(router.push).not.toHaveBeenCalled();
+
+  await fireEvent.press(next());
+  await waitFor(() => expect(router.push).toHaveBeenCalledWith('/checkout'));
+  expect(gateway.control.requests({ operation: 'SaveCartRegion' })[1].variables).toEqual({
+    storeId: ipes,
+    regionId: `${ipes}-centro`,
+    addressId: 'sample-address-35',
+  });
+});

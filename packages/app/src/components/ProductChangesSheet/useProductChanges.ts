@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { errorMessage } from '../../client/errorMessage';
 import { useCart } from '../../contexts/cart/CartProvider';
 import { useConsumer } from '../../contexts/consumer/ConsumerProvider';
@@ -19,18 +19,21 @@ export function useProductChanges() {
   const { data, loading: isLoadingStores } = useGetAllStoresQuery({ fetchPolicy: 'cache-first' });
 
   const [changedItems, setChangedItems] = useState(noChanges);
+  const [isExpiredCart, setExpired] = useState(false);
   const [isOpen, setOpen] = useState(false);
   const [isMoving, setMoving] = useState(false);
 
-  const open = useEffectEvent(() => {
-    if (!cartData?.changedCartItems?.length) return;
-    setChangedItems(sortChanges(cartData.changedCartItems));
-    setOpen(true);
-  });
+  // each cart that has been loaded is looked at once, and so is one whose move has ended
   const isSettled = !isCartLoading && !isMoving;
-  useEffect(() => {
-    if (isSettled) open();
-  }, [isSettled]);
+  const [isSeen, setSeen] = useState(false);
+  if (isSeen !== isSettled) {
+    setSeen(isSettled);
+    if (isSettled && cartData?.changedCartItems?.length) {
+      setChangedItems(sortChanges(cartData.changedCartItems));
+      setExpired(favoriteStore?.ecommerceId === cartData.storeId);
+      setOpen(true);
+    }
+  }
 
   async function moveCart() {
     setOpen(false);
@@ -52,7 +55,7 @@ export function useProductChanges() {
     isOpen,
     changedItems,
     /** The cart is in its own store, where it waited too long: there is nothing to go back to. */
-    isExpiredCart: isOpen && favoriteStore?.ecommerceId === cartData?.storeId,
+    isExpiredCart,
     isLoadingStores,
     /** Goes back to the cart's store. */
     onClose() {

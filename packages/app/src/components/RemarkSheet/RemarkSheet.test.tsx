@@ -28,20 +28,25 @@ const field = () => screen.queryByTestId('remarkInput');
 const press = (name: string) => userEvent.press(screen.getByRole('button', { name }));
 const closed = () => waitFor(() => expect(field()).toBeNull());
 
-test.each([
-  ['na portaria', true],
-  [' com blanks ', true],
-  ['', true],
-  ['   ', false],
-])('"%s" is saved as it is: %s', async (text, isSaved) => {
+test('a remark is saved as it is typed, and taken away by an empty one', async () => {
   await render(<Order remark="com o zelador" />);
+  for (const text of [' na portaria ', '']) {
+    await open();
+    await userEvent.clear(field()!);
+    if (text) await userEvent.type(field()!, text);
+    await press('Salvar');
+    await closed();
+    expect(onSave).toHaveBeenLastCalledWith(text);
+  }
+});
+
+test('blanks alone are no remark', async () => {
+  await render(<Order />);
   await open();
-  await userEvent.clear(field()!);
-  if (text) await userEvent.type(field()!, text);
+  await userEvent.type(field()!, '   ');
   await press('Salvar');
-  expect(onSave.mock.calls).toEqual(isSaved ? [[text]] : []);
-  if (isSaved) await closed();
-  else expect(screen.getByText('Impossível adicionar mensagem vazia.')).toBeOnTheScreen();
+  expect(screen.getByText('Impossível adicionar mensagem vazia.')).toBeOnTheScreen();
+  expect(onSave).not.toHaveBeenCalled();
 });
 
 test.each([

@@ -124,7 +124,7 @@ it('takes a product out again that the gateway had not answered yet', async () =
 });
 
 it('puts what was tapped before the cart was known on top of what it holds', async () => {
-  const { take, milk, shown, reopen } = await enter();
+  const { take, milk, reopen } = await enter();
   await pass(100);
   void take(milk, 4);
   await pass(1000);
@@ -171,7 +171,7 @@ it('holds taps while the phone is offline, and sends the latest when it is back'
 });
 
 it('lets a save that got stuck hold no other line', async () => {
-  const { take, milk, bread, network, held, shown } = await enter();
+  const { take, milk, bread, network, held } = await enter();
   await pass(100);
   let isStuck = true;
   network.delay = () => (isStuck ? 1e9 : 10);

@@ -1,0 +1,141 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { client } from '../../client/client';
+import { DELIVERY_TYPE_QUERY } from '../../client/localState';
+import { enableSalesReactiveVar, selectedStoreIdReactiveVar } from '../../client/variables';
+import { PRODUCTS_LIST_QUERY } from '../../graphql/catalogue/productsList';
+import { logInAs, openGateway, renderWithGateway } from '../../testing/renderWithGateway';
+import { useConsumer } from '../consumer/ConsumerProvider';
+import { logOut } from '../consumer/session';
+import { useCart } from './CartProvider';
+import { useCartLine } from './CartContext';
+import type { CatalogueProduct } from './product';
+
+/** A customer who shops at the first store, and what the screens would read. */
+async function shop() {
+  const gateway = await openGateway();
+  selectedStoreIdReactiveVar('101');
+  await logInAs();
+  const { data } = await client.query({
+    query: PRODUCTS_LIST_QUERY,
+    variables: { storeId: '101', page: 1, pageSize: 400 },
+  });
+  const products: CatalogueProduct[] = data!.ecommerceProducts!.products;
+  const [milk, bread] = products.filter(({ initialWeight, stock }) => !initialWeight && Number(stock) > 20);
+
+  const read = { cart: {} as ReturnType<typeof useCart>, type: '' as string | null, draws: 0 };
+  function Bar() {
+    read.cart = useCart();
+    read.type = useConsumer().favoriteDeliveryType;
+    return null;
+  }
+  function MilkCard() {
+    useCartLine(milk.id);
+    read.draws++;
+    return null;
+  }
+  await renderWithGateway(
+    <>
+      <Bar />
+      <MilkCard />
+    </>,
+    { gateway },
+  );
+  await waitFor(() => expect(read.cart.cartData).toBeDefined());
+  return {
+    gateway,
+    read,
+    milk,
+    bread,
+    take: (product: CatalogueProduct, ...quantities: number[]) =>
+      act(async () => {
+        for (const quantity of quantities) read.cart.addItemToCart({ product, quantity }).catch(() => {});
+      }),
+    choose: (deliveryType: 'DELIVERY' | 'PICK_UP') =>
+      act(async () => void client.writeQuery({ query: DELIVERY_TYPE_QUERY, data: { deliveryType } })),
+    rest: () => act(() => read.cart.whenAtRest()),
+    names: () => read.cart.cartData?.cartItems.map(({ product, quantity }) => `${quantity} ${product.name}`),
+  };
+}
+
+test('a tap draws only those anew who show its line', async () => {
+  const { read, take, rest, milk, bread } = await shop();
+  await take(milk, 1);
+  await rest();
+  const before = read.draws;
+  await take(bread, 1);
+  await take(bread, 2);
+  await rest();
+  expect(read.draws).toBe(before);
+});
+
+test('nothing of one customer’s cart lands in the next one’s', async () => {
+  const { gateway, read, take, milk, bread, names } = await shop();
+  gateway.control.next({ operation: 'AddOrUpdateCartItem', delay: 100 });
+  await take(milk, 1);
+  await take(milk, 2);
+  await act(() => logOut());
+  expect(read.cart.cartData).toBeUndefined();
+  expect(read.cart.hasProductsInCart).toBe(false);
+
+  await act(() => logInAs('joao@exemplo.com.br'));
+  await waitFor(() => expect(names()).toEqual([]));
+  await take(bread, 1);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+  expect(names()).toEqual([`1 ${bread.name}`]);
+  const sent = gateway.control.requests({ operation: 'AddOrUpdateCartItem' });
+  expect(sent.map(({ variables }) => variables.data)).toMatchObject([{ quantity: 1 }, { quantity: 1 }]);
+});
+
+test('what was tapped in one store is there before the cart goes on to the next', async () => {
+  const { gateway, read, take, rest, milk, names } = await shop();
+  gateway.control.next({ operation: 'AddOrUpdateCartItem', delay: 100 });
+  await take(milk, 1);
+  await take(milk, 3);
+  await act(async () => void selectedStoreIdReactiveVar('103'));
+  await waitFor(() => expect(read.cart.cartData).toBeDefined());
+  await rest();
+  expect(names()).toEqual([`3 ${milk.name}`]);
+  const asked = gateway.control.requests().filter(({ operation }) => /Cart/.test(operation));
+  expect(asked.map(({ operation }) => operation)).toEqual([
+    'Cart',
+    'AddOrUpdateCartItem',
+    'AddOrUpdateCartItem',
+    'Cart',
+  ]);
+});
+
+test('a coupon is judged when the cart has come to rest', async () => {
+  const { read, take, rest, milk } = await shop();
+  const enough = 15;
+  await take(milk, enough);
+  await act(() => read.cart.onCartCouponChanged('FEIRA10'));
+  await take(milk, 1, enough);
+  await rest();
+  expect(read.cart.cartData).toMatchObject({ coupon: 'FEIRA10', couponPercentage: 10 });
+  await take(milk, 1);
+  await waitFor(() => expect(read.cart.cartData).toMatchObject({ coupon: '', quantityOfItems: 1 }));
+});
+
+test('a store that sells nothing to apps takes no taps, and the next one does', async () => {
+  const { read } = await shop();
+  await act(async () => void selectedStoreIdReactiveVar('104'));
+  await screen.findByText('Loja fechada para compras no momento.');
+  expect(enableSalesReactiveVar()).toBe(false);
+  await act(async () => void selectedStoreIdReactiveVar('102'));
+  await waitFor(() => expect(read.cart.cartData).toBeDefined());
+  expect(enableSalesReactiveVar()).toBe(true);
+});
+
+test('the cart follows the way of delivery that the customer chooses', async () => {
+  const { gateway, read, choose } = await shop();
+  await act(() => read.cart.saveCartDeliveryType());
+  await waitFor(() => expect(read.type).toBe('PICK_UP'));
+
+  gateway.control.next({ operation: 'SaveCartDeliveryType', delay: 50 });
+  await choose('DELIVERY');
+  expect(read.cart.loadingSaveDeliveryType).toBe(true);
+  await act(() => read.cart.refetchCart()); // which still says otherwise
+  expect(read.type).toBe('DELIVERY');
+  await waitFor(() => expect(read.cart.cartData?.deliveryType).toBe('DELIVERY'));
+  expect(gateway.control.requests({ operation: 'SaveCartDeliveryType' })).toHaveLength(2);
+});

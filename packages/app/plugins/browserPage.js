@@ -12,6 +12,19 @@ const unlessSample = (accounts) =>
   `<script>/^(${Object.keys(accounts).join('|')})\\b/.test(location.hostname)&&document.getElementById("splash").remove()</script>`;
 
 /**
+ * A part that other late parts hold as well has no file of its own, and whoever imports it late would find nothing:
+ * `lateCode.web.ts` gets it with what they share. A module is a line that ends with the ids of what it imports.
+ */
+function nameShared(module) {
+  const late = [...module.matchAll(/\w\[(\d+)\],\w\.paths\)/g)];
+  if (!late.length) return module;
+  const [start, end] = [module.lastIndexOf(',{"0":') + 1, module.lastIndexOf('}') + 1];
+  const imports = JSON.parse(module.slice(start, end));
+  for (const [, place] of late) imports.paths[imports[place]] ??= 'shared';
+  return module.slice(0, start) + JSON.stringify(imports) + module.slice(end);
+}
+
+/**
  * Finishes the page of an exported browser build: something shows before any script has come, and only what the
  * first page needs is fetched at once. `values` are the retailer's, as `app.config.ts` gives them.
  */
@@ -30,6 +43,9 @@ module.exports = function browserPage(config, { tags, accounts }) {
     const shared = build.artifacts.find(({ filename }) => /\/__common-\w+\.js$/.test(filename));
     if (shared) {
       shared.metadata.isAsync = true;
+      for (const script of build.artifacts.filter(({ type }) => type === 'js')) {
+        script.source = script.source.split('\n').map(nameShared).join('\n');
+      }
       head.push(`<link as="script" id="late-code" href="/${shared.filename}">`);
     }
     // the map's, which no first page shows

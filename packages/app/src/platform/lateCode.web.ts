@@ -10,7 +10,7 @@ const path = shared?.getAttribute('href');
 if (shared && path && load) {
   scope.__loadBundleAsync = async (part) => {
     await load(path);
-    await load(part);
+    if (part !== 'shared') await load(part);
   };
   setTimeout(() => (shared.rel = 'prefetch'), 3000);
 }

@@ -1,14 +1,10 @@
 import { useWindowDimensions } from 'react-native';
 import { Container } from '../../../../components/Container/Container';
+import { RenderHtml } from '../../../../components/RenderHtml/RenderHtml';
 import { useStoreBlock } from '../../../../contexts/selection/useStoreBlock';
 import { useNotesFooterQuery } from '../../../../graphql/catalogue/notesFooter';
-import { lateComponent } from '../../../../hooks/lateComponent';
 import { useTheme } from '../../../../theme/ThemeContext';
 import { space, typeSize } from '../../../../theme/tokens';
-
-const RenderHtml = lateComponent(
-  async () => (await import('../../../../components/RenderHtml/RenderHtml')).RenderHtml,
-);
 
 /** What the store says about its offers. */
 export function Footer() {

@@ -6,6 +6,11 @@ const pause = 400;
 
 type Report = (quantity: number) => void;
 
+const held = new Set<() => void>();
+
+/** For whoever goes on with the cart: a tap of this very moment counts, too. */
+export const handOverTaps = () => [...held].forEach((handOver) => handOver());
+
 /**
  * Keeps the quantity that was tapped last until the customer pauses. It is handed over at once when they leave the
  * screen or the app, and when what holds it goes away.
@@ -36,10 +41,12 @@ function createDelay() {
       waiting?.stop();
       const timer = setTimeout(delay.handOver, pause);
       const stopWatching = [onForegroundChange(delay.handOver), leaves?.(delay.handOver)];
+      held.add(delay.handOver);
       waiting = {
         quantity,
         stop() {
           clearTimeout(timer);
+          held.delete(delay.handOver);
           for (const stop of stopWatching) stop?.();
         },
       };

@@ -32,7 +32,7 @@ export function PlaceButton({ icon, subtitle, children, ...button }: PlaceButton
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: space.t3, minHeight: 56 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.t3, minHeight: 58 },
   icon: { width: 24, alignItems: 'center' },
   texts: { flex: 1 },
 });

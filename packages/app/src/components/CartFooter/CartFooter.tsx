@@ -48,7 +48,7 @@ export function CartFooter({ show, total = 0, onPress }: CartFooterProps) {
           <Text fontSize="md" fontWeight="600" colorScheme="SECONDARY" flexShrink={1}>
             {label}
           </Text>
-          <Text raw fontSize="md" fontWeight="600" colorScheme="SECONDARY">
+          <Text raw fontSize="md" fontWeight="600" colorScheme="SECONDARY" flexShrink={0}>
             {sum}
           </Text>
         </View>

@@ -62,8 +62,11 @@ test('a customer fills the cart up to the smallest order, and goes on with every
   expect(advance()).toBeDisabled();
 
   await press('Aumentar a quantidade');
-  await goOn();
+  await waitFor(() => expect(advance()).toBeEnabled());
+  await press('Aumentar a quantidade');
+  await fireEvent.press(advance());
   expect(await inCheckout()).toBeOnTheScreen();
+  expect(sent('AddOrUpdateCartItem').at(-1)).toMatchObject({ data: { quantity: 3 } });
   const operations = gateway.control.requests().map(({ operation }) => operation);
   expect(operations.indexOf('SaveCartDeliveryType')).toBeGreaterThan(
     operations.lastIndexOf('AddOrUpdateCartItem'),

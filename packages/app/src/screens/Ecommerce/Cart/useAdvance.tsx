@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { errorMessage } from '../../../client/errorMessage';
+import { handOverTaps } from '../../../components/AddToCartButton/useSettledReport';
 import { formatAddressGraphql } from '../../../components/AddressForm/geocodingText';
 import { useBottomSheet } from '../../../components/BottomSheetProvider/BottomSheetProvider';
 import { useSnackBar } from '../../../components/SnackBar/useSnackBar';
@@ -54,6 +55,7 @@ export function useAdvance({ isEnough, openMap, closeMap }: Options) {
 
   /** The cart with every tap in it, asked for anew where another store still holds it. */
   async function settledCart() {
+    handOverTaps();
     const cart = await whenAtRest();
     return cart && cart.storeId !== store?.ecommerceId ? refetchCart() : cart;
   }

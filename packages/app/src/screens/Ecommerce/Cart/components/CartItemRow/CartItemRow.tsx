@@ -54,7 +54,7 @@ export const CartItemRow = memo(function CartItemRow({ item, isFirst, isLast }: 
             )}
             <View style={styles.gap} />
             <ClubSaving item={item} amount={discountApplied} />
-            <Text raw fontSize="lg" fontWeight="700">
+            <Text raw fontSize="lg" fontWeight="700" flexShrink={0}>
               {currency(lineTotal(item))}
             </Text>
           </View>

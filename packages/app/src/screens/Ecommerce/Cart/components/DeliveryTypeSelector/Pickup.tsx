@@ -1,6 +1,6 @@
 import { PlaceButton } from '../../../../../components/AddressButton/PlaceButton';
+import { AwesomeIcon } from '../../../../../components/AwesomeIcon/AwesomeIcon';
 import { Text } from '../../../../../components/Text/Text';
-import { Store } from '../../../../../resources/icons/shopIcons';
 import { useDeliveryTypeSelector } from './DeliveryTypeSelectorProvider';
 
 /** The store where the customer fetches the goods. */
@@ -8,7 +8,7 @@ export function Pickup() {
   const { currentStore, onOpenStoreSheet } = useDeliveryTypeSelector();
   return (
     <PlaceButton
-      icon={<Store />}
+      icon={<AwesomeIcon icon="store" size="xl" />}
       subtitle="screen.cart.pickup_at"
       accessibilityLabel={null}
       testID="pickupStore"

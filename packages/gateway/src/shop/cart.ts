@@ -154,12 +154,11 @@ export function showLine(account: Account, site: Site, line: CartLine) {
 
 export function totalsOf(account: Account, cart: Cart, site: Site) {
   const lines = cart.lines.map((line) => showLine(account, site, line));
-  const value = cartTotals(lines).cartTotalValue;
-  const coupon = cart.coupon && value >= (cart.coupon.minimum ?? 0) ? cart.coupon : null;
   const totals = cartTotals(lines, {
     ecommerceFee: site.serviceCharge,
-    couponPercentage: coupon?.percentage,
-    couponAmount: coupon?.amount,
+    couponPercentage: cart.coupon?.percentage,
+    couponAmount: cart.coupon?.amount,
+    minimumCouponValue: cart.coupon?.minimum,
   });
   const shippingCost = cart.slot?.shippingCost ?? 0;
   const fee = cart.slot?.fee ?? 0;

@@ -38,7 +38,8 @@ export function openCustomersCart(store: StoreIds, tell: Tell, former?: OpenCart
           graphQLErrors(error)[0]?.message === forbidden &&
           readSession().favoriteStore?.externalSalesAllowed === false;
         if (isBlocked) {
-          tell(translate('errors.external_sales_blocked'), 'warning');
+          const isNews = !isQuiet || enableSalesReactiveVar();
+          if (isNews) tell(translate('errors.external_sales_blocked'), 'warning');
           enableSalesReactiveVar(false);
         } else if (!isQuiet) {
           tell(translate('screen.cart.error_get_cart'), 'danger');

@@ -3,6 +3,7 @@ import { CART_QUERY } from '../../graphql/cart/cart';
 import { PRODUCTS_LIST_QUERY } from '../../graphql/catalogue/productsList';
 import { logInAs, openGateway } from '../../testing/renderWithGateway';
 import { changeCoupon } from './coupon';
+import { largestQuantity } from './largestQuantity';
 import { OpenCart } from './openCart';
 import type { CatalogueProduct } from './product';
 import { cartRequests } from './requests';
@@ -110,6 +111,25 @@ it('sends the latest quantity only, and each product for itself', async () => {
   await pass(1000);
   expect(network.left).toEqual(['AddOrUpdateCartItem 3', 'AddOrUpdateCartItem 1', 'AddOrUpdateCartItem 5']);
   expect((await held()).cartItems).toEqual(open.shown.cart!.cartItems);
+});
+
+it('shows at once the prices and sums to which the gateway comes', async () => {
+  const { open, products, held } = await enter();
+  await pass(100);
+  products.forEach((product, index) => {
+    const step = product.incrementalWeight ?? 1;
+    const quantity = Math.min(Number((step * (1 + (index % 13))).toFixed(3)), largestQuantity(product));
+    const variants = product.variants ?? [];
+    void open.change(product, { amount: { quantity, variant: variants[index % variants.length] } });
+  });
+  const { cartItems, subTotal, ecommerceFeeValue, quantityOfItems } = open.shown.cart!;
+  await pass(5000);
+  const truth = await held();
+  expect(cartItems.length).toBeGreaterThan(200);
+  expect(cartItems.map(({ product, price }) => [product.name, price])).toEqual(
+    truth.cartItems!.map(({ product, price }) => [product.name, price]),
+  );
+  expect(truth).toMatchObject({ subTotal, ecommerceFeeValue, quantityOfItems });
 });
 
 it('takes a product out again that the gateway had not answered yet', async () => {

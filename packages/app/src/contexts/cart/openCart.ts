@@ -60,7 +60,7 @@ export class OpenCart {
     former?: OpenCart,
   ) {
     // What is still on its way to the former store's cart would take the cart back there.
-    const isLeft = former && !former.requests.isOver() ? within(patience, former.whenSaved()) : undefined;
+    const isLeft = former && !former.requests.isOver() ? within(patience, former.whenAtRest()) : undefined;
     this.inquiry = new CartInquiry(
       async () => {
         await isLeft;
@@ -193,7 +193,8 @@ export class OpenCart {
       const added = line.wishes.amount?.quantity;
       if (isElsewhere) line.forget();
       else if (held && added) {
-        const quantity = Math.min(held.quantity + added, largestQuantity(held.product));
+        const sum = Number((held.quantity + added).toFixed(3));
+        const quantity = Math.min(sum, largestQuantity(held.product));
         void line.want({ amount: { quantity, variant: held.variant } });
       }
     }
@@ -224,7 +225,11 @@ export class OpenCart {
     whenReady: async () => {
       await this.requests.online();
       if (!this.inquiry.isAnswered) await (this.inquiry.running ?? this.inquiry.ask({ isQuiet: true }));
-      for (let pause; pause !== this.pause;) await (pause = this.pause);
+      let pause;
+      do {
+        pause = this.pause;
+        await pause;
+      } while (pause !== this.pause); // another change of the whole cart has begun
       if (!this.inquiry.isAnswered || this.requests.isOver()) throw new Error('cart.unknown');
     },
     held: (productId: string) => this.fetched?.cartItems.find(({ product }) => product.id === productId),

@@ -1,0 +1,34 @@
+import type { CatalogueProduct, ProductVariant } from './product';
+import { clubSaving, specialPrices } from './productOffers';
+
+const product: CatalogueProduct = { id: '1', name: 'Leite', price: 10 };
+const club = {
+  ...product,
+  clubSale: { price: 10, priceWithDiscount: 8, minimunQuantity: 2, maximunQuantity: 5 },
+};
+const fromOne = { ...product, clubSale: { price: 10, priceWithDiscount: 8, maximunQuantity: 5 } };
+const tiers = { ...product, wholesale: [{ minimunQuantity: 3, price: 9 }] };
+const half: ProductVariant = { id: '1-2', name: 'Metade', percentage: 50, default: false };
+
+const none = { wholeSalePrice: null, clubSalePrice: null };
+
+test.each<[string, CatalogueProduct, number, ProductVariant | undefined, object]>([
+  ['no offer', product, 3, undefined, none],
+  ['too few for the club price', club, 1, undefined, none],
+  ['not in the cart, and more than one needed', club, 0, undefined, none],
+  ['not in the cart, and one is enough', fromOne, 0, undefined, { ...none, clubSalePrice: 8 }],
+  ['enough for the club price', club, 5, undefined, { ...none, clubSalePrice: 8 }],
+  ['more than the club price is for', club, 6, undefined, none],
+  ['a variant’s club price is told whole', club, 3, half, { ...none, clubSalePrice: 8 }],
+  ['below the first tier', tiers, 2, undefined, none],
+  ['a tier is reached', tiers, 3, half, { ...none, wholeSalePrice: 9 }],
+])('special prices: %s', (_, offered, quantity, variant, prices) => {
+  const line = quantity ? { quantity } : undefined;
+  expect(specialPrices(offered, line, variant)).toEqual(prices);
+});
+
+test('the club saves on no more than it is for, and a variant its share', () => {
+  expect(clubSaving(club, 7)).toBe(10);
+  expect(clubSaving(club, 3, 50)).toBe(3);
+  expect(clubSaving(product, 3)).toBe(0);
+});

@@ -28,6 +28,7 @@ export function CartTotalizer() {
       NestedButton={
         <Button
           testID="advance"
+          variant={canAdvance ? 'secondary' : 'disabled'}
           disabled={!canAdvance}
           loading={loadingMinValueWarningText || isCartLoading}
           onPress={() => void onPressAdvanceButton()}

@@ -56,6 +56,7 @@ export function SelectRegionBottomSheet({ regions, router }: SelectRegionProps) 
         contentContainerStyle={styles.list}
       />
       <Button
+        variant={chosenId ? 'secondary' : 'disabled'}
         disabled={!chosenId}
         loading={loading}
         onPress={() => chosenId && favoriteStore && void save(chosenId, favoriteStore.id)}

@@ -15,11 +15,11 @@ import { useOpenSheet } from './useOpenSheet';
 /** The cart as it stands at the gateway, with the store's latest terms: the screen is opened to go on from there. */
 function useFreshCart() {
   const { refetchFavoriteStore } = useConsumer();
-  const { refetchCart } = useCart();
+  const { cartData, isCartLoading, refetchCart } = useCart();
   const [isFetched, setFetched] = useState(false);
   const load = useEffectEvent(() => refetchFavoriteStore().then(refetchCart));
   useEffect(() => void load().then(() => setFetched(true)), []);
-  return isFetched;
+  return isFetched && (Boolean(cartData) || !isCartLoading);
 }
 
 function useCartScreenValue(): CartScreenValue {

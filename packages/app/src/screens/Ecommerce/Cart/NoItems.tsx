@@ -11,12 +11,12 @@ import { useCartScreen } from './context';
 /** In place of the rows: while they are on their way, when they can't be had, and when there are none. */
 export function NoItems() {
   const { isLoggedIn } = useConsumer();
-  const { cartData, isCartLoading, refetchCart } = useCart();
+  const { cartData, refetchCart } = useCart();
   const { isCartFetched, onAddMoreItem } = useCartScreen();
   const isOpen = Boolean(useOpenCart());
 
   if (isLoggedIn && !cartData) {
-    if (!isOpen || isCartLoading || !isCartFetched) return <CartShimmer />;
+    if (!isOpen || !isCartFetched) return <CartShimmer />;
     return (
       <NegativeScreen
         bg={null}

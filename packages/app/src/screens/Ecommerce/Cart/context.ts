@@ -25,7 +25,7 @@ export interface CartScreenValue {
   onApplyCoupon: () => Promise<void>;
   onRemoveCoupon: () => Promise<void>;
 
-  /** False while the cart is loaded anew for the screen that opens. */
+  /** False while the cart is loaded anew for the screen that opens, or for another store. */
   isCartFetched: boolean;
   /** Says why the cart can't go on as it is. */
   minValueWarningText?: string;

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { client } from '../../../client/client';
 import { errorMessage } from '../../../client/errorMessage';
 import { handOverTaps } from '../../../components/AddToCartButton/useSettledReport';
 import { formatAddressGraphql } from '../../../components/AddressForm/geocodingText';
@@ -33,7 +34,7 @@ export function useAdvance({ isEnough, openMap, closeMap }: Options) {
   const { favoriteStore: store, favoriteDeliveryType: deliveryType, ...session } = useConsumer();
   const { addressData: address, saveAddressCache } = session;
   const geocoding = useInjection(Service.Geocoding);
-  const [updateAddress] = useUpdateConsumerAddressMutation({ refetchQueries: [ME_QUERY] });
+  const [updateAddress] = useUpdateConsumerAddressMutation();
   const { showBottomSheet } = useBottomSheet();
   const { showSnackbar } = useSnackBar();
   const { navigate, push } = useNavigator();
@@ -104,6 +105,8 @@ export function useAdvance({ isEnough, openMap, closeMap }: Options) {
         const { id, main } = address;
         await updateAddress({ variables: { data: { id, coordinates: point, main } } });
         saveAddressCache({ ...address, coordinates: point });
+        // the answer lacks the record, which other screens show
+        client.query({ query: ME_QUERY }).catch(console.warn);
         await saveCartDeliveryType();
         push('checkout');
       }),

@@ -13,15 +13,18 @@ export function CartTotalizer() {
   const { minValueWarningText, isCartFetched, loadingMinValueWarningText, onPressAdvanceButton } =
     useCartScreen();
   const isDelivery = favoriteDeliveryType === 'DELIVERY';
-  const canAdvance =
-    cartData?.cartItems.length && favoriteStore && !minValueWarningText && !(isDelivery && !addressData?.id);
+  const hasItems = Boolean(cartData?.cartItems.length);
+  const canAdvance = hasItems && favoriteStore && !minValueWarningText && !(isDelivery && !addressData?.id);
   return (
     <Totalizer
       totalizerInfo={{
         totals: totalsOf(cartData),
         total: cartData?.subTotal,
         disclaimerText:
-          isDelivery && !cartData?.freeShippingCoupon && translate('screen.cart.shipping_disclaimer'),
+          hasItems &&
+          isDelivery &&
+          !cartData?.freeShippingCoupon &&
+          translate('screen.cart.shipping_disclaimer'),
         warningText: minValueWarningText,
       }}
       isLoading={!isCartFetched}

@@ -1,15 +1,13 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useLayoutEffect, useState } from 'react';
+import { offerTaps } from '../../contexts/cart/heldTaps';
 import { onForegroundChange } from '../../platform/appState';
+
+export { handOverTaps } from '../../contexts/cart/heldTaps';
 
 const pause = 400;
 
 type Report = (quantity: number) => void;
-
-const held = new Set<() => void>();
-
-/** For whoever goes on with the cart: a tap of this very moment counts, too. */
-export const handOverTaps = () => [...held].forEach((handOver) => handOver());
 
 /**
  * Keeps the quantity that was tapped last until the customer pauses. It is handed over at once when they leave the
@@ -40,13 +38,15 @@ function createDelay() {
     hold(quantity: number, leaves?: (listener: () => void) => () => void) {
       waiting?.stop();
       const timer = setTimeout(delay.handOver, pause);
-      const stopWatching = [onForegroundChange(delay.handOver), leaves?.(delay.handOver)];
-      held.add(delay.handOver);
+      const stopWatching = [
+        onForegroundChange(delay.handOver),
+        offerTaps(delay.handOver),
+        leaves?.(delay.handOver),
+      ];
       waiting = {
         quantity,
         stop() {
           clearTimeout(timer);
-          held.delete(delay.handOver);
           for (const stop of stopWatching) stop?.();
         },
       };

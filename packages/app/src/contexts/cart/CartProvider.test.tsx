@@ -8,6 +8,7 @@ import { useConsumer } from '../consumer/ConsumerProvider';
 import { logOut } from '../consumer/session';
 import { useCart } from './CartProvider';
 import { useCartLine } from './CartContext';
+import { offerTaps } from './heldTaps';
 import type { CatalogueProduct } from './product';
 
 /** A customer who shops at the first store, and what the screens would read. */
@@ -87,21 +88,21 @@ test('nothing of one customer’s cart lands in the next one’s', async () => {
 });
 
 test('what was tapped in one store is there before the cart goes on to the next', async () => {
-  const { gateway, read, take, rest, milk, names } = await shop();
+  const { gateway, read, take, rest, milk, bread, names } = await shop();
   gateway.control.next({ operation: 'AddOrUpdateCartItem', delay: 100 });
   await take(milk, 1);
   await take(milk, 3);
+  const takeBack = offerTaps(() => {
+    takeBack();
+    void read.cart.addItemToCart({ product: bread, quantity: 2 });
+  });
   await act(async () => void selectedStoreIdReactiveVar('103'));
   await waitFor(() => expect(read.cart.cartData).toBeDefined());
   await rest();
-  expect(names()).toEqual([`3 ${milk.name}`]);
+  expect(new Set(names())).toEqual(new Set([`3 ${milk.name}`, `2 ${bread.name}`]));
   const asked = gateway.control.requests().filter(({ operation }) => /Cart/.test(operation));
-  expect(asked.map(({ operation }) => operation)).toEqual([
-    'Cart',
-    'AddOrUpdateCartItem',
-    'AddOrUpdateCartItem',
-    'Cart',
-  ]);
+  const saves = Array(3).fill('AddOrUpdateCartItem');
+  expect(asked.map(({ operation }) => operation)).toEqual(['Cart', ...saves, 'Cart']);
 });
 
 test('a coupon is judged when the cart has come to rest', async () => {

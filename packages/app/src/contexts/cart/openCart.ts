@@ -1,5 +1,6 @@
 import { changeItems, withTotals, type Wishes } from './applyChanges';
 import { CartInquiry } from './cartInquiry';
+import { handOverTaps } from './heldTaps';
 import { largestQuantity } from './largestQuantity';
 import { LineQueue } from './lineQueue';
 import type { Cart, CartItem, CatalogueProduct } from './product';
@@ -136,6 +137,7 @@ export class OpenCart {
 
   /** Settles when every tap has been answered. */
   async whenSaved() {
+    handOverTaps();
     do {
       await Promise.all([this.pause, ...this.unsaved.map(({ saving }) => saving?.catch(ignore))]);
     } while (this.unsaved.length > 0);
@@ -152,6 +154,7 @@ export class OpenCart {
 
   /** Asks and shows nothing more. What has been tapped still goes out, unless the customer has gone. */
   close() {
+    handOverTaps();
     this.isClosed = true;
     this.inquiry.close();
     if (!this.inquiry.isAnswered) for (const line of this.lines.values()) line.forget();

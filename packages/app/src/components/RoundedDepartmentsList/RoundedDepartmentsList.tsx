@@ -53,7 +53,8 @@ export function RoundedDepartmentsList(props: ContainerProps) {
   );
 }
 
-const placeholders = Array.from({ length: 10 }, (_, index) => index);
+// no department's id, which would give its picture the place of another
+const placeholders = Array.from({ length: 10 }, (_, index) => `empty ${index}`);
 
 const Placeholder = () => (
   <Shimmer

@@ -1,5 +1,7 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { NavigationContainer, useRoute } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import { selectedStoreIdReactiveVar } from '../../../client/variables';
 import type { NetworkState } from '../../../platform/network';
 import { openGateway, renderWithGateway } from '../../../testing/renderWithGateway';
@@ -25,6 +27,9 @@ beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation().mockClear
 
 type Plan = Parameters<Awaited<ReturnType<typeof openGateway>>['control']['next']>[0];
 
+const Stack = createNativeStackNavigator();
+const Search = () => <Text>{JSON.stringify(useRoute().params)}</Text>;
+
 /** The home of the store in Valinhos, where answers go as planned. */
 async function openHome(...plans: Plan[]) {
   const gateway = await openGateway();
@@ -32,7 +37,10 @@ async function openHome(...plans: Plan[]) {
   plans.forEach((plan) => gateway.control.next(plan));
   await renderWithGateway(
     <NavigationContainer>
-      <HomeScreen />
+      <Stack.Navigator>
+        <Stack.Screen name="home" component={HomeScreen} />
+        <Stack.Screen name="search" component={Search} />
+      </Stack.Navigator>
     </NavigationContainer>,
     { gateway },
   );
@@ -42,8 +50,8 @@ async function openHome(...plans: Plan[]) {
 
 /** They draw nothing before, and a test measures nothing by itself. */
 async function measureStrips() {
-  for (const strip of screen.queryAllByLabelText('Carrossel'))
-    await fireEvent(strip, 'layout', { nativeEvent: { layout: { width: 390 } } });
+  const strips = screen.queryAllByLabelText('Carrossel').filter(({ props }) => props.onLayout);
+  for (const strip of strips) await fireEvent(strip, 'layout', { nativeEvent: { layout: { width: 390 } } });
 }
 
 async function findPrices() {
@@ -94,4 +102,13 @@ test('without internet a notice stands in place of the home, which comes back by
   expect(screen.queryByText('Ofertas da semana')).toBeNull();
   await connect(true);
   expect(await screen.findByText('Ofertas da semana')).toBeOnTheScreen();
+});
+
+test('a banner opens what the store put behind it', async () => {
+  await openHome();
+  const [banner] = await screen.findAllByLabelText('Churrasco: O fim de semana começa aqui');
+  await userEvent.press(banner);
+  expect(
+    screen.getByText('{"departmentId":"3","brandIds":"estancia","sortBy":"LOWER_PRICE"}'),
+  ).toBeOnTheScreen();
 });

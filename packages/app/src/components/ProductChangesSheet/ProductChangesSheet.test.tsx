@@ -1,7 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import type { Gateway } from '../../../../gateway/src/gateway';
 import { client } from '../../client/client';
 import { selectedStoreIdReactiveVar } from '../../client/variables';
+import { useCart } from '../../contexts/cart/CartProvider';
 import { CART_QUERY } from '../../graphql/cart/cart';
 import { logInAs, openGateway, renderWithGateway } from '../../testing/renderWithGateway';
 import { putInCart } from '../../testing/putInCart';
@@ -82,4 +84,27 @@ test('a cart that waited too long in its own store has nothing to go back to', a
   await press('Continuar');
   await closed();
   await waitFor(async () => expect((await cartIn(palmeiras)).changedCartItems).toEqual([]));
+});
+
+test('what changes while the customer shops is told after the next tap', async () => {
+  await logInAs();
+  await putInCart('morango bandeja', 2, palmeiras);
+  await chooseStore(palmeiras);
+  const shopping = { tap: () => {} };
+  function Shelf() {
+    const { cartData, onSetItemRemarks } = useCart();
+    shopping.tap = () => onSetItemRemarks({ cartItemId: cartData!.cartItems[0].id, remarks: 'Bem maduros' });
+    return <Text>{cartData ? 'Carrinho pronto' : ''}</Text>;
+  }
+  await renderWithGateway(
+    <>
+      <Shelf />
+      <ProductChangesSheet />
+    </>,
+    { gateway },
+  );
+  await screen.findByText('Carrinho pronto');
+  gateway.control.change({ account: 'pomarim', products: { 'Morango bandeja 250 g': { stock: 1 } } });
+  await act(async () => shopping.tap());
+  await opened();
 });

@@ -11,7 +11,7 @@ const noChanges = sortChanges([]);
 
 /** What has changed in the cart, and the customer's answer to it. */
 export function useProductChanges() {
-  const { cartData, isCartLoading, changeCart, whenAtRest } = useCart();
+  const { cartData, changeCart, whenAtRest } = useCart();
   const { favoriteStore, handleChangeFavoriteStore } = useConsumer();
   const { showSnackbar } = useSnackBar();
   const [changeCartStore] = useChangeCartStoreMutation();
@@ -23,14 +23,14 @@ export function useProductChanges() {
   const [isOpen, setOpen] = useState(false);
   const [isMoving, setMoving] = useState(false);
 
-  // each cart that has been loaded is looked at once, and so is one whose move has ended
-  const isSettled = !isCartLoading && !isMoving;
-  const [isSeen, setSeen] = useState(false);
-  if (isSeen !== isSettled) {
-    setSeen(isSettled);
-    if (isSettled && cartData?.changedCartItems?.length) {
-      setChangedItems(sortChanges(cartData.changedCartItems));
-      setExpired(favoriteStore?.ecommerceId === cartData.storeId);
+  // each list that has been fetched is looked at once, and once more when a move has ended
+  const changes = isMoving ? undefined : cartData?.changedCartItems;
+  const [seen, setSeen] = useState<typeof changes>();
+  if (changes !== seen) {
+    setSeen(changes);
+    if (changes?.length) {
+      setChangedItems(sortChanges(changes));
+      setExpired(favoriteStore?.ecommerceId === cartData?.storeId);
       setOpen(true);
     }
   }

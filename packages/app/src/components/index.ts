@@ -56,6 +56,7 @@ export { ProductsCarousel } from './ProductsCarousel/ProductsCarousel';
 export { ProviderWrapper } from './ProviderWrapper/ProviderWrapper';
 export { RemarkSheet } from './RemarkSheet/RemarkSheet';
 export { RenderHtml } from './RenderHtml/RenderHtml';
+export { RoundedDepartmentsList } from './RoundedDepartmentsList/RoundedDepartmentsList';
 export { RoundedIcon } from './RoundedIcon/RoundedIcon';
 export { SafeAreaView } from './SafeAreaView/SafeAreaView';
 export { Screen } from './Screen/Screen';

@@ -23,6 +23,13 @@ jest.mock('../../../platform/refreshControl', () => {
     RefreshControl: ({ onRefresh }: { onRefresh: () => void }) => <Text onPress={onRefresh}>Puxar</Text>,
   };
 });
+let mockBreaks = false;
+jest.mock('./components/Banners', () => ({
+  Banners() {
+    if (mockBreaks) throw new Error('a record of another kind');
+    return null;
+  },
+}));
 beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation().mockClear());
 
 type Plan = Parameters<Awaited<ReturnType<typeof openGateway>>['control']['next']>[0];
@@ -111,4 +118,11 @@ test('a banner opens what the store put behind it', async () => {
   expect(
     screen.getByText('{"departmentId":"3","brandIds":"estancia","sortBy":"LOWER_PRICE"}'),
   ).toBeOnTheScreen();
+});
+
+test('a block that breaks while it is drawn is left out', async () => {
+  jest.spyOn(console, 'error').mockImplementation(); // React's own report
+  mockBreaks = true;
+  await openHome();
+  expect(await screen.findByText('Ofertas da semana')).toBeOnTheScreen();
 });

@@ -1,10 +1,10 @@
-import type { PropsWithChildren } from 'react';
 import { Container } from '../../../components/Container/Container';
 import { FloatCart } from '../../../components/FloatCart/FloatCart';
 import { screenVariantProps } from '../../../components/LinearContainer/screenVariantProps';
 import { Screen } from '../../../components/Screen/Screen';
 import { useTheme } from '../../../theme/ThemeContext';
 import { Banners } from './components/Banners';
+import { BlockBoundary } from './components/BlockBoundary';
 import { Footer } from './components/Footer';
 import { HomeRefresh } from './components/HomeRefresh';
 import { ProductCarousels } from './components/ProductCarousels';
@@ -15,8 +15,8 @@ import { widestContent } from './widestContent';
 const header = mountHeader();
 
 /** The shop's first page: what the chosen store has today. */
-export const HomeScreen = (props: PropsWithChildren) => (
-  <HomeProvider {...props}>
+export const HomeScreen = () => (
+  <HomeProvider>
     <HomeBody />
   </HomeProvider>
 );
@@ -43,12 +43,18 @@ function HomeBody() {
       }}
     >
       {header.map(({ component: Block }, index) => (
-        <Block key={index} />
+        <BlockBoundary key={index}>
+          <Block />
+        </BlockBoundary>
       ))}
       <Container width="100%" maxWidth={widestContent} alignSelf="center">
         <ProductCarousels />
-        <Banners />
-        <Footer />
+        <BlockBoundary>
+          <Banners />
+        </BlockBoundary>
+        <BlockBoundary>
+          <Footer />
+        </BlockBoundary>
       </Container>
     </Screen>
   );

@@ -11,6 +11,7 @@ import {
   type StoreCarousel,
 } from '../../../../graphql/catalogue/ecommerceProductCarousels';
 import { useBreakpointValue } from '../../../../hooks/useBreakpointValue';
+import { BlockBoundary } from './BlockBoundary';
 
 /** A heading with a row of cards under it. */
 const carouselHeight = 268;
@@ -24,7 +25,9 @@ export const ProductCarousels = memo(function ProductCarousels() {
   return store?.carousels?.map((carousel, index) => (
     <Container key={`${carousel.name}-${index}-${store.id}`} mt="t3">
       <WhenNear isFirst={index < firstCarousels} height={carouselHeight}>
-        <StoreProducts carousel={carousel} />
+        <BlockBoundary>
+          <StoreProducts carousel={carousel} />
+        </BlockBoundary>
       </WhenNear>
     </Container>
   ));

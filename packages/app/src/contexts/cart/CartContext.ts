@@ -1,7 +1,8 @@
 import { createContext, useContext, useSyncExternalStore } from 'react';
 import type { CartItem } from './product';
 import type { Tell } from './customersCart';
-import type { OpenCart, ShownCart } from './openCart';
+import type { OpenCart } from './openCart';
+import type { ShownCart } from './watchedCart';
 
 export interface CartContextValue {
   /** Missing while nobody is logged in, or no store is chosen. */

@@ -1,17 +1,12 @@
-import { changeItems, withTotals, type Wishes } from './applyChanges';
+import { within } from '../../utils/within';
+import { withTotals, type Wishes } from './applyChanges';
 import { CartInquiry } from './cartInquiry';
 import { handOverTaps } from './heldTaps';
 import { largestQuantity } from './largestQuantity';
 import { LineQueue } from './lineQueue';
-import type { Cart, CartItem, CatalogueProduct } from './product';
+import type { Cart, CatalogueProduct } from './product';
 import type { CartRequests } from './requests';
-
-export interface ShownCart {
-  /** As the customer sees it: what the gateway holds, with every tap applied. */
-  cart?: Cart;
-  /** Being loaded for a screen. The quiet questions after a customer's changes don't count. */
-  isLoading: boolean;
-}
+import { WatchedCart } from './watchedCart';
 
 interface Reports {
   onFetched: (cart: Cart, isAtRest: boolean) => void;
@@ -23,30 +18,13 @@ const patience = 10_000;
 
 const ignore = () => {};
 
-/** Settles with the promise, or without it when that takes too long. */
-const within = (ms: number, promise: Promise<unknown>) =>
-  new Promise<void>((resolve) => {
-    const timer = setTimeout(resolve, ms);
-    const finish = () => {
-      clearTimeout(timer);
-      resolve();
-    };
-    promise.then(finish, finish);
-  });
-
-const isSame = (one: unknown, other: unknown) =>
-  one === other || JSON.stringify(one) === JSON.stringify(other);
-
 /**
  * The cart of one customer in one store, while they are there: what the gateway held when it was last asked, and
  * what the customer has changed since.
  */
-export class OpenCart {
-  shown: ShownCart = { isLoading: true };
+export class OpenCart extends WatchedCart {
   private fetched?: Cart;
-  private items: CartItem[] = [];
   private lines = new Map<string, LineQueue>();
-  private watchers = new Set<() => void>();
   private inquiry: CartInquiry;
   private loads = 0;
   private isClosed = false;
@@ -60,6 +38,7 @@ export class OpenCart {
     private reports: Reports,
     former?: OpenCart,
   ) {
+    super();
     // What is still on its way to the former store's cart would take the cart back there.
     const isLeft = former && !former.requests.isOver() ? within(patience, former.whenAtRest()) : undefined;
     this.inquiry = new CartInquiry(
@@ -74,14 +53,6 @@ export class OpenCart {
     );
     void this.refetch();
   }
-
-  watch = (onChange: () => void) => {
-    this.watchers.add(onChange);
-    return () => void this.watchers.delete(onChange);
-  };
-
-  lineOf = (productId: string) => this.items.find(({ product }) => product.id === productId);
-  itemOf = (cartItemId: string) => this.items.find(({ id }) => id === cartItemId);
 
   /** Settles when the gateway has answered the line's latest change; fails if that quantity wasn't saved. */
   async change(product: CatalogueProduct, wishes: Wishes) {
@@ -165,15 +136,7 @@ export class OpenCart {
   }
 
   private show() {
-    if (this.isClosed) return;
-    const changes = [...this.lines.values()];
-    this.items = changeItems(this.fetched?.cartItems ?? [], changes).map((item) => {
-      const before = this.lineOf(item.product.id);
-      return before && isSame(before, item) ? before : item;
-    });
-    const cart = this.fetched && { ...this.fetched, cartItems: this.items };
-    this.shown = { cart: cart && changes.length ? withTotals(cart) : cart, isLoading: this.loads > 0 };
-    for (const tell of [...this.watchers]) tell();
+    if (!this.isClosed) this.draw(this.fetched, [...this.lines.values()], this.loads > 0);
   }
 
   private take(cart: Cart | undefined, askedAt: number) {

@@ -2,7 +2,6 @@ import { useContext, useState } from 'react';
 import { CartContext, useCartLine } from './CartContext';
 import type { CatalogueProduct, ProductVariant } from './product';
 import { clubSaving, defaultVariant, specialPrices } from './productOffers';
-import { unitPrice } from './unitPrice';
 
 /** Ties a product to its line in the cart. Only a change of this line draws its reader anew. */
 export function useProductCartItem(product: CatalogueProduct | null | undefined) {
@@ -21,12 +20,10 @@ export function useProductCartItem(product: CatalogueProduct | null | undefined)
     cartItem,
     selectedVariant,
 
-    /** What one unit costs in a cart that holds so many. */
-    calculateUnitPrice: (quantity?: number) => unitPrice(product, quantity, percentage),
-
     /** Takes the quantity that the cart shall hold from now on. */
     async onChangeQuantity(quantity: number) {
-      if (!product || !cart?.open || quantity === held) return;
+      // a stepper that goes away may report with an earlier drawing's words
+      if (!product || !cart?.open || quantity === (cart.open.lineOf(product.id)?.quantity ?? 0)) return;
       if (quantity <= 0) setChoice(undefined);
       try {
         await cart.open.change(product, { amount: { quantity, variant: selectedVariant } });
@@ -39,7 +36,8 @@ export function useProductCartItem(product: CatalogueProduct | null | undefined)
     onChangeVariant(variant: ProductVariant) {
       if (!product) return;
       setChoice({ productId: product.id, variant });
-      if (cartItem) cart?.open?.change(product, { amount: { quantity: held, variant } }).catch(() => {}); // the old one comes back
+      // when it can't be saved, the old one comes back by itself
+      if (cartItem) cart?.open?.change(product, { amount: { quantity: held, variant } }).catch(() => {});
     },
 
     hasReachedLimit: Boolean(product?.limitSaleCart) && held >= product!.limitSaleCart!,

@@ -25,7 +25,7 @@ export function CartFooter({ show, total = 0, onPress }: CartFooterProps) {
   const insets = useSafeAreaInsets();
   const isShown = Boolean(useCart().cartData) && show;
   const [isDrawn, setDrawn] = useState(isShown);
-  const [height, setHeight] = useState(0);
+  const [height, setHeight] = useState(usualHeight);
 
   if (isShown && !isDrawn) setDrawn(true);
   useEffect(() => {
@@ -59,6 +59,7 @@ export function CartFooter({ show, total = 0, onPress }: CartFooterProps) {
 }
 
 const label = 'screen.cart.footer_continue';
+const usualHeight = 65;
 
 const moving = {
   animationName: { from: { transform: 'translateY(100%)' } },

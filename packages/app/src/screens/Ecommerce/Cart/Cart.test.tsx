@@ -83,12 +83,10 @@ test('the card shows how the order really travels, also after a choice that wasn
   await goOn();
   await fireEvent.press(await inCheckout());
 
-  const selected = (name: string) =>
-    waitFor(() => expect(screen.getByRole('tab', { selected: true })).toHaveAccessibleName(name));
-  gateway.control.next({ operation: 'SaveCartDeliveryType', delay: 50, error: { message: 'Fora do ar' } });
+  gateway.control.next({ operation: 'SaveCartDeliveryType', error: { message: 'Fora do ar' } });
   await press('Retirada', 'tab');
-  await selected('Retirada');
-  await selected('Entrega');
+  await waitFor(() => expect(sent('SaveCartDeliveryType').at(-1)).toMatchObject({ deliveryType: 'PICK_UP' }));
+  await waitFor(() => expect(screen.getByRole('tab', { selected: true })).toHaveAccessibleName('Entrega'));
 });
 
 test('an address that nobody has found is shown on the map, once', async () => {
@@ -131,7 +129,23 @@ test('a cart that another store still holds is asked for again, and its changes 
   const asked = sent('Cart').length;
   await goOn();
   await waitFor(() => expect(sent('Cart')).toHaveLength(asked + 1));
+  await waitFor(() => expect(advance()).not.toBeBusy());
   expect(screen.queryByText('Checkout')).toBeNull();
+});
+
+test('the total at the foot gives way to the totals themselves', async () => {
+  await put('queijo minas', 2);
+  await openCart();
+  const footer = () => screen.queryByRole('button', { name: 'Continuar R$ 67,12' });
+  const list = screen.getByTestId('cart');
+  await fireEvent(list, 'layout', { nativeEvent: { layout: { height: 700 } } });
+  await fireEvent(list, 'contentSizeChange', 390, 1500);
+  await waitFor(() => expect(footer()).toBeOnTheScreen());
+
+  await fireEvent.scroll(list, { nativeEvent: { contentOffset: { x: 0, y: 450 } } });
+  expect(footer()).toBeOnTheScreen();
+  await fireEvent.scroll(list, { nativeEvent: { contentOffset: { x: 0, y: 451 } } });
+  await waitFor(() => expect(footer()).toBeNull());
 });
 
 test('a store that sells nothing online says so', async () => {

@@ -1,3 +1,5 @@
+import { useReactiveState } from '../../../client/useReactiveState';
+import { selectedStoreIdReactiveVar } from '../../../client/variables';
 import { Button } from '../../../components/Button/Button';
 import { NegativeScreen } from '../../../components/NegativeScreen/NegativeScreen';
 import { Text } from '../../../components/Text/Text';
@@ -14,8 +16,9 @@ export function NoItems() {
   const { cartData, refetchCart } = useCart();
   const { isCartFetched, onAddMoreItem } = useCartScreen();
   const isOpen = Boolean(useOpenCart());
+  const [storeId] = useReactiveState(selectedStoreIdReactiveVar);
 
-  if (isLoggedIn && !cartData) {
+  if (isLoggedIn && storeId && !cartData) {
     if (!isOpen || !isCartFetched) return <CartShimmer />;
     return (
       <NegativeScreen

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { client } from '../../../client/client';
 import { errorMessage } from '../../../client/errorMessage';
-import { handOverTaps } from '../../../components/AddToCartButton/useSettledReport';
 import { formatAddressGraphql } from '../../../components/AddressForm/geocodingText';
 import { useBottomSheet } from '../../../components/BottomSheetProvider/BottomSheetProvider';
 import { useSnackBar } from '../../../components/SnackBar/useSnackBar';
@@ -56,7 +55,6 @@ export function useAdvance({ isEnough, openMap, closeMap }: Options) {
 
   /** The cart with every tap in it, asked for anew where another store still holds it. */
   async function settledCart() {
-    handOverTaps();
     const cart = await whenAtRest();
     return cart && cart.storeId !== store?.ecommerceId ? refetchCart() : cart;
   }
@@ -93,8 +91,9 @@ export function useAdvance({ isEnough, openMap, closeMap }: Options) {
             return confirmPoint();
           case 'saveDelivery':
             return saveDelivery();
-          case 'moveCart': // the sheet with the changes of the move has come back with the cart
-          case 'fillCart':
+          case 'moveCart':
+            // with the cart came the changes that a move brings, and the sheet that asks about them
+            if (!cart?.changedCartItems?.length) throw new Error('Another store keeps the cart');
         }
       }),
 

@@ -54,7 +54,8 @@ export async function openGateway(account = 'pomarim'): Promise<Gateway> {
   globalThis.fetch = (url, init) =>
     gateway.fetch(url as string, { ...init, headers: { ...(init?.headers as object), accountid: account } });
 
-  await client.resetStore(); // unlike a cleared one it keeps its watchers, such as the session
+  // Unlike a cleared store it keeps its watchers, such as the session. What the last test still asks for is refused.
+  await client.resetStore().catch(() => {});
   client.writeQuery({ query: INITIAL_DATA_QUERY, data: initialData });
   variables.selectedFlagIdReactiveVar(null);
   variables.selectedStoreIdReactiveVar(null);

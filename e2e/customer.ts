@@ -35,14 +35,28 @@ export async function reachHome(page: Page, account: string) {
   await expect(tab(page, /Loja|Clube/)).toBeVisible();
 }
 
+/** A first start that leads to the shop, to pick the order up at one of its stores. */
+export async function reachShop(page: Page, account: string, store = /Pomarim Estação/) {
+  await open(page, account);
+  await press(page, 'Pular todo o tutorial');
+  for (const step of ['Comprar online', 'Retirar na loja', /São Paulo/, /Campinas/, store])
+    await press(page, step);
+  await expect(tab(page, 'Loja')).toBeVisible();
+}
+
 export const openMenu = (page: Page) => page.getByRole('tab', { name: 'Mais' }).click();
 
-export async function logIn(page: Page, email: string) {
-  await openMenu(page);
-  await press(page, 'Entrar');
+/** Through the login's panel, from its first form on. */
+export async function identify(page: Page, email: string) {
   await page.getByLabel('Informe o e-mail, CPF ou CNPJ').fill(email);
   await page.keyboard.press('Enter');
   await page.getByLabel('Informe a senha').fill('feira123');
   await page.keyboard.press('Enter');
+}
+
+export async function logIn(page: Page, email: string) {
+  await openMenu(page);
+  await press(page, 'Entrar');
+  await identify(page, email);
   await expect(tab(page, /Loja|Clube/)).toBeVisible();
 }

@@ -3,8 +3,6 @@ import { useContext, useLayoutEffect, useState } from 'react';
 import { offerTaps } from '../../contexts/cart/heldTaps';
 import { onForegroundChange } from '../../platform/appState';
 
-export { handOverTaps } from '../../contexts/cart/heldTaps';
-
 const pause = 400;
 
 type Report = (quantity: number) => void;

@@ -32,7 +32,7 @@ const refusal = {
 
 /** A customer in a store, with a network that treats each request as the test says. */
 async function enter() {
-  const gateway = await openGateway();
+  await openGateway();
   await logInAs();
   const { data } = await client.query({
     query: PRODUCTS_LIST_QUERY,
@@ -43,8 +43,8 @@ async function enter() {
 
   const reachable = globalThis.fetch;
   const network = {
-    delay: (_operation: string) => 10,
-    fate: (_operation: string): Fate => 'answered',
+    delay: () => 10,
+    fate: (): Fate => 'answered',
     /** Each change of a line that left the phone, as "operation quantity". */
     left: [] as string[],
   };
@@ -52,12 +52,12 @@ async function enter() {
     const { operationName, variables } = JSON.parse(String(init?.body));
     if (operationName !== 'Cart')
       network.left.push([operationName, variables.data?.quantity].join(' ').trim());
-    const fate = network.fate(operationName);
-    await wait(network.delay(operationName));
+    const fate = network.fate();
+    await wait(network.delay());
     if (fate === 'unheard') throw noNetwork();
     if (fate === 'refused') return refusal as Response;
     const answer = await reachable(url, init);
-    await wait(network.delay(operationName));
+    await wait(network.delay());
     if (fate === 'lost') throw noNetwork();
     return answer;
   };
@@ -66,7 +66,6 @@ async function enter() {
   const visit = () => new OpenCart(cartRequests(store), { onFetched() {}, onFetchFailed() {} });
   const open = visit();
   return {
-    gateway,
     network,
     products,
     milk: byUnit[0],
@@ -245,6 +244,7 @@ it('changes the whole cart after the taps before it, and before those after it',
   expect(open.shown.cart).toMatchObject({ coupon: 'FRETEGRATIS', freeShippingCoupon: true });
 });
 
+/** SEEDS=200 tries more of them. */
 const seeds = Array.from({ length: Number(process.env.SEEDS ?? 3) }, (_, index) => index + 1);
 
 it.each(seeds)('after a minute of taps on a bad network everybody agrees (%i)', async (seed) => {

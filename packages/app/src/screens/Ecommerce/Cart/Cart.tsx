@@ -42,6 +42,17 @@ export const CartScreenRoot = () => (
 /** How near the content's end comes, in points, before the totals count as seen. */
 const totalsHeight = 350;
 const none: CartItem[] = [];
+
+// made once, so that a tap doesn't draw them anew
+const header = <DeliveryTypeSelector />;
+const empty = <NoItems />;
+const footer = (
+  <>
+    <CartCouponCard />
+    <CartTotalizer />
+    <FlowObservations screenObservation={EScreens.CART} defaultObservation="screen.cart.footer_note" />
+  </>
+);
 const keyOf = ({ product }: CartItem) => product.id;
 
 function CartScreen() {
@@ -78,9 +89,9 @@ function CartScreen() {
         data={items}
         renderItem={renderItem}
         keyExtractor={keyOf}
-        header={<DeliveryTypeSelector />}
-        empty={<NoItems />}
-        footer={<End />}
+        header={header}
+        empty={empty}
+        footer={footer}
         onDistanceToEnd={(distance) => onChangeTotalizerVisibility(distance < totalsHeight)}
         contentContainerStyle={styles.content}
         testID="cart"
@@ -88,14 +99,6 @@ function CartScreen() {
     </Screen>
   );
 }
-
-const End = () => (
-  <>
-    <CartCouponCard />
-    <CartTotalizer />
-    <FlowObservations screenObservation={EScreens.CART} defaultObservation="screen.cart.footer_note" />
-  </>
-);
 
 function CartSheets() {
   const delivery = useDeliveryTypeSelector();

@@ -5,6 +5,7 @@ import { useCart } from '../../../../../contexts/cart/CartProvider';
 import { useConsumer } from '../../../../../contexts/consumer/ConsumerProvider';
 import type { CartDeliveryType } from '../../../../../graphql/enums';
 import type { Store } from '../../../../../graphql/stores/storeFragment';
+import { useSteadyValue } from '../../../../../hooks/useSteadyValue';
 import { useOpenSheet } from '../../useOpenSheet';
 
 function useDeliveryTypeSelectorValue() {
@@ -62,5 +63,7 @@ export const useDeliveryTypeSelector = () => useContext(DeliveryTypeSelectorCont
 
 /** How the order reaches the customer. The choice is the session's; the cart follows it. */
 export const DeliveryTypeSelectorProvider = ({ children }: PropsWithChildren) => (
-  <DeliveryTypeSelectorContext value={useDeliveryTypeSelectorValue()}>{children}</DeliveryTypeSelectorContext>
+  <DeliveryTypeSelectorContext value={useSteadyValue(useDeliveryTypeSelectorValue())}>
+    {children}
+  </DeliveryTypeSelectorContext>
 );

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { client } from '../../../client/client';
 import type { BiometricCredential, CredentialSlot } from '../../../platform/credentialSlot';
 import { openGateway } from '../../../testing/renderWithGateway';
 import { elsewhere, giveName, openAuth, press } from './testing';
@@ -29,6 +30,8 @@ jest.mock('../../../platform/credentialSlot', () => {
 const maria = { username: '52998224725', password: 'feira123' };
 
 beforeEach(() => Object.assign(mockPhone, { knows: null, ownerAgrees: true, prompts: 0, slot: null }));
+
+const everyAnswer = () => act(() => new Promise((resolve) => setTimeout(resolve, 500)));
 
 async function givePassword(password: string) {
   await userEvent.paste(await screen.findByTestId('loginInputPasswordForm'), password);
@@ -81,8 +84,25 @@ test('a name that can’t be looked up is kept, and one that the customer went a
   gateway.control.next({ operation: 'CheckConsumerHasLoginAndPassword', delay: 300 });
   await press('Confirmar usuário');
   await press('Voltar');
-  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  await everyAnswer();
   expect(await elsewhere()).toBe('Guest orders');
+});
+
+test('who goes back before the answer has changed their mind', async () => {
+  const gateway = await openGateway();
+  await openAuth({}, gateway);
+  for (const [operation, ask] of [
+    ['PasswordRecoveryChannels', () => press('Esqueci minha senha')],
+    ['Login', () => givePassword('feira123')],
+  ] as const) {
+    await giveName('bruno@exemplo.com.br');
+    gateway.control.next({ operation, delay: 300 });
+    await ask();
+    await press('Voltar');
+    await everyAnswer();
+    await userEvent.clear(screen.getByTestId('loginInputUsernameForm'));
+  }
+  expect(screen.queryByText('Complete seu cadastro')).toBeNull();
 });
 
 test('an incomplete profile is completed first, and nobody is logged in before', async () => {
@@ -90,6 +110,7 @@ test('an incomplete profile is completed first, and nobody is logged in before',
   await giveName('bruno@exemplo.com.br');
   await givePassword('feira123');
   await press('Fechar');
+  expect(JSON.stringify(client.extract())).not.toContain('Bruno');
   await press('Confirmar senha e entrar');
   await press('Atualizar meus dados');
   expect(await elsewhere()).toBe('Bruno Lima my_profile config');

@@ -1,23 +1,12 @@
-import { useNavigation } from '@react-navigation/native';
 import type { ResultOf } from 'gql.tada';
 import { createContext, useContext, useState, type PropsWithChildren } from 'react';
 import { client } from '../../../client/client';
-import { useSnackBar } from '../../../components/SnackBar/useSnackBar';
 import { CHECK_CONSUMER_HAS_LOGIN_AND_PASSWORD_QUERY } from '../../../graphql/consumer/checkConsumerHasLoginAndPassword';
 import { PASSWORD_RECOVERY_CHANNELS_QUERY } from '../../../graphql/consumer/passwordRecoveryChannels';
 import { useNavigator } from '../../../hooks/useNavigator';
 import { usePasswordRecovery, type RecoveryChannel } from '../../../hooks/usePasswordRecovery';
-import { translate } from '../../../i18n/translate';
+import { useActiveForm } from './useActiveForm';
 import { usernameType, type UsernameType } from './usernameType';
-
-export type FormKey =
-  | 'usernameForm'
-  | 'passwordForm'
-  | 'passwordRecoveryMethodForm'
-  | 'passwordRecoveryConfirmMethodForm'
-  | 'storeContacts'
-  | 'confirmTokenForm'
-  | 'newPasswordForm';
 
 /** What the gateway knows of a login name, which it was sent without punctuation. */
 export type CheckedUser = { type?: UsernameType; username: string } & NonNullable<
@@ -35,11 +24,8 @@ const fetchPolicy = 'no-cache';
 
 function useAuthValue() {
   const { navigate, params } = useNavigator<AuthParams>();
-  const navigation = useNavigation();
-  const { showSnackbar } = useSnackBar();
-  const [activeForm, onChangeActiveForm] = useState<FormKey>(
-    params?.form === 'contacts' ? 'storeContacts' : 'usernameForm',
-  );
+  const panel = useActiveForm(params?.form === 'contacts' ? 'storeContacts' : 'usernameForm');
+  const { isAwaited, goOn, tellFailure } = panel;
   const [checkedUser, setCheckedUser] = useState<CheckedUser | null>(null);
   const [selectedRecoveryChannel, onChangeSelectedRecoveryChannel] = useState<RecoveryChannel>('email');
   const recovery = usePasswordRecovery(checkedUser?.username ?? '');
@@ -49,9 +35,7 @@ function useAuthValue() {
   async function ask(step: () => Promise<void>) {
     if (isCheckingConsumer) return;
     setChecking(true);
-    await step().catch(() => {
-      if (navigation.isFocused()) showSnackbar(translate('errors.unexpected'), 'danger');
-    });
+    await step().catch(tellFailure);
     setChecking(false);
   }
 
@@ -59,7 +43,7 @@ function useAuthValue() {
     const { data } = await client.query({ query: PASSWORD_RECOVERY_CHANNELS_QUERY, fetchPolicy });
     if (!data?.passwordRecoveryChannels) return;
     setChannels(data.passwordRecoveryChannels);
-    onChangeActiveForm('passwordRecoveryMethodForm');
+    goOn('passwordRecoveryMethodForm');
   }
 
   async function checkConsumer(username: string) {
@@ -69,23 +53,22 @@ function useAuthValue() {
       fetchPolicy,
     });
     const consumer = data?.checkConsumerHasLoginAndPassword;
-    if (!consumer || !navigation.isFocused()) return;
+    if (!consumer || !isAwaited()) return;
 
     const type = usernameType(username);
     setCheckedUser({ type, username, ...consumer });
     if (!consumer.consumerExists) navigate('register', { type, username });
-    else if (consumer.consumerHasPassword) onChangeActiveForm('passwordForm');
+    else if (consumer.consumerHasPassword) goOn('passwordForm');
     else await showRecoveryChannels();
   }
 
   return {
-    activeForm,
+    ...panel,
     checkedUser,
     onCheckConsumer: (username = '') => ask(() => checkConsumer(username)),
     availableRecoveryChannels,
     selectedRecoveryChannel,
     onChangeSelectedRecoveryChannel,
-    onChangeActiveForm,
     canRecoveryPasswordByEmail: Boolean(availableRecoveryChannels?.email && checkedUser?.consumerHasEmail),
     canRecoveryPasswordBySms: Boolean(availableRecoveryChannels?.sms && checkedUser?.consumerHasPhone),
     isCheckingConsumer,

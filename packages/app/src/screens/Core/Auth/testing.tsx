@@ -37,8 +37,9 @@ export const openAuth = (params: object = { redirecting: 'true' }, gateway?: Gat
 
 export const elsewhere = async () => (await screen.findByTestId('elsewhere')).props.children;
 
+/** Waits for the button, and for the second at which a countdown lets it be pressed. */
 export const press = async (name: string) =>
-  userEvent.press(await screen.findByRole('button', { name, disabled: false }));
+  userEvent.press(await screen.findByRole('button', { name, disabled: false }, { timeout: 5000 }));
 
 export async function giveName(username: string) {
   await userEvent.paste(await screen.findByTestId('loginInputUsernameForm'), username);

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import type { ResultOf } from 'gql.tada';
 import { useState } from 'react';
 import { useConsumer } from '../../../contexts/consumer/ConsumerProvider';
@@ -11,7 +10,8 @@ export type Login = NonNullable<ResultOf<typeof LOGIN_MUTATION>['login']>;
 
 /** Asks the gateway to log a customer in. The session begins with `useFinishLogin`. */
 export function useLogin() {
-  const [login] = useLoginMutation();
+  // a customer who has data to complete first isn't logged in yet, and nothing of theirs stays on the device
+  const [login] = useLoginMutation({ fetchPolicy: 'no-cache' });
   const [isLoggingIn, setLoggingIn] = useState(false);
 
   /** Fails when the gateway refuses or can't be reached. */
@@ -33,14 +33,14 @@ export function useLogin() {
 
 /** Begins the session and leaves the panel: back to the screen that sent the customer, or to the home. */
 export function useFinishLogin() {
-  const { redirecting } = useAuth();
+  const { redirecting, isAwaited } = useAuth();
   const { back, navigateHome } = useNavigator();
   const { handleLogin } = useConsumer();
-  const navigation = useNavigation();
 
   return ({ accessToken, refreshToken, consumer }: Login, leave = redirecting ? back : navigateHome) => {
+    // also when "Enter" was pressed twice, which is answered twice
+    if (!isAwaited()) return;
     handleLogin(accessToken, refreshToken.token, consumer);
-    // the customer may have gone back meanwhile, or pressed "Enter" twice
-    if (navigation.isFocused()) leave();
+    leave();
   };
 }

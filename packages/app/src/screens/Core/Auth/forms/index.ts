@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import type { FormKey } from '../AuthProvider';
+import type { FormKey } from '../useActiveForm';
 import { PasswordForm } from './PasswordForm/PasswordForm';
 import { ConfirmTokenForm } from './recovery/ConfirmTokenForm';
 import { NewPasswordForm } from './recovery/NewPasswordForm';

@@ -6,19 +6,13 @@ import { Text } from '../../../../../components/Text/Text';
 import { Touchable } from '../../../../../components/Touchable/Touchable';
 import { translate } from '../../../../../i18n/translate';
 import { useAuth } from '../../AuthProvider';
-import { PasswordFormProvider, usePasswordForm } from './PasswordFormProvider';
+import { usePasswordForm } from './usePasswordForm';
 
 const texts = 'screen.auth.password_form';
 const spoken = 'accessibility.screen.auth.components.password_form';
 
 /** Asks a customer who has a password for it. */
-export const PasswordForm = () => (
-  <PasswordFormProvider>
-    <Fields />
-  </PasswordFormProvider>
-);
-
-function Fields() {
+export function PasswordForm() {
   const { onChangeActiveForm } = useAuth();
   const { passwordForm, onSubmit, validatedUsername, isLoggingIn, hasBiometric } = usePasswordForm();
   useGoBack(() => onChangeActiveForm('usernameForm'));

@@ -9,21 +9,16 @@ import { useNavigator } from '../../../../../hooks/useNavigator';
 import { translate } from '../../../../../i18n/translate';
 import { radius } from '../../../../../theme/tokens';
 import { useAuth } from '../../AuthProvider';
-import { UsernameFormProvider, useUsernameForm } from './UsernameFormProvider';
+import { useUsernameForm } from './useUsernameForm';
 
 const texts = 'screen.auth.username_form';
 const spoken = 'accessibility.screen.auth.components.username_form';
 
 /** Asks who the customer is: by CPF, CNPJ or e-mail. */
-export const UsernameForm = () => (
-  <UsernameFormProvider>
-    <Fields />
-  </UsernameFormProvider>
-);
-
-function Fields() {
+export function UsernameForm() {
   const { redirecting } = useAuth();
-  const { usernameForm, onSubmit, isValidating, hasBiometric } = useUsernameForm();
+  const { usernameForm, onSubmit, isValidating, hasBiometric, isFingerPrint, onLoginWithBiometric } =
+    useUsernameForm();
   useGoBack(useNavigator().back);
   return (
     <>
@@ -51,13 +46,16 @@ function Fields() {
       >
         {`${texts}.button_label`}
       </Button>
-      {hasBiometric && <QuickLogin />}
+      {hasBiometric && (
+        <QuickLogin busy={isValidating} isFingerPrint={isFingerPrint} onPress={onLoginWithBiometric} />
+      )}
     </>
   );
 }
 
-function QuickLogin() {
-  const { isFingerPrint, isValidating, onLoginWithBiometric } = useUsernameForm();
+type QuickLoginProps = { busy: boolean; isFingerPrint: boolean; onPress: () => void };
+
+function QuickLogin({ busy, isFingerPrint, onPress }: QuickLoginProps) {
   return (
     <>
       <Separator my="t5" />
@@ -69,10 +67,10 @@ function QuickLogin() {
         borderWidth={1}
         borderColor="gray.500"
         borderRadius={radius.control}
-        busy={isValidating}
+        busy={busy}
         accessibilityLabel="screen.auth.login_biometric"
         testID="loginBiometric"
-        onPress={onLoginWithBiometric}
+        onPress={onPress}
       >
         {isFingerPrint ? (
           <AwesomeIcon icon="fingerprint" size="lg" />

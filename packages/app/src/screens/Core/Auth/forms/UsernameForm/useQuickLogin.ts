@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { exceptionNames } from '../../../../../client/graphQLErrors';
 import { useSnackBar } from '../../../../../components/SnackBar/useSnackBar';
 import { useBiometric } from '../../../../../hooks/useBiometric';
 import { translate } from '../../../../../i18n/translate';
 import type { BiometricCredential } from '../../../../../platform/credentialSlot';
+import { useAuth } from '../../AuthProvider';
 import { useFinishLogin, useLogin } from '../../useLogin';
 
 const refusals: unknown[] = ['InvalidPasswordError', 'ConsumerNotFoundError'];
@@ -14,16 +15,16 @@ export function useQuickLogin() {
   const [isRemembered, setRemembered] = useState(false);
   const { sendLogin, isLoggingIn } = useLogin();
   const finishLogin = useFinishLogin();
+  const { tellFailure } = useAuth();
   const { showSnackbar } = useSnackBar();
+  const isAsking = useRef(false);
 
   async function logIn({ username, password }: BiometricCredential) {
     try {
       finishLogin(await sendLogin(username, password));
     } catch (error) {
       // a connection that failed says nothing about the password
-      if (!exceptionNames(error).some((name) => refusals.includes(name))) {
-        return showSnackbar(translate('errors.unexpected'), 'danger');
-      }
+      if (!exceptionNames(error).some((name) => refusals.includes(name))) return tellFailure();
       showSnackbar(translate('screen.auth.username_form.invalid_biometric'), 'warning');
       setRemembered(false);
       await deleteCredential();
@@ -36,12 +37,16 @@ export function useQuickLogin() {
     if (credential) await logIn(credential);
   }
 
-  function onLoginWithBiometric() {
-    if (supportBiometric) hasCredential().then(openSlot).catch(console.warn);
+  async function onLoginWithBiometric() {
+    // the phone would show a second press its own prompt, after the first one's
+    if (!supportBiometric || isAsking.current) return;
+    isAsking.current = true;
+    await hasCredential().then(openSlot).catch(console.warn);
+    isAsking.current = false;
   }
 
   const offer = useEffectEvent(onLoginWithBiometric);
-  useEffect(() => offer(), [supportBiometric]);
+  useEffect(() => void offer(), [supportBiometric]);
 
   return {
     hasBiometric: Boolean(supportBiometric && isRemembered),

@@ -8,13 +8,13 @@ export function CommonHelpInfo() {
   const { onChangeActiveForm } = useAuth();
   return (
     <Container alignItems="center" mt="t5" gap="t1">
-      <Text>screen.auth.common_form.having_problems</Text>
+      <Text textAlign="center">screen.auth.common_form.having_problems</Text>
       <Touchable
         accessibilityLabel="accessibility.component.forget_password.recovery_methods.store_links"
         testID="storeContactsLinkButton"
         onPress={() => onChangeActiveForm('storeContacts')}
       >
-        <Text fontWeight="600" color="info.color" textDecoration="underline">
+        <Text fontWeight="600" color="info.color" textAlign="center" textDecoration="underline">
           screen.auth.common_form.contact_store
         </Text>
       </Touchable>

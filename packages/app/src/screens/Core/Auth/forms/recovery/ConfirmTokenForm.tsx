@@ -13,7 +13,7 @@ const texts = 'screen.auth.confirm_token_form';
 /** Takes the code that the customer was sent. The sixth digit submits it. */
 export function ConfirmTokenForm() {
   const { selectedRecoveryChannel: channel, passwordRecoveryInfo, recoveryRetryAfter } = useAuth();
-  const { recoveryTokenForm, onResendCode, isResendingCode } = useConfirmTokenForm();
+  const { recoveryTokenForm, onResendCode, isResendingCode, isValidatingCode } = useConfirmTokenForm();
   useGoBack(useRecoverySteps().backToChoice);
 
   const receiver = passwordRecoveryInfo[channel];
@@ -33,7 +33,7 @@ export function ConfirmTokenForm() {
         </Text>
       )}
       <Text fontWeight="500" textAlign="center" mt="t4" mb="t3">{`${texts}.subtitle`}</Text>
-      <ConfirmationCode control={recoveryTokenForm.control} name="token" />
+      <ConfirmationCode control={recoveryTokenForm.control} name="token" loading={isValidatingCode} />
       <Button
         mt="t4"
         disabled={seconds > 0}

@@ -33,6 +33,7 @@ export function NewPasswordForm() {
         label={`${texts}.new_password.label`}
         placeholder={translate(`${texts}.new_password.placeholder`)}
         autoComplete="new-password"
+        autoFocus
         returnKeyType="next"
         accessibilityLabel={`${spoken}.input`}
         testID="newPasswordFormInput"

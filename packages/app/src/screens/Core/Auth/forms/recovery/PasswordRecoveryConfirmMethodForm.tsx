@@ -36,6 +36,7 @@ export function PasswordRecoveryConfirmMethodForm() {
         label={`${texts}.label`}
         placeholder={translate(`${texts}.placeholder`)}
         {...(isEmail ? { autoComplete: 'email' } : { mask: 'PHONE', keyboardType: 'number-pad' })}
+        autoFocus
         autoCapitalize="none"
         returnKeyType="go"
         accessibilityLabel={`${spoken}.input`}
@@ -54,11 +55,14 @@ export function PasswordRecoveryConfirmMethodForm() {
       <Touchable
         alignSelf="center"
         mt="t4"
+        busy={isValidating}
         accessibilityLabel={`${texts}.action_link`}
         testID="recoveryMethodIncorrect"
         onPress={toggleConfirmRecoveryChannel}
       >
-        <Text color="info.color" textDecoration="underline">{`${texts}.action_link`}</Text>
+        <Text color="info.color" textAlign="center" textDecoration="underline">
+          {`${texts}.action_link`}
+        </Text>
       </Touchable>
       <CommonHelpInfo />
     </>

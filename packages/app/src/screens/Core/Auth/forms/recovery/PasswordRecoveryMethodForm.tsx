@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffectEvent, useLayoutEffect } from 'react';
 import { useGoBack } from '../../../../../components/BackButton/useGoBack';
 import { Button } from '../../../../../components/Button/Button';
 import { Container } from '../../../../../components/Container/Container';
@@ -31,7 +31,7 @@ export function PasswordRecoveryMethodForm() {
     else if (canRecoveryPasswordBySms) onRecoveryBySms();
     else onChangeActiveForm('storeContacts');
   });
-  useEffect(() => skip(), [checkedUser, availableRecoveryChannels]);
+  useLayoutEffect(() => skip(), [checkedUser, availableRecoveryChannels]);
 
   if (!checkedUser || !hasChoice) return null;
   const isRegisterPassword = !checkedUser.consumerHasPassword;

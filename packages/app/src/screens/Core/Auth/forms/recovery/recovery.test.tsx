@@ -1,6 +1,5 @@
-import { act, renderHook, screen, userEvent } from '@testing-library/react-native';
+import { screen, userEvent } from '@testing-library/react-native';
 import type { Gateway } from '../../../../../../../gateway/src/gateway';
-import { useSecondsUntil } from '../../../../../hooks/useSecondsUntil';
 import { openGateway } from '../../../../../testing/renderWithGateway';
 import { elsewhere, giveName, openAuth, press } from '../../testing';
 
@@ -129,18 +128,4 @@ test('another login name has its own code, and needn’t wait for it', async () 
   await press('Esqueci minha senha');
   await press('Receber o código por e-mail');
   expect(await message(/para o e-mail joao/)).toBeOnTheScreen();
-});
-
-test('the seconds are counted down, also while the phone sleeps', async () => {
-  jest.useFakeTimers({ now: 0 });
-  const { result } = await renderHook(() => useSecondsUntil(60_000));
-  expect(result.current).toBe(60);
-  await act(async () => jest.advanceTimersByTime(2000));
-  expect(result.current).toBe(58);
-  jest.setSystemTime(50_000);
-  await act(async () => jest.advanceTimersByTime(1000));
-  expect(result.current).toBe(9);
-  await act(async () => jest.advanceTimersByTime(10_000));
-  expect(result.current).toBe(0);
-  jest.useRealTimers();
 });

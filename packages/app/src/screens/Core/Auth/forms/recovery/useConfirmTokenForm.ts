@@ -3,10 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import * as v from 'valibot';
 import { exceptionNames } from '../../../../../client/graphQLErrors';
-import { useSnackBar } from '../../../../../components/SnackBar/useSnackBar';
-import { translate } from '../../../../../i18n/translate';
 import { useAuth } from '../../AuthProvider';
-import { useRecoverySteps } from './useRecoverySteps';
 
 const texts = 'screen.auth.confirm_token_form.validation';
 const codeLength = 6;
@@ -32,29 +29,34 @@ export function useConfirmTokenForm() {
     requestCodeBySms,
     isRequestingCode,
     validateCode,
+    isValidatingCode,
+    goOn,
+    tellFailure,
   } = useAuth();
-  const { goOn } = useRecoverySteps();
-  const { showSnackbar } = useSnackBar();
   const recoveryTokenForm = useForm({
     resolver: valibotResolver(confirmTokenSchema),
     mode: 'onChange',
     defaultValues: { token: '' },
   });
-  const { control, getValues, reset, setError } = recoveryTokenForm;
+  const { control, getValues, resetField, setError, setFocus } = recoveryTokenForm;
+
+  // phones offer the code of a message that has just come to the field that has the focus
+  useEffect(() => setFocus('token'), [setFocus]);
 
   async function onResendCode() {
-    reset();
+    resetField('token');
+    setFocus('token');
     try {
       await (channel === 'email' ? requestCodeByEmail() : requestCodeBySms(passwordRecoveryInfo.sms ?? ''));
     } catch {
-      showSnackbar(translate('errors.unexpected'), 'danger');
+      tellFailure();
     }
   }
 
   // who logs in with the address comes here without having asked for a code
   const sendFirstEmail = useEffectEvent(() => {
     const isDue = checkedUser?.type === 'EMAIL' && channel === 'email' && recoveryRetryAfter.email === 0;
-    if (isDue) void onResendCode();
+    if (isDue && !isRequestingCode) void onResendCode();
   });
   useEffect(() => sendFirstEmail(), [checkedUser]);
 
@@ -62,15 +64,16 @@ export function useConfirmTokenForm() {
   const validate = useEffectEvent(async (code: string) => {
     try {
       await validateCode(channel, code);
-      goOn('confirmTokenForm', 'newPasswordForm');
+      goOn('newPasswordForm');
     } catch (error) {
       // it may have been corrected meanwhile
-      if (getValues('token') === code) setError('token', { message: refusalOf(error) });
+      if (getValues('token') === code)
+        setError('token', { message: refusalOf(error) }, { shouldFocus: true });
     }
   });
   useEffect(() => {
     if (token.length === codeLength) void validate(token);
   }, [token]);
 
-  return { recoveryTokenForm, onResendCode, isResendingCode: isRequestingCode };
+  return { recoveryTokenForm, onResendCode, isResendingCode: isRequestingCode, isValidatingCode };
 }

@@ -1,19 +1,16 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
-import { useSnackBar } from '../../../../../components/SnackBar/useSnackBar';
 import { useNavigator } from '../../../../../hooks/useNavigator';
-import { translate } from '../../../../../i18n/translate';
 import { useAuth } from '../../AuthProvider';
 import { useFinishLogin, useLogin } from '../../useLogin';
 import { newPasswordSchema } from './newPasswordSchema';
 
 export function useNewPasswordForm() {
-  const { checkedUser, selectedRecoveryChannel, changePassword } = useAuth();
+  const { checkedUser, selectedRecoveryChannel, changePassword, tellFailure } = useAuth();
   const { back } = useNavigator();
   const { sendLogin } = useLogin();
   const finishLogin = useFinishLogin();
-  const { showSnackbar } = useSnackBar();
   const [isChanged, setChanged] = useState(false);
   const newPasswordForm = useForm({
     resolver: valibotResolver(newPasswordSchema),
@@ -30,7 +27,7 @@ export function useNewPasswordForm() {
       setChanged(true);
       finishLogin(await sendLogin(checkedUser?.username ?? '', newPassword), back);
     } catch {
-      showSnackbar(translate('errors.unexpected'), 'danger');
+      tellFailure();
     }
   });
 

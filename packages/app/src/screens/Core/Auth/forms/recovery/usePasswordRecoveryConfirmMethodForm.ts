@@ -1,8 +1,6 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
 import { useForm } from 'react-hook-form';
 import { exceptionNames, graphQLErrors } from '../../../../../client/graphQLErrors';
-import { useSnackBar } from '../../../../../components/SnackBar/useSnackBar';
-import { translate } from '../../../../../i18n/translate';
 import { useAuth } from '../../AuthProvider';
 import { confirmChannelSchema } from './confirmChannelSchema';
 import { useRecoverySteps } from './useRecoverySteps';
@@ -16,13 +14,14 @@ export function usePasswordRecoveryConfirmMethodForm() {
   const {
     selectedRecoveryChannel: channel,
     onChangeActiveForm,
+    goOn,
+    tellFailure,
     requestCodeByEmail,
     requestCodeBySms,
     canRecoveryPasswordByEmail,
     canRecoveryPasswordBySms,
   } = useAuth();
-  const { onRecoveryByEmail, onRecoveryBySms, goOn } = useRecoverySteps();
-  const { showSnackbar } = useSnackBar();
+  const { onRecoveryByEmail, onRecoveryBySms } = useRecoverySteps();
   const confirmChannelForm = useForm({
     resolver: valibotResolver(confirmChannelSchema(channel)),
     mode: 'onChange',
@@ -34,11 +33,11 @@ export function usePasswordRecoveryConfirmMethodForm() {
     if (formState.isSubmitting) return;
     try {
       await (channel === 'email' ? requestCodeByEmail(email) : requestCodeBySms(sms));
-      goOn('passwordRecoveryConfirmMethodForm', 'confirmTokenForm');
+      goOn('confirmTokenForm');
     } catch (error) {
       const message = `screen.auth.password_recovery_confirm_method_form.validation.${channel}.does_not_match`;
       if (isNotTheirs(error)) setError(channel, { message }, { shouldFocus: true });
-      else showSnackbar(translate('errors.unexpected'), 'danger');
+      else tellFailure();
     }
   });
 

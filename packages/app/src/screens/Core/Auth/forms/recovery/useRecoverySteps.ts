@@ -1,4 +1,4 @@
-import { useAuth, type FormKey } from '../../AuthProvider';
+import { useAuth } from '../../AuthProvider';
 
 /** Which of the recovery's forms comes next, and which came before. */
 export function useRecoverySteps() {
@@ -29,8 +29,5 @@ export function useRecoverySteps() {
 
     backToChoice: () => onChangeActiveForm(hasChoice ? 'passwordRecoveryMethodForm' : beforeRecovery),
     leaveRecovery: () => onChangeActiveForm(beforeRecovery),
-
-    /** An answer that comes late doesn't call back a customer who has left the form that asked. */
-    goOn: (from: FormKey, to: FormKey) => onChangeActiveForm((shown) => (shown === from ? to : shown)),
   };
 }

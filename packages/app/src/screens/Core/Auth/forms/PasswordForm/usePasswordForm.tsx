@@ -1,9 +1,7 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
-import { createContext, useContext, type PropsWithChildren } from 'react';
 import { useForm } from 'react-hook-form';
 import { exceptionNames } from '../../../../../client/graphQLErrors';
 import { useBottomSheet } from '../../../../../components/BottomSheetProvider/BottomSheetProvider';
-import { useSnackBar } from '../../../../../components/SnackBar/useSnackBar';
 import { useApp } from '../../../../../contexts/app/AppProvider';
 import { hasShop } from '../../../../../contexts/app/appType';
 import { useBiometric } from '../../../../../hooks/useBiometric';
@@ -20,14 +18,13 @@ import { usernameFound } from './usernameFound';
 /** Nobody has a password this short, so whatever failed, it was wrong too. */
 const tooShort = 4;
 
-function usePasswordFormValue() {
-  const { checkedUser } = useAuth();
+export function usePasswordForm() {
+  const { checkedUser, isAwaited, tellFailure } = useAuth();
   const { configuration } = useApp();
   const { supportBiometric, promptBiometric, saveCredential, deleteCredential } = useBiometric();
   const { sendLogin } = useLogin();
   const finishLogin = useFinishLogin();
   const { showBottomSheet, handleCloseBottomSheet } = useBottomSheet();
-  const { showSnackbar } = useSnackBar();
   const { push } = useRouter();
   const passwordForm = useForm({
     resolver: valibotResolver(passwordSchema),
@@ -60,11 +57,11 @@ function usePasswordFormValue() {
     });
   }
 
-  function tellFailure(error: unknown, password: string) {
+  function tellRefusal(error: unknown, password: string) {
     const isWrong = exceptionNames(error).includes('InvalidPasswordError') || password.length <= tooShort;
     const message = 'common.password_forms.password.validation.invalid';
     if (isWrong) setError('password', { message }, { shouldFocus: true });
-    else showSnackbar(translate('errors.unexpected'), 'danger');
+    else tellFailure();
   }
 
   const onSubmit = handleSubmit(async ({ password, useBiometric: isWanted }) => {
@@ -74,9 +71,9 @@ function usePasswordFormValue() {
       const login = await sendLogin(username, password);
       const asksPeople = !metrics.is_ios || hasShop(configuration);
       if (isProfileComplete(login.consumer, asksPeople)) finishLogin(login);
-      else askForMissingData(login);
+      else if (isAwaited()) askForMissingData(login);
     } catch (error) {
-      tellFailure(error, password);
+      tellRefusal(error, password);
     }
   });
 
@@ -88,11 +85,3 @@ function usePasswordFormValue() {
     hasBiometric: Boolean(supportBiometric),
   };
 }
-
-const PasswordFormContext = createContext({} as ReturnType<typeof usePasswordFormValue>);
-
-export const usePasswordForm = () => useContext(PasswordFormContext);
-
-export const PasswordFormProvider = ({ children }: PropsWithChildren) => (
-  <PasswordFormContext value={usePasswordFormValue()}>{children}</PasswordFormContext>
-);

@@ -1,5 +1,5 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
-import { createContext, useContext, useEffect, type PropsWithChildren } from 'react';
+import { useEffect } from 'react';
 import { useForm } from 'react-hook-form';
 import { masks } from '../../../../../utils/masks';
 import { normalizeUsername } from '../../../../../utils/text';
@@ -7,16 +7,16 @@ import { useAuth } from '../../AuthProvider';
 import { useQuickLogin } from './useQuickLogin';
 import { usernameSchema } from './usernameSchema';
 
-function useUsernameFormValue() {
+export function useUsernameForm() {
   const { checkedUser, isCheckingConsumer, onCheckConsumer } = useAuth();
-  const { isLoggingIn, ...quickLogin } = useQuickLogin();
+  const quickLogin = useQuickLogin();
   const usernameForm = useForm({
     resolver: valibotResolver(usernameSchema),
     mode: 'onChange',
     defaultValues: { username: '' },
   });
   const { setValue, handleSubmit } = usernameForm;
-  const isValidating = isCheckingConsumer || isLoggingIn;
+  const isValidating = isCheckingConsumer || quickLogin.isLoggingIn;
 
   // who comes back from a later step finds the name that they came with
   useEffect(() => {
@@ -34,11 +34,3 @@ function useUsernameFormValue() {
     ),
   };
 }
-
-const UsernameFormContext = createContext({} as ReturnType<typeof useUsernameFormValue>);
-
-export const useUsernameForm = () => useContext(UsernameFormContext);
-
-export const UsernameFormProvider = ({ children }: PropsWithChildren) => (
-  <UsernameFormContext value={useUsernameFormValue()}>{children}</UsernameFormContext>
-);

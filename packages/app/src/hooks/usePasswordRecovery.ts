@@ -40,8 +40,9 @@ const options = { fetchPolicy: 'no-cache' } as const;
 export function usePasswordRecovery(username: string) {
   const [sendEmail, { loading: isSendingEmail }] = useRequestEmailPasswordRecoverMutation(options);
   const [sendSms, { loading: isSendingSms }] = useRequestSmsPasswordRecoverMutation(options);
-  const [validateEmailCode] = useValidatePasswordRecoverTokenMutation(options);
-  const [validateSmsCode] = useValidateSmsPasswordRecoverMutation(options);
+  const [validateEmailCode, { loading: isValidatingEmail }] =
+    useValidatePasswordRecoverTokenMutation(options);
+  const [validateSmsCode, { loading: isValidatingSms }] = useValidateSmsPasswordRecoverMutation(options);
   const [confirmByEmail] = useConfirmPasswordRecoverMutation(options);
   const [confirmBySms] = useConfirmSmsPasswordRecoverMutation(options);
 
@@ -57,6 +58,7 @@ export function usePasswordRecovery(username: string) {
   return {
     passwordRecoveryInfo,
     isRequestingCode: isSendingEmail || isSendingSms,
+    isValidatingCode: isValidatingEmail || isValidatingSms,
     /** Seconds until another code may be asked for. */
     recoveryRetryAfter: { email: useSecondsUntil(emailRetryAt), sms: useSecondsUntil(smsRetryAt) },
 

@@ -1,18 +1,36 @@
 import { useId } from 'react';
 import { useController, type FieldValues } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
 import { errorOf, Field, type FormField } from '../Field/Field';
+import { Spinner } from '../Spinner/Spinner';
 import { codeWidth, ConfirmationCodeField } from './ConfirmationCodeField';
 
 /** The six digits that a customer was sent. */
 export function ConfirmationCode<Values extends FieldValues, Output = Values>({
   control,
   name,
-}: FormField<Values, Output>) {
+  loading = false,
+}: FormField<Values, Output> & {
+  /** The code is being checked. */
+  loading?: boolean;
+}) {
   const { field, fieldState } = useController({ control, name });
   const id = useId();
   const error = errorOf(fieldState);
   return (
-    <Field id={id} error={error} testID={name} ContainerProps={{ width: codeWidth, alignSelf: 'center' }}>
+    <Field
+      id={id}
+      error={error}
+      testID={name}
+      ContainerProps={{ width: codeWidth, maxWidth: '100%', alignSelf: 'center' }}
+      after={
+        loading && (
+          <View style={styles.busy}>
+            <Spinner />
+          </View>
+        )
+      }
+    >
       <ConfirmationCodeField
         ref={field.ref}
         id={id}
@@ -24,3 +42,6 @@ export function ConfirmationCode<Values extends FieldValues, Output = Values>({
     </Field>
   );
 }
+
+// out of the flow: what is below the code stays where it is
+const styles = StyleSheet.create({ busy: { position: 'absolute', left: 0, right: 0 } });

@@ -21,7 +21,7 @@ const cells = [0, 1, 2, 3, 4, 5];
 const cellWidth = 45;
 const gap = space.t2;
 
-/** That of all cells together. */
+/** That of all cells together, where there is room for it. */
 export const codeWidth = cells.length * (cellWidth + gap) - gap;
 
 /** One text field, invisible above the cells that show its digits: so pasting and filling in work. */
@@ -37,6 +37,7 @@ export function ConfirmationCodeField({
   const styles = useStyles();
   useSecretOnScreen();
   const input = useRef<TextInput>(null);
+  const [width, setWidth] = useState(codeWidth);
   useImperativeHandle(ref, () => input.current as TextInput);
 
   const isWhole = value.length === cells.length;
@@ -45,7 +46,7 @@ export function ConfirmationCodeField({
   }, [isWhole]);
 
   return (
-    <View style={layout.row}>
+    <View style={layout.row} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
       {cells.map((cell) => {
         const isNext = focused && cell === Math.min(value.length, cells.length - 1);
         return (
@@ -71,7 +72,7 @@ export function ConfirmationCodeField({
         value={value}
         onChangeText={(text) => onChange(text.replace(/\D/g, '').slice(0, cells.length))}
         {...onPressAt((x) => {
-          const pressed = Math.floor(x / (cellWidth + gap));
+          const pressed = Math.floor((x / (width + gap)) * cells.length);
           if (pressed < value.length) onChange(value.slice(0, pressed));
         })}
         onFocus={() => setFocused(true)}
@@ -104,6 +105,7 @@ const layout = StyleSheet.create({
 const useStyles = makeStyles(({ colors }) => ({
   cell: {
     width: cellWidth,
+    flexShrink: 1,
     minHeight: 58,
     flexDirection: 'row',
     alignItems: 'center',

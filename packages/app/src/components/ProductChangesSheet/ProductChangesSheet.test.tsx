@@ -107,4 +107,5 @@ test('what changes while the customer shops is told after the next tap', async (
   gateway.control.change({ account: 'pomarim', products: { 'Morango bandeja 250 g': { stock: 1 } } });
   await act(async () => shopping.tap());
   await opened();
+  expect(screen.getByText(/Variação de quantidade/)).toBeOnTheScreen();
 });

@@ -1,4 +1,4 @@
-import { SvgXml } from 'react-native-svg';
+import { SvgXml } from '../platform/svg';
 import { buildValues } from '../platform/buildValues';
 import type { PictureProps } from './picture';
 

@@ -1,6 +1,6 @@
 import type { ComponentProps, PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
-import Svg from 'react-native-svg';
+import { Svg } from '../../platform/svg';
 import { MovingView } from '../../platform/MovingView';
 
 type Motion = ComponentProps<typeof MovingView>['style'];

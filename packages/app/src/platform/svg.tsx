@@ -1,0 +1,1 @@
+export { Circle, G, Path, Rect, Svg, SvgXml, type NumberProp, type SvgProps } from 'react-native-svg';

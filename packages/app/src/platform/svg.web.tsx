@@ -1,0 +1,26 @@
+import type { ComponentProps, SVGProps } from 'react';
+import { StyleSheet } from 'react-native';
+import type * as onPhones from './svg';
+
+export type { NumberProp, SvgProps } from './svg';
+
+/** A browser draws these by itself. */
+const elements: unknown = { Circle: 'circle', G: 'g', Path: 'path', Rect: 'rect' };
+export const { Circle, G, Path, Rect } = elements as typeof onPhones;
+
+type SvgProps = onPhones.SvgProps & Pick<SVGProps<SVGSVGElement>, 'dangerouslySetInnerHTML'>;
+
+export const Svg = ({ style, accessibilityLabel, ...props }: SvgProps) => (
+  <svg
+    aria-label={accessibilityLabel}
+    {...(props as SVGProps<SVGSVGElement>)}
+    style={StyleSheet.flatten(style) as object}
+  />
+);
+
+/** A drawing that the app's build brings, as its file holds it. */
+export function SvgXml({ xml, override }: ComponentProps<typeof onPhones.SvgXml>) {
+  const [, attributes = '', shapes = ''] = /<svg([^>]*)>(.*)<\/svg>/s.exec(xml ?? '') ?? [];
+  const own = Array.from(attributes.matchAll(/([\w:-]+)="([^"]*)"/g), ([, name, value]) => [name, value]);
+  return <Svg {...Object.fromEntries(own)} {...override} dangerouslySetInnerHTML={{ __html: shapes }} />;
+}

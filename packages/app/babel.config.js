@@ -8,7 +8,13 @@ const importByRequire = ({ template }) => ({
   },
 });
 
-module.exports = (api) => ({
-  presets: ['babel-preset-expo'],
-  plugins: api.env('test') ? [importByRequire] : [],
-});
+module.exports = (api) => {
+  const inBrowser = api.caller((caller) => caller?.platform === 'web');
+  return {
+    presets: ['babel-preset-expo'],
+    plugins: [
+      ...(api.env('test') ? [importByRequire] : []),
+      ...(inBrowser ? ['./plugins/directImports.js'] : []),
+    ],
+  };
+};

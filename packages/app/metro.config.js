@@ -1,4 +1,5 @@
 const { createHash } = require('node:crypto');
+const { readFileSync } = require('node:fs');
 const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 const browserPage = require('./plugins/browserPage');
@@ -6,19 +7,28 @@ const browserPage = require('./plugins/browserPage');
 const config = getDefaultConfig(__dirname);
 const values = getConfig(__dirname).exp.extra;
 
-// The browser build carries the retailer's values inside a module, which Metro would keep for the next retailer.
-config.cacheVersion = createHash('sha1').update(JSON.stringify(values)).digest('hex');
+// Metro keeps a module as it was compiled, and would keep it for the next retailer, whose values stand inside one.
+config.cacheVersion = createHash('sha1')
+  .update(JSON.stringify(values))
+  .update(readFileSync(`${__dirname}/plugins/directImports.js`))
+  .digest('hex');
 
-/** The client reads, changes and prints documents; what checks and runs them is four times as large. */
-const standIns = { graphql: 'graphql/language', '@0no-co/graphql.web': 'graphql/language' };
+/** Importer and import of what the libraries bring into the first page, and nothing there runs. */
+const unusedInBrowsers = [
+  / react-native-screens$/, // a phone's own
+  /Animated\.js .*(FlatList|SectionList)$/,
+  /@react-navigation\/.* (color|.*(BottomTabItem|HeaderSearchBar)\.js)$/, // tabs, menus and searches as it draws them
+  /rxjs\/.* tslib$/, // reads streams of other kinds
+  /i18n\/pt\/.* \.\/web(Forms)?$/, // the storefront's texts
+];
 
-/** Lists that nobody animates, and readers of what a browser reads by itself. */
-const unusedInBrowsers = /Animated\.js .*(FlatList|SectionList)$|extractTransform\.js \.\/transform(ToRn)?$/;
-
-config.resolver.resolveRequest = (context, name, platform) =>
-  platform === 'web' && unusedInBrowsers.test(`${context.originModulePath} ${name}`)
-    ? { type: 'empty' }
-    : context.resolveRequest(context, standIns[name] ?? name, platform);
+config.resolver.resolveRequest = (context, name, platform) => {
+  const request = `${context.originModulePath} ${name}`;
+  if (platform === 'web' && unusedInBrowsers.some((pattern) => pattern.test(request)))
+    return { type: 'empty' };
+  // the client reads, changes and prints documents; what checks and runs them is four times as large
+  return context.resolveRequest(context, name === 'graphql' ? 'graphql/language' : name, platform);
+};
 
 // A browser runs a module when something first uses it, and not all of them before the first page.
 config.transformer.getTransformOptions = async (_entries, { platform }) => ({

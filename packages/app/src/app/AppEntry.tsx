@@ -1,5 +1,5 @@
 import '../platform/GestureRoot';
-import 'expo';
+import '../platform/runtime';
 import { AppRegistry, LogBox } from 'react-native';
 import { startInBrowser } from '../platform/startInBrowser';
 import { App } from './App';

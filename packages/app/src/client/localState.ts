@@ -1,4 +1,5 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
+import type { TypedDocumentNode } from '@apollo/client';
+import { gql } from './gql';
 
 /** Which half of the app was open last. */
 export const ScreenOpenTypes = { InPlace: 'in_place', Ecommerce: 'ecommerce' } as const;

@@ -1,5 +1,6 @@
-import { gql, type ApolloCache, type TypedDocumentNode } from '@apollo/client';
+import type { ApolloCache, TypedDocumentNode } from '@apollo/client';
 import { secureStorage } from '../platform/secureStorage';
+import { gql } from './gql';
 import { REFRESH_TOKEN_QUERY, TOKEN_QUERY, type LocalFields } from './localState';
 
 type Tokens = Pick<LocalFields, 'token' | 'refreshToken'>;

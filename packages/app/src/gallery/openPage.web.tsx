@@ -1,12 +1,12 @@
-import Constants from 'expo-constants';
 import { lazy, Suspense, type ComponentType } from 'react';
+import { isForDevelopment } from '../platform/buildValues.web';
 import { hideSplashScreen } from '../platform/splashScreen';
 import { pages } from './pages';
 
 /** The component page that the address names; a build made for one retailer shows none. */
 export function openPage(): ComponentType | null {
   const name = location.pathname.match(/^\/kit\/([a-z-]+)/)?.[1];
-  const load = name && Constants.expoConfig?.extra?.accounts ? pages[name] : undefined;
+  const load = name && isForDevelopment ? pages[name] : undefined;
   if (!load) return null;
   hideSplashScreen();
   const Page = lazy(load);

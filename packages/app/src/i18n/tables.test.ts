@@ -78,7 +78,8 @@ test('every key that the code asks for has a text', () => {
     `(['"])((?:${parts})\\.[\\w.]+)\\1|\`((?:${parts})\\.[^\`]*\\$\\{[^\`]*)\``,
     'g',
   );
-  const all = keys.join('\n');
+  // the app's browser build comes without the storefront's texts
+  const all = keys.filter((key) => !/^(component|screen)\.web\./.test(key)).join('\n');
 
   const missing = files.flatMap((file) =>
     Array.from(readFileSync(join(source, file), 'utf8').matchAll(literal))

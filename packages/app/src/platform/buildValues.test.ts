@@ -12,7 +12,7 @@ test.each([
   ['azulao.localhost', { tags: extra.tags }, extra.tags],
 ])('the address %s decides whose shop a browser opens', (hostname, build, values) => {
   jest.isolateModules(() => {
-    jest.doMock('expo-constants', () => ({ expoConfig: { extra: build } }));
+    process.env.APP_MANIFEST = JSON.stringify({ extra: build });
     Object.defineProperty(global, 'location', { value: { hostname }, configurable: true });
     expect(jest.requireActual('./buildValues.web').buildValues()).toEqual(values);
   });

@@ -1,8 +1,12 @@
-import Constants from 'expo-constants';
 import type { BuildValues } from './buildValues';
 
-const build: { tags?: BuildValues; accounts?: Partial<Record<string, BuildValues>> } =
-  Constants.expoConfig?.extra ?? {};
+type Build = { tags?: BuildValues; accounts?: Partial<Record<string, BuildValues>> };
+
+/** The configuration is written in when this module is compiled. */
+const build: Build = JSON.parse(process.env.APP_MANIFEST ?? '{}').extra ?? {};
+
+/** The retailer's own build serves no sample retailers. */
+export const isForDevelopment = Boolean(build.accounts);
 
 /**
  * A build for development serves every sample retailer, each at its own address: "azulao.localhost". Behind a hyphen

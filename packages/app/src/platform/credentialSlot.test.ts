@@ -29,6 +29,20 @@ test('the slot holds the last credential, behind the owner’s finger or face, a
   expect([await credentialSlot.isFilled(), await credentialSlot.read(prompt)]).toEqual([false, null]);
 });
 
+test('a phone whose screen lock was off for a while remembers again, with new keys', async () => {
+  const write = Keychain.setGenericPassword;
+  await credentialSlot.fill(maria);
+  await Keychain.setGenericPassword('old', 'old', { service: 'biometric-check' });
+  jest.spyOn(Keychain, 'setGenericPassword').mockImplementation(async (username, password, options) => {
+    if (await Keychain.hasGenericPassword(options)) throw new Error('Key permanently invalidated');
+    return write(username, password, options);
+  });
+  await credentialSlot.confirm(prompt);
+  await credentialSlot.fill(joao);
+  expect(await credentialSlot.read(prompt)).toEqual(joao);
+  jest.restoreAllMocks();
+});
+
 test('an entry that the phone no longer gives out is no entry', async () => {
   await credentialSlot.fill(maria);
   jest.spyOn(Keychain, 'getGenericPassword').mockResolvedValueOnce(false);

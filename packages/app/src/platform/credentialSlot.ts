@@ -35,9 +35,16 @@ const guarded: Keychain.SetOptions = {
   storage: Keychain.STORAGE_TYPE.RSA,
 };
 
-/** An entry without a secret. Whoever may read it has shown their finger or face. */
+/**
+ * An entry without a secret. Whoever may read it has shown their finger or face; to Android, who unlocked the phone
+ * within the last five seconds has done so too.
+ */
 const probe = 'biometric-check';
 
+/**
+ * Entries are removed before they are written: an Android phone that was without a screen lock for a while has a key
+ * left that it no longer takes, and would go on to use it.
+ */
 export const credentialSlot: CredentialSlot = {
   async biometry() {
     const kind = await Keychain.getSupportedBiometryType();
@@ -46,14 +53,17 @@ export const credentialSlot: CredentialSlot = {
   },
 
   async confirm(authenticationPrompt) {
-    await Keychain.setGenericPassword(probe, probe, { ...guarded, service: probe });
-    const entry = await Keychain.getGenericPassword({ ...guarded, service: probe, authenticationPrompt });
+    const service = probe;
+    await Keychain.resetGenericPassword({ service });
+    await Keychain.setGenericPassword(probe, probe, { ...guarded, service });
+    const entry = await Keychain.getGenericPassword({ ...guarded, service, authenticationPrompt });
     if (!entry) throw new Error('The phone released nothing');
   },
 
   isFilled: () => Keychain.hasGenericPassword(),
 
   async fill({ username, password }) {
+    await credentialSlot.empty();
     const isKept = await Keychain.setGenericPassword(username, password, { ...guarded });
     if (!isKept) throw new Error('The phone kept no credential');
   },

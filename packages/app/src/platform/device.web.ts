@@ -1,5 +1,5 @@
-import Constants from 'expo-constants';
 import { Dimensions } from 'react-native';
+import { buildValues } from './buildValues';
 import type { DeviceInfo } from './device';
 import { storage } from './storage';
 import { randomUuid } from './uuid';
@@ -12,7 +12,7 @@ export const device: DeviceInfo = {
   systemName: 'Web',
   systemVersion: '',
   platformVersion: '',
-  appVersion: Constants.expoConfig?.version ?? '',
+  appVersion: buildValues().APP_VERSION_CODE_ANDROID ?? '',
   async uniqueId() {
     const id = storage.read(idKey) ?? randomUuid();
     storage.write(idKey, id);

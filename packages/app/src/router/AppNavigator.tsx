@@ -1,7 +1,6 @@
 import { PortalHost } from '@gorhom/portal';
 import { NavigationContainer } from '@react-navigation/native';
 import { useRef } from 'react';
-import { enableFreeze } from 'react-native-screens';
 import { BottomSheetProvider } from '../components/BottomSheetProvider/BottomSheetProvider';
 import { ProductChangesSheet } from '../components/ProductChangesSheet/ProductChangesSheet';
 import { ProviderWrapper } from '../components/ProviderWrapper/ProviderWrapper';
@@ -13,9 +12,6 @@ import { DrawerNavigator } from './DrawerNavigator';
 import { RouterProvider } from './RouterProvider';
 import { ShopCart } from './ShopCart';
 import { useNavigationChanges } from './useNavigationChanges';
-
-// a screen that nobody sees isn't drawn anew
-enableFreeze();
 
 const documentTitle = {
   formatter: (options?: { title?: string }) =>

@@ -1,4 +1,3 @@
-import { Asset } from 'expo-asset';
 import { iconFonts, textFonts } from './fontFiles';
 import { standIn } from './fontFamily.web';
 
@@ -7,7 +6,8 @@ const fontFace = (members: Record<string, string>) =>
     .map(([name, value]) => `${name}:${value}`)
     .join(';')}}`;
 
-const url = (file: number) => `url("${Asset.fromModule(file).uri}")`;
+/** A file that is imported is its address here, and a number on phones. */
+const url = (file: number) => `url("${file}")`;
 
 /** Until a text's font has come, one that every device has stands in for it, stretched to the same width. */
 function textFace([name, file]: [string, number]) {

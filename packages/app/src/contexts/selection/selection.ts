@@ -1,6 +1,7 @@
-import { gql, type ReactiveVar, type TypedDocumentNode } from '@apollo/client';
+import type { ReactiveVar, TypedDocumentNode } from '@apollo/client';
 import { useEffect } from 'react';
 import { client } from '../../client/client';
+import { gql } from '../../client/gql';
 import { STORE_QUERY, UNIT_QUERY } from '../../client/localState';
 import { useCached } from '../../client/useCached';
 import { useReactiveState } from '../../client/useReactiveState';

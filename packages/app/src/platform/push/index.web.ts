@@ -1,5 +1,5 @@
-import Constants from 'expo-constants';
 import { Emitter } from '../../utils/emitter';
+import { isForDevelopment } from '../buildValues.web';
 import { randomUuid } from '../uuid';
 import { showNotice } from './notice';
 import type { PushContent, Push } from './types';
@@ -38,5 +38,4 @@ function pushMessage({ title = '', body = '', action }: SampleMessage) {
   Emitter.emit('onPushMessage', { title, body, data: { action: text } } satisfies PushContent);
 }
 
-const isForDevelopment = Boolean(Constants.expoConfig?.extra?.accounts);
 if (isForDevelopment) Object.assign(globalThis, { pushMessage });

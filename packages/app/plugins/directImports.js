@@ -1,0 +1,79 @@
+const { readFileSync } = require('node:fs');
+const { dirname, join, relative } = require('node:path');
+
+const packages = join(__dirname, '../../../node_modules');
+
+const apollo = [
+  'cache',
+  'errors',
+  'incremental',
+  'link',
+  'link/http',
+  'react',
+  'utilities',
+  'utilities/internal',
+];
+const navigation = ['core', 'elements', 'native', 'routers'];
+
+/** Libraries whose index hands on far more than the first page needs. */
+const indexes = {
+  rxjs: 'rxjs/dist/esm/index.js',
+  graphql: 'graphql/language/index.mjs',
+  '@apollo/client': '@apollo/client/core/index.js',
+  ...Object.fromEntries(apollo.map((part) => [`@apollo/client/${part}`, `@apollo/client/${part}/index.js`])),
+  ...Object.fromEntries(
+    navigation.map((part) => [`@react-navigation/${part}`, `@react-navigation/${part}/lib/module/index.js`]),
+  ),
+};
+
+const read = {};
+
+/** For each name that a library's index hands on: the module that holds it (or the library), and its name there. */
+function originsIn(library) {
+  if (read[library]) return read[library];
+  const origins = (read[library] = new Map());
+  const index = join(packages, indexes[library]);
+  const text = readFileSync(index, 'utf8').replace(/\/\*.*?\*\//gs, '');
+  for (const [, names, from = library] of text.matchAll(
+    /^export (?:\*|{([^}]*)})(?: from ["'](.+)["'])?;/gm,
+  )) {
+    const further = indexes[from] ? originsIn(from) : new Map();
+    if (!names) further.forEach((origin, name) => origins.set(name, origin));
+    for (const entry of names?.split(',') ?? []) {
+      const [name, handedOnAs = name] = entry.trim().split(' as ');
+      const module = from.startsWith('.') ? join(dirname(index), from) : from;
+      origins.set(handedOnAs, further.get(name) ?? { module, name });
+    }
+  }
+  return origins;
+}
+
+/**
+ * Leads what is taken from a library's index to the module that holds it: `import { map } from 'rxjs'` loads one
+ * operator, and not all of them.
+ */
+module.exports = ({ types: t }) => ({
+  visitor: {
+    ImportDeclaration(path, { filename }) {
+      const { source, specifiers, loc } = path.node;
+      const origins = indexes[source.value] && originsIn(source.value);
+      const originOf = ({ imported }) => {
+        const origin = origins?.get(imported?.name);
+        return origin?.module === source.value ? undefined : origin;
+      };
+      if (!specifiers.some(originOf)) return;
+
+      const importDirectly = (specifier) => {
+        const { module, name } = originOf(specifier) ?? {};
+        if (!module) return t.importDeclaration([specifier], source);
+        const file = module.startsWith('/') ? `./${relative(dirname(filename), module)}` : module;
+        return t.importDeclaration(
+          [t.importSpecifier(specifier.local, t.identifier(name))],
+          t.stringLiteral(file),
+        );
+      };
+      // by its place in the file Metro tells an import from a `require`
+      path.replaceWithMultiple(specifiers.map((specifier) => ({ ...importDirectly(specifier), loc })));
+    },
+  },
+});

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ColorValue } from '../../theme/colors';
 import { IconButton } from '../IconButton/IconButton';
+import { isSecondClick } from '../Touchable/isSecondClick';
 
 type BackButtonProps = {
   tintColor?: ColorValue;
@@ -19,7 +20,7 @@ export function BackButton({ tintColor, onPress }: BackButtonProps) {
       LabelProps={{ fontSize: 'md', fontWeight: '400', mt: 't1/2', color: tintColor }}
       ml={2}
       testID="backButton"
-      onPress={() => (onPress ? onPress() : goBack())}
+      onPress={(event) => isSecondClick(event) || (onPress ?? goBack)()}
     />
   );
 }

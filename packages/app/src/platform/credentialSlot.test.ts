@@ -5,6 +5,8 @@ const prompt = { title: 'Login', cancel: 'Cancelar' };
 const maria = { username: 'maria@exemplo.com.br', password: 'feira123' };
 const joao = { username: 'joao@exemplo.com.br', password: 'feira456' };
 
+afterEach(() => jest.restoreAllMocks());
+
 test.each([
   ['TouchID', 'fingerprint'],
   ['Fingerprint', 'fingerprint'],
@@ -40,7 +42,6 @@ test('a phone whose screen lock was off for a while remembers again, with new ke
   await credentialSlot.confirm(prompt);
   await credentialSlot.fill(joao);
   expect(await credentialSlot.read(prompt)).toEqual(joao);
-  jest.restoreAllMocks();
 });
 
 test('an entry that the phone no longer gives out is no entry', async () => {

@@ -54,7 +54,7 @@ function AuthPanel() {
               <Logo width="100%" height="100%" color={pair.color} />
             </Container>
           </Container>
-          <Container bg="white" mx="t4" p="t4" pb={Math.max(bottom, space.t4)} style={styles.panel}>
+          <Container bg="white" p="t4" pb={Math.max(bottom, space.t4)} style={styles.panel}>
             <Form />
           </Container>
         </Screen>
@@ -64,6 +64,12 @@ function AuthPanel() {
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, padding: 0 },
-  panel: { borderTopLeftRadius: radius.panel, borderTopRightRadius: radius.panel },
+  content: { flexGrow: 1, padding: 0, paddingHorizontal: space.t4 },
+  panel: {
+    width: '100%',
+    maxWidth: 480,
+    alignSelf: 'center',
+    borderTopLeftRadius: radius.panel,
+    borderTopRightRadius: radius.panel,
+  },
 });

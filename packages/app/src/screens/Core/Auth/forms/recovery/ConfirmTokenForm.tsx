@@ -16,7 +16,8 @@ export function ConfirmTokenForm() {
   const { recoveryTokenForm, onResendCode, isResendingCode, isValidatingCode } = useConfirmTokenForm();
   useGoBack(useRecoverySteps().backToChoice);
 
-  const receiver = passwordRecoveryInfo[channel];
+  // a phone number stays in one line
+  const receiver = passwordRecoveryInfo[channel]?.replaceAll(' ', '\u00a0');
   const seconds = recoveryRetryAfter[channel];
   return (
     <>

@@ -60,3 +60,23 @@ test('a double press logs out, and doesn’t ask for a login', async ({ page }) 
   await expect(page.getByRole('dialog')).toBeHidden();
   await expect(page.getByRole('tab', { name: 'Clube' })).toBeVisible();
 });
+
+test('new terms wait until they were read to the end, and are asked for once', async ({ page }) => {
+  await reachHome(page, ownShop('pomarim'));
+  await logIn(page, 'joao@exemplo.com.br');
+  const terms = page.getByRole('dialog', { name: 'Termos e condições' });
+  await expect(terms.getByRole('button', { name: 'Li e aceito' })).toBeDisabled();
+  for (const heading of [/Termos de compra/, /Regulamento do Clube/]) {
+    await expect(terms.getByRole('heading', { name: heading })).toBeVisible();
+    await page.keyboard.press('Escape');
+    await terms.hover();
+    await page.mouse.wheel(0, 20_000);
+    await terms.getByRole('button', { name: 'Li e aceito' }).click();
+  }
+  await expect(terms).toBeHidden();
+
+  await page.reload();
+  await openMenu(page);
+  await expect(page.getByRole('button', { name: 'Sair' })).toBeVisible();
+  await expect(terms).toBeHidden();
+});

@@ -33,11 +33,6 @@ export function ProductPrice({
   const isReduced = Boolean(priceWithDiscount && priceWithDiscount > 0);
   return (
     <Container {...props} style={[styles.prices, style]}>
-      {isReduced && price ? (
-        <Text raw textDecoration="line-through" color="gray.600" {...earlierProps} fontSize={sizeOfEarlier}>
-          {currency(price)}
-        </Text>
-      ) : null}
       <Text raw textAlign="center" fontWeight="700" letterSpacing={-0.2} {...priceProps} fontSize={size}>
         {currency(isReduced ? priceWithDiscount : price)}
         {weightableTag?.isWeightable && (
@@ -46,15 +41,20 @@ export function ProductPrice({
           </Text>
         )}
       </Text>
+      {isReduced && price ? (
+        <Text raw textDecoration="line-through" color="gray.600" {...earlierProps} fontSize={sizeOfEarlier}>
+          {currency(price)}
+        </Text>
+      ) : null}
     </Container>
   );
 }
 
 const styles = StyleSheet.create({
   prices: {
-    flexDirection: 'row',
-    // too long for one line, the earlier price goes below: what the product costs stays where it is
-    flexWrap: 'wrap-reverse',
+    // the earlier price comes first, but goes below where one line has no room for both
+    flexDirection: 'row-reverse',
+    flexWrap: 'wrap',
     alignItems: 'baseline',
     justifyContent: 'center',
     columnGap: space['t3/2'],

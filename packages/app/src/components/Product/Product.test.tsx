@@ -68,3 +68,11 @@ test('a product is chosen, cut and counted on its card', async () => {
   for (let quantity = 3; quantity > 0; quantity--) await minus();
   await waitFor(() => expect(screen.queryByTestId('floatCart')).toBeNull(), { timeout: 3000 });
 });
+
+test("an iPhone's screen reader finds a card's buttons: nothing around them is read as one", async () => {
+  await search('minas frescal');
+  const [card] = screen.getAllByRole('link', { name: /minas frescal/ });
+  expect(card).toHaveTextContent(/R\$ 32,90/);
+  for (const { parent } of screen.getAllByRole('button'))
+    for (let around = parent; around; around = around.parent) expect(around.props.accessible).not.toBe(true);
+});

@@ -11,6 +11,7 @@ import { ProductPrice } from '../ProductPrice/ProductPrice';
 import { SpecialProductTip } from '../SpecialProductTip/SpecialProductTip';
 import { Tag } from '../Tag/Tag';
 import { Text } from '../Text/Text';
+import { LinkTexts } from '../Touchable/LinkTexts';
 import { Touchable } from '../Touchable/Touchable';
 import { VariantSelect } from '../VariantSelect/VariantSelect';
 import { cardOffers, cardPrices } from './cardPrices';
@@ -27,6 +28,7 @@ export const ProductComponent = memo(function ProductComponent({ product }: { pr
   return (
     <Touchable
       role="link"
+      holdsButtons
       hitSlop={0}
       accessibilityLabel={product.name}
       testID={`productItem${product.id}`}
@@ -47,21 +49,23 @@ export const ProductComponent = memo(function ProductComponent({ product }: { pr
           />
         </View>
       </View>
-      <Text raw numberOfLines={2} fontWeight="500" style={styles.name}>
-        {product.name}
-      </Text>
-      <View style={styles.sums}>
-        <ProductPrice
-          {...cardPrices(product, percentage)}
-          withDiscountProps={smaller}
-          weightableTag={product.incrementalWeight ? soldByWeight : undefined}
-        />
-        {cardOffers(product, percentage).map(({ key, parameters }) => (
-          <Text key={key} i18nProps={parameters} fontSize="xs" color="gray.600" textAlign="center">
-            {key}
-          </Text>
-        ))}
-      </View>
+      <LinkTexts>
+        <Text raw numberOfLines={2} fontWeight="500" style={styles.name}>
+          {product.name}
+        </Text>
+        <View style={styles.sums}>
+          <ProductPrice
+            {...cardPrices(product, percentage)}
+            withDiscountProps={smaller}
+            weightableTag={product.incrementalWeight ? soldByWeight : undefined}
+          />
+          {cardOffers(product, percentage).map(({ key, parameters }) => (
+            <Text key={key} i18nProps={parameters} fontSize="xs" color="gray.600" textAlign="center">
+              {key}
+            </Text>
+          ))}
+        </View>
+      </LinkTexts>
 
       <View style={styles.marks}>
         <View style={styles.tags}>

@@ -1,15 +1,23 @@
 import { useState } from 'react';
 import { Animated, Pressable, type Insets } from 'react-native';
 import { duration, touchSize } from '../../theme/tokens';
+import { metrics } from '../../utils/metrics';
 import type { PressAreaProps } from './types';
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
+
+/**
+ * What has a name is all that Android's screen reader says of it, prices left out; an iPhone's doesn't even look for
+ * buttons in what it can press.
+ */
+const open = { 'aria-label': undefined, accessible: !metrics.is_ios };
 
 const missing = (length: number) => Math.max(0, (touchSize - length) / 2);
 
 /** What a finger presses: it dims at once, and reaches beyond its edges where it is small. */
 export function PressArea({
   dimTo,
+  holdsButtons,
   style,
   hitSlop,
   onLayout,
@@ -26,6 +34,7 @@ export function PressArea({
   return (
     <AnimatedPressable
       {...props}
+      {...(holdsButtons && open)}
       hitSlop={hitSlop ?? reach}
       onLayout={(event) => {
         const { width, height } = event.nativeEvent.layout;

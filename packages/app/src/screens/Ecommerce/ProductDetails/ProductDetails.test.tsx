@@ -3,6 +3,8 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { modelNamed } from '../../../../../gateway/src/data/models';
 import { selectedStoreIdReactiveVar } from '../../../client/variables';
+import { BackButton } from '../../../components/BackButton/BackButton';
+import { recordId } from '../../../hooks/navigationActions';
 import { ShopCart } from '../../../router/ShopCart';
 import { logInAs, openGateway, renderWithGateway } from '../../../testing/renderWithGateway';
 import { ProductDetailsScreen } from './ProductDetails';
@@ -21,8 +23,8 @@ async function shop() {
         initialState={{ routes: [{ name: 'product_details', params: { id: idOf(name) } }] }}
       >
         <ShopCart>
-          <Stack.Navigator>
-            <Stack.Screen name="product_details" component={ProductDetailsScreen} />
+          <Stack.Navigator screenOptions={{ headerLeft: () => <BackButton /> }}>
+            <Stack.Screen name="product_details" getId={recordId} component={ProductDetailsScreen} />
           </Stack.Navigator>
         </ShopCart>
       </NavigationContainer>,
@@ -42,7 +44,7 @@ test('what was chosen for a product stays with it when a similar one opens', asy
 
   const layout = { width: 390, height: 300 };
   await fireEvent(screen.getByLabelText('Carrossel'), 'layout', { nativeEvent: { layout } });
-  await userEvent.press(screen.getByRole('link', { name: 'Queijo muçarela fatiado' }));
+  await userEvent.press(screen.getByRole('link', { name: /^Queijo muçarela fatiado/ }));
   await heading('Queijo muçarela fatiado');
   await press('Adicionar ao carrinho');
   await waitFor(() => expect(control.requests({ operation: 'AddOrUpdateCartItem' })).toHaveLength(1));
@@ -52,6 +54,10 @@ test('what was chosen for a product stays with it when a similar one opens', asy
     variantId: `${id}-1`,
     quantity: 0.2,
   });
+
+  await press('Voltar');
+  await heading(/^Queijo minas frescal/);
+  expect(screen.getByRole('button', { name: 'Metade' })).toBeSelected();
 });
 
 test('a product that cannot be loaded says so, without a price, and can be asked for again', async () => {

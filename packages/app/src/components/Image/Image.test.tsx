@@ -1,5 +1,7 @@
-import { render, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { Image } from './Image';
+
+afterEach(() => void jest.restoreAllMocks());
 
 test('a phone shows photos and drawings alike, and says what they are', async () => {
   jest
@@ -14,5 +16,18 @@ test('a phone shows photos and drawings alike, and says what they are', async ()
   expect(screen.getByLabelText('Photo')).toHaveStyle({ width: 80 });
   expect(screen.getByLabelText('Logo')).toHaveStyle({ width: 80 });
   await screen.findByTestId('apple');
+  expect(fetch).toHaveBeenCalledTimes(1);
+});
+
+test('a drawing that is lost says so to whoever shows it by then, and is asked for once', async () => {
+  let answer = (_: Response) => {};
+  jest.spyOn(globalThis, 'fetch').mockImplementation(() => new Promise((resolve) => (answer = resolve)));
+  const lost = { uri: 'https://pomarim.example/lost.svg' };
+  const [before, onError] = [jest.fn(), jest.fn()];
+  await render(<Image source={lost} onError={before} />);
+  await screen.rerender(<Image source={lost} onError={onError} />);
+  await act(async () => answer(new Response('', { status: 404 })));
+  expect(onError).toHaveBeenCalledTimes(1);
+  expect(before).not.toHaveBeenCalled();
   expect(fetch).toHaveBeenCalledTimes(1);
 });

@@ -1,4 +1,5 @@
-import { Image, View, type ImageProps } from 'react-native';
+import { useCallback, useEffect, useRef } from 'react';
+import { Image, StyleSheet, View, type ImageProps } from 'react-native';
 import { SvgUri } from 'react-native-svg';
 
 const isDrawing = /\.svg(\?|$)/i;
@@ -7,20 +8,36 @@ const isDrawing = /\.svg(\?|$)/i;
 const fits: Partial<Record<string, string>> = { contain: 'xMidYMid meet', stretch: 'none' };
 
 /** The platform's image. A phone's own reads no SVG, in which many retailers keep their logos. */
-export function Picture({ source, resizeMode = 'cover', alt, ...props }: ImageProps) {
-  const uri = Object(source).uri;
-  if (!isDrawing.test(uri)) return <Image {...props} source={source} resizeMode={resizeMode} alt={alt} />;
+export const Picture = ({ resizeMode = 'cover', ...props }: ImageProps) => {
+  const Kind = isDrawing.test(Object(props.source).uri) ? Drawing : Image;
+  return <Kind {...props} resizeMode={resizeMode} />;
+};
+
+function Drawing({ source, resizeMode = 'cover', alt, onError, style, ...props }: ImageProps) {
+  const listener = useRef(onError);
+  useEffect(() => {
+    listener.current = onError;
+  });
+  // with another listener the drawing would be loaded again
+  const tell = useCallback(() => (listener.current as (() => void) | undefined)?.(), []);
   return (
-    <View accessible={Boolean(alt)} accessibilityLabel={alt} role="img" {...props}>
+    <View
+      accessible={Boolean(alt)}
+      accessibilityLabel={alt}
+      role="img"
+      {...props}
+      style={[styles.frame, style]}
+    >
       <SvgUri
-        uri={uri}
+        uri={Object(source).uri}
         width="100%"
         height="100%"
         preserveAspectRatio={fits[resizeMode] ?? 'xMidYMid slice'}
-        onError={ignore}
+        onError={tell}
       />
     </View>
   );
 }
 
-const ignore = () => {}; // its place stays empty, as a photo's does
+/** Rounds the drawing's corners with its own, as a photo's are. */
+const styles = StyleSheet.create({ frame: { overflow: 'hidden' } });

@@ -20,7 +20,7 @@ test('a phone shows photos and drawings alike, and says what they are', async ()
 });
 
 test('a drawing that is lost says so to whoever shows it by then, and is asked for once', async () => {
-  let answer = (_: Response) => {};
+  let answer: (response: Response) => void;
   jest.spyOn(globalThis, 'fetch').mockImplementation(() => new Promise((resolve) => (answer = resolve)));
   const lost = { uri: 'https://pomarim.example/lost.svg' };
   const [before, onError] = [jest.fn(), jest.fn()];

@@ -9,7 +9,12 @@ type StoreQuery<Shown> = (options: {
   skip: boolean;
   fetchPolicy: WatchQueryFetchPolicy;
   onError: (error: ErrorLike) => void;
-}) => { data?: Answer<Shown>; previousData?: Answer<Shown>; loading: boolean };
+}) => {
+  data?: Answer<Shown>;
+  previousData?: Answer<Shown>;
+  loading: boolean;
+  refetch: () => Promise<unknown>;
+};
 
 /**
  * What the chosen store shows in one block of a page. Its last answer stays when a later one fails. That of another
@@ -20,7 +25,7 @@ export function useStoreBlock<Shown extends { id?: string | null }>(
   fetchPolicy: WatchQueryFetchPolicy,
 ) {
   const [storeId] = useReactiveState(selectedStoreIdReactiveVar);
-  const { data, previousData, loading } = useBlockQuery({
+  const { data, previousData, loading, refetch } = useBlockQuery({
     variables: { storeId: storeId ?? '' },
     skip: !storeId,
     fetchPolicy,
@@ -31,5 +36,9 @@ export function useStoreBlock<Shown extends { id?: string | null }>(
     store: answer?.store ?? undefined,
     /** There is nothing to show yet. */
     isLoading: loading && !answer,
+    /** Only where there is nothing to show because the question failed. */
+    tryAgain: storeId && !loading && !answer ? () => void refetch().catch(ignore) : undefined,
   };
 }
+
+const ignore = () => {}; // `onError` has told of it

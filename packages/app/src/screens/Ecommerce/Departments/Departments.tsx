@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Container } from '../../../components/Container/Container';
 import { IconButton } from '../../../components/IconButton/IconButton';
 import { List } from '../../../components/List/List';
+import { TryAgain } from '../../../components/NegativeScreen/TryAgain';
 import { Screen } from '../../../components/Screen/Screen';
 import { SearchInput } from '../../../components/SearchInput/SearchInput';
 import { Separator } from '../../../components/Separator/Separator';
@@ -20,7 +21,8 @@ export const DepartmentsScreen = () => (
 );
 
 function DepartmentsBody() {
-  const { searchValue, handleChangeSearchValue, departments, loading, handleGoBack } = useDepartments();
+  const { searchValue, handleChangeSearchValue, departments, loading, tryAgain, handleGoBack } =
+    useDepartments();
   return (
     <Screen noScroll noScrollContentPadding="t0" backgroundColor="backgroundDefault">
       <Container flexDirection="row" alignItems="center" gap="t4" px="t4" py="t2">
@@ -41,6 +43,8 @@ function DepartmentsBody() {
       </Container>
       {loading ? (
         <Spinner size="large" style={styles.spinner} />
+      ) : tryAgain ? (
+        <TryAgain onPress={tryAgain} />
       ) : (
         <List
           data={departments}

@@ -7,7 +7,7 @@ import {
 import { useRouter } from '../../../hooks/useRouter';
 
 function useDepartmentsValue() {
-  const { store, isLoading } = useStoreBlock(useDepartmentsWithSubdepartmentsQuery, 'network-only');
+  const { store, isLoading, tryAgain } = useStoreBlock(useDepartmentsWithSubdepartmentsQuery, 'network-only');
   const [searchValue, handleChangeSearchValue] = useState('');
   const { push, back } = useRouter();
 
@@ -19,10 +19,11 @@ function useDepartmentsValue() {
         name.toLowerCase().includes(searchValue.toLowerCase()),
       ),
       loading: isLoading,
+      tryAgain,
       handleSelectDepartment: ({ id }: StoreDepartment) => push(`/search?departmentId=${id}`),
       handleGoBack: back,
     }),
-    [searchValue, store, isLoading, push, back],
+    [searchValue, store, isLoading, tryAgain, push, back],
   );
 }
 

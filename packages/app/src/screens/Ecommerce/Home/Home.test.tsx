@@ -99,6 +99,9 @@ test("a store's products outlive a failed question, but not the choice of anothe
   expect(prices()).toBe(0);
   await waitFor(() => expect(console.warn).toHaveBeenCalledTimes(2));
   expect(prices()).toBe(0);
+
+  await userEvent.press(screen.getByRole('button', { name: 'Tentar novamente' }));
+  expect(await findPrices()).toBeGreaterThan(0);
 });
 
 test('without internet a notice stands in place of the home, which comes back by itself', async () => {

@@ -1,9 +1,8 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Button } from '../../../components/Button/Button';
 import { Container } from '../../../components/Container/Container';
 import { CartGap } from '../../../components/FloatCart/CartGap';
 import { FloatCart } from '../../../components/FloatCart/FloatCart';
-import { NegativeScreen } from '../../../components/NegativeScreen/NegativeScreen';
+import { TryAgain } from '../../../components/NegativeScreen/TryAgain';
 import { ProductsCarousel } from '../../../components/ProductsCarousel/ProductsCarousel';
 import { Screen } from '../../../components/Screen/Screen';
 import { Spinner } from '../../../components/Spinner/Spinner';
@@ -47,11 +46,7 @@ function ProductDetails() {
           <Spinner size="large" />
         </Container>
       ) : (
-        <NegativeScreen
-          iconProps={{ icon: 'triangle-exclamation', size: '5xl' }}
-          title="errors.unexpected"
-          afterComponent={<Button onPress={tryAgain}>error.try_again</Button>}
-        />
+        <TryAgain onPress={tryAgain} />
       )}
     </Screen>
   );

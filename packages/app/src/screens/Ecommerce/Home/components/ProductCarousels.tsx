@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { Carousel } from '../../../../components/Carousel/Carousel';
 import { Container } from '../../../../components/Container/Container';
+import { TryAgain } from '../../../../components/NegativeScreen/TryAgain';
 import { ProductCardShimmer } from '../../../../components/ProductList/ProductCardShimmer';
 import { cardsInView, ProductsCarousel } from '../../../../components/ProductsCarousel/ProductsCarousel';
 import { Shimmer } from '../../../../components/Shimmer/Shimmer';
@@ -11,6 +12,7 @@ import {
   type StoreCarousel,
 } from '../../../../graphql/catalogue/ecommerceProductCarousels';
 import { useBreakpointValue } from '../../../../hooks/useBreakpointValue';
+import { refreshBlocks } from '../refreshBlocks';
 import { BlockBoundary } from './BlockBoundary';
 
 /** A heading with a row of cards under it. */
@@ -20,8 +22,10 @@ const firstCarousels = 2;
 
 /** The store's products and combos, strip by strip. */
 export const ProductCarousels = memo(function ProductCarousels() {
-  const { store, isLoading } = useStoreBlock(useEcommerceProductCarouselsQuery, 'no-cache');
+  const { store, isLoading, tryAgain } = useStoreBlock(useEcommerceProductCarouselsQuery, 'no-cache');
   if (isLoading) return placeholders.map((place) => <CarouselShimmer key={place} />);
+  // what keeps the products away keeps other blocks away too
+  if (tryAgain) return <TryAgain onPress={refreshBlocks} />;
   return store?.carousels?.map((carousel, index) => (
     <Container key={`${carousel.name}-${index}-${store.id}`} mt="t3">
       <WhenNear isFirst={index < firstCarousels} height={carouselHeight}>

@@ -1,0 +1,12 @@
+import { Button } from '../Button/Button';
+import { NegativeScreen } from './NegativeScreen';
+
+/** Stands in place of what couldn't be loaded. */
+export const TryAgain = ({ onPress }: { onPress: () => void }) => (
+  <NegativeScreen
+    bg={null}
+    iconProps={{ icon: 'triangle-exclamation', size: '5xl' }}
+    title="errors.unexpected"
+    afterComponent={<Button onPress={onPress}>error.try_again</Button>}
+  />
+);

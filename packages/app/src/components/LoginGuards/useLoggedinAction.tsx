@@ -1,5 +1,4 @@
-import { TOKEN_QUERY } from '../../client/localState';
-import { useCached } from '../../client/useCached';
+import { readSession } from '../../contexts/consumer/readSession';
 import { useRouter } from '../../hooks/useRouter';
 import { useBottomSheet } from '../BottomSheetProvider/BottomSheetProvider';
 import { Button } from '../Button/Button';
@@ -15,18 +14,19 @@ export function useLoggedinAction<Arguments extends unknown[], Result>(
   action: (...values: Arguments) => Result,
   withWarning = false,
 ): (...values: Arguments) => Result | void {
-  const isLoggedIn = Boolean(useCached(TOKEN_QUERY)?.token);
   const { showBottomSheet } = useBottomSheet();
   const { push } = useRouter();
 
-  if (isLoggedIn) return action;
-  if (!withWarning) return () => push(loginPath);
-  return () =>
+  return (...values) => {
+    // asked now: a page has many steppers, and each that watched the cache would slow down every change of it
+    if (readSession().isLoggedIn) return action(...values);
+    if (!withWarning) return push(loginPath);
     showBottomSheet({
       title: 'component.add_to_cart.login_title',
       snapPoints: ['40%', '80%'],
       content: LoginWarning,
     });
+  };
 }
 
 function LoginWarning() {

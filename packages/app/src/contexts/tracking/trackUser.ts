@@ -45,6 +45,7 @@ async function timeInBrazil(time: Date) {
 }
 
 const ignore = () => {}; // nobody waits for it, and nothing depends on it
+const fetchPolicy = 'no-cache'; // nor does anybody read the answer
 
 /** Tells the gateway which screen the customer has opened. */
 export async function trackUser(screen: string) {
@@ -60,7 +61,7 @@ export async function trackUser(screen: string) {
     userTrackingInfo,
     screen,
   };
-  await client.mutate({ mutation: TRACK_USER_MUTATION, variables }).catch(ignore);
+  await client.mutate({ mutation: TRACK_USER_MUTATION, variables, fetchPolicy }).catch(ignore);
 }
 
 /** Tells the gateway which message, banner or flyer the customer has opened. */
@@ -76,7 +77,7 @@ async function trackUserClick(target: { clickTargetId: string; clickTargetType: 
       app_store_version: device.appVersion,
     },
   };
-  await client.mutate({ mutation: TRACK_USER_CLICK_MUTATION, variables }).catch(ignore);
+  await client.mutate({ mutation: TRACK_USER_CLICK_MUTATION, variables, fetchPolicy }).catch(ignore);
 }
 
 export const useTrackUserClick = () => ({ trackUserClick });

@@ -42,10 +42,15 @@ function mixed(list: Model[]): Model[] {
 }
 
 function carouselsOf(account: Account, site: Site) {
-  const products = (choose: (model: Model) => boolean) =>
-    mixed(modelsAt(site).filter((model) => choose(model) && model.stock !== 0))
-      .slice(0, 12)
-      .map((model) => productAt(account, site, model));
+  const seen = new Set<Model>();
+  /** What another strip has already begins no other. */
+  const products = (choose: (model: Model) => boolean) => {
+    const chosen = mixed(modelsAt(site).filter((model) => choose(model) && model.stock !== 0));
+    const fresh = chosen.filter((model) => !seen.has(model));
+    const shown = [...fresh, ...chosen.filter((model) => seen.has(model))].slice(0, 12);
+    for (const model of shown) seen.add(model);
+    return shown.map((model) => productAt(account, site, model));
+  };
   const page = (name: string, slug: string) => ({
     name,
     products: products(productPages[slug]),

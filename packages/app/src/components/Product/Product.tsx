@@ -91,5 +91,6 @@ export const ProductComponent = memo(function ProductComponent({ product }: { pr
   );
 });
 
-const smaller = { fontSize: 'sm' } as const;
+/** Below the price it has just the room that an offer would take. */
+const smaller = { fontSize: 'sm', lineHeight: 18 } as const;
 const soldByWeight = { isWeightable: true, fontSize: 'xs' } as const;

@@ -33,7 +33,7 @@ export function ProductPrice({
   const isReduced = Boolean(priceWithDiscount && priceWithDiscount > 0);
   return (
     <Container {...props} style={[styles.prices, style]}>
-      <Text raw textAlign="center" fontWeight="700" letterSpacing={-0.2} {...priceProps} fontSize={size}>
+      <Text raw textAlign="center" fontWeight="700" fontSize={size} letterSpacing={-0.2} {...priceProps}>
         {currency(isReduced ? priceWithDiscount : price)}
         {weightableTag?.isWeightable && (
           <Text fontWeight="600" color="gray.600" fontSize={weightableTag.fontSize ?? 'xs'}>
@@ -42,7 +42,7 @@ export function ProductPrice({
         )}
       </Text>
       {isReduced && price ? (
-        <Text raw textDecoration="line-through" color="gray.600" {...earlierProps} fontSize={sizeOfEarlier}>
+        <Text raw textDecoration="line-through" color="gray.600" fontSize={sizeOfEarlier} {...earlierProps}>
           {currency(price)}
         </Text>
       ) : null}

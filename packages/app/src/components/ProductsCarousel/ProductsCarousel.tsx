@@ -37,7 +37,7 @@ export function ProductsCarousel({
   return (
     <Container minHeight={230} {...props}>
       <Container flexDirection="row" alignItems="center" minHeight={44} px={paddingHorizontal}>
-        <Text role="heading" flex={1} fontSize="xl" fontWeight="500" numberOfLines={1}>
+        <Text role="heading" flex={1} fontSize="xl" letterSpacing={-0.2} fontWeight="500" numberOfLines={1}>
           {title}
         </Text>
         {seeMoreAction && (

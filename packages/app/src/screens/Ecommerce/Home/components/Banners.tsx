@@ -51,6 +51,7 @@ export function Banners() {
               overflow="hidden"
               justifyContent="center"
               colorScheme={colorScheme}
+              schemeMode="light" // seen before the picture comes, and where none does
             >
               {isShown(banner.media?.path) ? (
                 <BannerPicture
@@ -59,7 +60,7 @@ export function Banners() {
                   onError={() => noteBroken(banner.media!.path!)}
                 />
               ) : (
-                <ImageNotFound size={60} labelProps={{ width: 80 }} />
+                <ImageNotFound size={60} labelProps={{ width: 80, fontSize: 'sm' }} />
               )}
             </Container>
           )}

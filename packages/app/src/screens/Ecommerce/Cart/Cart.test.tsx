@@ -46,12 +46,14 @@ async function openCart(storeId = palmeiras) {
 }
 
 const advance = () => screen.getByRole('button', { name: 'Avançar' });
-const press = async (name: string, role: 'button' | 'tab' | 'radio' = 'button') =>
-  fireEvent.press(await screen.findByRole(role, { name }));
-const goOn = async () => {
-  await waitFor(() => expect(advance()).toBeEnabled());
-  await fireEvent.press(advance());
+/** As soon as a customer could: what is busy or off takes no press. */
+const press = async (name: string, role: 'button' | 'tab' | 'radio' = 'button') => {
+  const control = () => screen.getByRole(role, { name });
+  await waitFor(() => expect(control()).toBeEnabled());
+  await waitFor(() => expect(control()).not.toBeBusy());
+  await fireEvent.press(control());
 };
+const goOn = () => press('Avançar');
 const inCheckout = () => screen.findByText('Checkout');
 const sent = (operation: string) => gateway.control.requests({ operation }).map(({ variables }) => variables);
 
@@ -80,6 +82,8 @@ test('a customer fills the cart up to the smallest order, and goes on with every
 test('the card shows how the order really travels, also after a choice that wasn’t saved', async () => {
   await put('queijo minas', 2);
   await openCart();
+  await screen.findByText('Subtotal');
+  gateway.control.next({ operation: 'Cart', delay: 200 }); // the customer is back before the cart is
   await goOn();
   await fireEvent.press(await inCheckout());
 
@@ -125,7 +129,7 @@ test('a cart that another store still holds is asked for again, and its changes 
   await put('morango bandeja', 15);
   await openCart(estacao);
   await press('Retirada', 'tab');
-  await waitFor(() => expect(advance()).toBeEnabled());
+  await screen.findByText('Subtotal');
   const asked = sent('Cart').length;
   await goOn();
   await waitFor(() => expect(sent('Cart')).toHaveLength(asked + 1));

@@ -48,7 +48,13 @@ export function AddToCartButtonComponent() {
   if (isWide && !isOpen) {
     const name = `${spoken}.increment_button`;
     return (
-      <Button size="lg" accessibilityLabel={name} testID={translate(name)} onPress={onIncrement}>
+      <Button
+        size="lg"
+        accessibilityLabel={name}
+        testID={translate(name)}
+        onPress={onIncrement}
+        {...(disableAdd && { bgColor: 'gray.100', color: 'gray.500' })}
+      >
         Adicionar
       </Button>
     );

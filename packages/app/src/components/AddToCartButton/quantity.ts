@@ -6,7 +6,7 @@ interface Step {
 }
 
 /** Kilograms are counted to the gram. */
-export const toGrams = (quantity: number) => Math.round(quantity * 1000) / 1000;
+const toGrams = (quantity: number) => Math.round(quantity * 1000) / 1000;
 
 export const increased = (quantity: number, { firstStep, nextStep }: Step) =>
   toGrams(quantity + (quantity ? nextStep : firstStep));

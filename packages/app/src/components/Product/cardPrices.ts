@@ -1,14 +1,11 @@
-import { roundToCents } from '../../contexts/cart/cartTotals';
 import type { CatalogueProduct } from '../../contexts/cart/product';
+import { variantPrice } from '../../contexts/cart/unitPrice';
 import { clubLines, wholesaleLines } from './offerLines';
 
-const share = (price: number | null | undefined, percentage: number) =>
-  roundToCents(((price ?? 0) * percentage) / 100);
-
 /** What a card says that one unit costs. `percentage` is the chosen variant's share of the price. */
-export const cardPrices = ({ price, priceWithDiscount }: CatalogueProduct, percentage = 100) => ({
-  price: share(price, percentage),
-  priceWithDiscount: share(priceWithDiscount, percentage),
+export const cardPrices = ({ price, priceWithDiscount }: CatalogueProduct, percentage?: number) => ({
+  price: variantPrice(price, percentage),
+  priceWithDiscount: variantPrice(priceWithDiscount, percentage),
 });
 
 /** What a card says of lower prices. A wholesale price from the first unit on needs no words. */

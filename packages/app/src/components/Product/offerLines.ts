@@ -1,5 +1,5 @@
-import { roundToCents } from '../../contexts/cart/cartTotals';
 import type { CatalogueProduct } from '../../contexts/cart/product';
+import { variantPrice } from '../../contexts/cart/unitPrice';
 import { currency } from '../../utils/currency';
 import type { TextParameters } from '../Text/Text';
 
@@ -12,9 +12,6 @@ type OfferedProduct = Pick<CatalogueProduct, 'wholesale' | 'clubSale'> & {
   unitOfMeasurement?: { abbreviation?: string | null } | null;
 };
 type ClubSale = NonNullable<CatalogueProduct['clubSale']>;
-
-const money = (price: number | null | undefined, percentage: number) =>
-  currency(roundToCents(((price ?? 0) * percentage) / 100));
 
 const measureOf = ({ unitOfMeasurement }: OfferedProduct) => unitOfMeasurement?.abbreviation || 'UN';
 
@@ -31,11 +28,11 @@ export const clubQuantities = ({ minimunQuantity, maximunQuantity }: ClubSale) =
 });
 
 /** From which quantity a product has its first wholesale price. `percentage` is the chosen variant's share. */
-export function wholesaleLines(product: OfferedProduct, percentage = 100): OfferLine[] {
+export function wholesaleLines(product: OfferedProduct, percentage?: number): OfferLine[] {
   const tier = product.wholesale?.[0];
   if (!tier) return [];
   const parameters = {
-    price: money(tier.price, percentage),
+    price: currency(variantPrice(tier.price, percentage)),
     minimunQuantity: tier.minimunQuantity ?? 0,
     measure: measureOf(product),
   };
@@ -43,12 +40,12 @@ export function wholesaleLines(product: OfferedProduct, percentage = 100): Offer
 }
 
 /** From and up to which quantity the club price holds. `percentage` is the chosen variant's share. */
-export function clubLines(product: OfferedProduct, percentage = 100): OfferLine[] {
+export function clubLines(product: OfferedProduct, percentage?: number): OfferLine[] {
   const { clubSale } = product;
   const bounds = clubSale && clubBounds(clubSale);
   if (!bounds) return [];
   const parameters = {
-    price: money(clubSale.priceWithDiscount, percentage),
+    price: currency(variantPrice(clubSale.priceWithDiscount, percentage)),
     ...clubQuantities(clubSale),
     measure: measureOf(product),
   };

@@ -19,7 +19,7 @@ export interface ActionLink {
 }
 
 /** A department of the chosen store, with its sub-departments. */
-export interface Department {
+interface Department {
   id: string;
   children?: readonly { id: string }[] | null;
 }

@@ -13,6 +13,10 @@ export interface PricedProduct {
 /** Takes off the crumbs of binary fractions, which would turn 57.5 into 57.499… and round it down. */
 const exact = (value: number) => Number(value.toFixed(6));
 
+/** What a variant costs that takes this `percentage` of the price. */
+export const variantPrice = (price: number | null | undefined, percentage = 100) =>
+  Math.round(exact((price ?? 0) * percentage)) / 100;
+
 /** Beyond the club price's limit the rest costs the regular price; the customer sees the average. */
 function clubPrice({ clubSale }: PricedProduct, quantity: number): number | null {
   if (!clubSale) return null;
@@ -39,5 +43,5 @@ export function unitPrice(product: PricedProduct | null | undefined, quantity = 
   const special = product.wholesale?.length
     ? wholesalePrice(product, quantity)
     : clubPrice(product, quantity);
-  return Math.round(exact((special ?? listed) * percentage)) / 100;
+  return variantPrice(special ?? listed, percentage);
 }

@@ -1,5 +1,4 @@
-import { roundToCents } from '../../../contexts/cart/cartTotals';
-import type { PricedProduct } from '../../../contexts/cart/unitPrice';
+import { variantPrice, type PricedProduct } from '../../../contexts/cart/unitPrice';
 
 /** What the quantity in the cart makes of the price; null where the regular one holds. */
 interface SpecialPrices {
@@ -11,11 +10,13 @@ interface SpecialPrices {
 export function displayPrices(
   { price, priceWithDiscount, clubSale }: PricedProduct,
   { wholeSalePrice, clubSalePrice }: SpecialPrices,
-  percentage = 100,
+  percentage?: number,
 ) {
-  const share = (amount: number | null | undefined) => roundToCents(((amount ?? 0) * percentage) / 100);
   return {
-    price: share(clubSale?.price || price),
-    priceWithDiscount: share(wholeSalePrice || clubSalePrice || (clubSale ? 0 : priceWithDiscount)),
+    price: variantPrice(clubSale?.price || price, percentage),
+    priceWithDiscount: variantPrice(
+      wholeSalePrice || clubSalePrice || (clubSale ? 0 : priceWithDiscount),
+      percentage,
+    ),
   };
 }

@@ -64,7 +64,7 @@ test('coupons that don’t work say why; one that does lowers the subtotal until
   await fireEvent.changeText(field, 'feira10');
   await press('Aplicar cupom');
   expect(await screen.findByText('Valor do Desconto: R$ 6,58')).toBeOnTheScreen();
-  expect(screen.getByText('Cupom de desconto(10%)')).toBeOnTheScreen();
+  expect(await screen.findByText('Cupom de desconto(10%)')).toBeOnTheScreen();
 
   await press('FEIRA10');
   expect(screen.getByText('Trocar cupom')).toBeOnTheScreen();

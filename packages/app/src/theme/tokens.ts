@@ -25,7 +25,7 @@ export const space = {
 } as const;
 
 /** The window width from which each applies, smallest first. */
-export const breakpoint = { sm: 480, md: 768 } as const;
+export const breakpoint = { sm: 480, md: 768, lg: 992, xl: 1280, '2xl': 1536 } as const;
 
 export const input = { borderColor: '#CBD5E0', borderErrorColor: '#D03111' } as const;
 

@@ -8,7 +8,7 @@ import { Shimmer } from '../Shimmer/Shimmer';
 import { RoundedDepartment } from './RoundedDepartment';
 import { sizes } from './RoundedDepartmentStyles';
 
-const slidesPerView = { base: 5, sm: 5.7, md: 7.5 };
+const slidesPerView = { base: 5, sm: 5.7, md: 7.5, lg: 9.5, xl: 11.5, '2xl': 12 };
 
 /** The chosen store's departments as a strip of round pictures. */
 export function RoundedDepartmentsList(props: ContainerProps) {

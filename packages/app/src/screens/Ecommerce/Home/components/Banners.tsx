@@ -16,6 +16,8 @@ const slides = {
   base: { count: 2.3, height: 280 },
   sm: { count: 3.3, height: 340 },
   md: { count: 4.3, height: 400 },
+  lg: { count: 5.3, height: 450 },
+  xl: { count: 6, height: 500 },
 };
 
 /** The tall banners below the products. */

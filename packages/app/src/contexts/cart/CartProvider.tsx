@@ -16,6 +16,9 @@ export interface CartLineChange {
   variant?: ProductVariant | null;
 }
 
+/** For changes that share a line's queue with a quantity: if that fails, whoever tapped it tells the customer. */
+const ignore = () => {};
+
 const logAs = (text: string) => (error: unknown) => console.warn(text, error);
 
 const operations = (open: OpenCart | undefined) => ({
@@ -40,12 +43,12 @@ const operations = (open: OpenCart | undefined) => ({
 
   onToggleSimilar({ cartItemId }: { cartItemId: string }) {
     const item = open?.itemOf(cartItemId);
-    if (item) void open?.change(item.product, { acceptSimilar: !item.acceptSimilar });
+    if (item) open?.change(item.product, { acceptSimilar: !item.acceptSimilar }).catch(ignore);
   },
 
   onSetItemRemarks({ cartItemId, remarks }: { cartItemId: string; remarks: string }) {
     const item = open?.itemOf(cartItemId);
-    if (item) void open?.change(item.product, { remarks });
+    if (item) open?.change(item.product, { remarks }).catch(ignore);
   },
 
   /** Applies a coupon or, without a code, takes off the one there is. */

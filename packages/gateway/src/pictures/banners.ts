@@ -40,7 +40,7 @@ export function drawTallBanner(key: string, brand: Brand) {
 
 export function drawCombo(key: string) {
   const { ground, foods } = comboPictures[key];
-  return svg(210, 222, `<rect width="210" height="222" fill="${ground}"/>${drawFoods(foods)}`);
+  return svg(210, 222, `<rect width="210" height="222" rx="8" fill="${ground}"/>${drawFoods(foods)}`);
 }
 
 /** Fills 70 % of its frame, so that a round frame cuts nothing off. */

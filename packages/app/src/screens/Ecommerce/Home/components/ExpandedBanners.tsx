@@ -1,5 +1,6 @@
 import { useLayoutEffect } from 'react';
 import { View } from 'react-native';
+import { Container } from '../../../../components/Container/Container';
 import { LinearContainer } from '../../../../components/LinearContainer/LinearContainer';
 import { Shimmer } from '../../../../components/Shimmer/Shimmer';
 import { SnapCarousel } from '../../../../components/SnapCarousel/SnapCarousel';
@@ -37,11 +38,14 @@ export function ExpandedBanners() {
             data={banners}
             keyExtractor={({ id }, index) => `${id}-${index}`}
             renderItem={(banner) => (
-              <BannerPicture
-                banner={banner}
-                onAction={onAction}
-                onError={() => noteBroken(banner.media!.path!)}
-              />
+              // its ground is seen before the picture comes
+              <Container height="100%" colorScheme={colorScheme} schemeMode="light">
+                <BannerPicture
+                  banner={banner}
+                  onAction={onAction}
+                  onError={() => noteBroken(banner.media!.path!)}
+                />
+              </Container>
             )}
           />
         )}

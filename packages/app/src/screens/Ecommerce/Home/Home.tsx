@@ -1,8 +1,10 @@
+import { StyleSheet } from 'react-native';
 import { Container } from '../../../components/Container/Container';
 import { FloatCart } from '../../../components/FloatCart/FloatCart';
 import { screenVariantProps } from '../../../components/LinearContainer/screenVariantProps';
 import { Screen } from '../../../components/Screen/Screen';
 import { useTheme } from '../../../theme/ThemeContext';
+import { metrics } from '../../../utils/metrics';
 import { Banners } from './components/Banners';
 import { BlockBoundary } from './components/BlockBoundary';
 import { Footer } from './components/Footer';
@@ -55,7 +57,13 @@ function HomeBody() {
         <BlockBoundary>
           <Footer />
         </BlockBoundary>
+        {metrics.is_ios && <Container bg="backgroundDefault" style={styles.beyondEnd} />}
       </Container>
     </Screen>
   );
 }
+
+const styles = StyleSheet.create({
+  /** An iPhone lets the page be pulled beyond its end, where the ground behind it has the header's colour. */
+  beyondEnd: { position: 'absolute', top: '100%', left: 0, right: 0, height: 1000 },
+});

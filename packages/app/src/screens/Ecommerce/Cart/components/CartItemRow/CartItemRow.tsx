@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AddToCartButton } from '../../../../../components/AddToCartButton/AddToCartButton';
 import { stepsOf } from '../../../../../components/AddToCartButton/steps';
+import { ClubSaving } from '../../../../../components/ClubSaving/ClubSaving';
 import { ProductImage } from '../../../../../components/ProductImage/ProductImage';
 import { Separator } from '../../../../../components/Separator/Separator';
 import { SpecialProductTip } from '../../../../../components/SpecialProductTip/SpecialProductTip';
@@ -13,7 +14,6 @@ import { useProductCartItem } from '../../../../../contexts/cart/useProductCartI
 import { radius, shadows, space } from '../../../../../theme/tokens';
 import { currency } from '../../../../../utils/currency';
 import { Similar } from '../Similar/Similar';
-import { ClubSaving } from './ClubSaving';
 import { RowMenu } from './RowMenu';
 
 interface CartItemRowProps {

@@ -1,10 +1,9 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AddToCartButton } from '../../../../../components/AddToCartButton/AddToCartButton';
 import { stepsOf } from '../../../../../components/AddToCartButton/steps';
-import { AwesomeIcon } from '../../../../../components/AwesomeIcon/AwesomeIcon';
+import { ClubSaving } from '../../../../../components/ClubSaving/ClubSaving';
 import { Container, type ContainerProps } from '../../../../../components/Container/Container';
 import { Text } from '../../../../../components/Text/Text';
-import { Tooltip } from '../../../../../components/Tooltip/Tooltip';
 import { useReducedMotion } from '../../../../../hooks/useReducedMotion';
 import { cubicBezier, MovingView } from '../../../../../platform/MovingView';
 import { useTheme } from '../../../../../theme/ThemeContext';
@@ -54,25 +53,9 @@ export function AddToCartWithSubtotal() {
 
 function Subtotal({ quantity, ...props }: ContainerProps & { quantity: number }) {
   const { cartItem, discountApplied } = useProductDetails();
-  const clubSale = cartItem?.product.clubSale;
   return (
     <Container {...props} bg="gray.200" style={styles.box}>
-      {clubSale && quantity >= (clubSale.minimunQuantity ?? 0) && (
-        <Tooltip.Root>
-          <Tooltip.Trigger asChild>
-            <AwesomeIcon icon="circle-info" size="sm" color="gray.600" />
-          </Tooltip.Trigger>
-          <Tooltip.Content>
-            <Text
-              fontSize="xs"
-              fontWeight="500"
-              i18nProps={{ discount: currency(discountApplied), units: quantity }}
-            >
-              screen.product_details.club_sale.subtotal_text
-            </Text>
-          </Tooltip.Content>
-        </Tooltip.Root>
-      )}
+      {cartItem && <ClubSaving item={cartItem} amount={discountApplied} />}
       <Text fontSize="md" numberOfLines={1}>
         screen.product_details.subtotal_label
       </Text>

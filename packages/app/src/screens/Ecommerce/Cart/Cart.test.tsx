@@ -1,7 +1,7 @@
 import { PortalHost } from '@gorhom/portal';
 import { NavigationContainer, useNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import type { Gateway } from '../../../../../gateway/src/gateway';
 import { client } from '../../../client/client';
@@ -25,6 +25,8 @@ beforeEach(async () => {
   gateway = await openGateway();
   await logInAs();
 });
+
+afterEach(() => jest.useRealTimers());
 
 const put = (search: string, quantity: number, storeId = palmeiras) => putInCart(search, quantity, storeId);
 
@@ -152,7 +154,28 @@ test('the total at the foot gives way to the totals themselves', async () => {
   await waitFor(() => expect(footer()).toBeNull());
 });
 
-test('a store that sells nothing online says so', async () => {
+test('a store that sells nothing online says so, in place of the cart', async () => {
   await openCart(serra);
-  expect(await screen.findByText('Loja fechada para compras no momento.')).toBeOnTheScreen();
+  const closed = await screen.findByRole('heading', { name: 'Loja fechada para compras no momento.' });
+  expect(closed).toBeOnTheScreen();
+});
+
+test('a store that couldn’t tell how it hands orders over is asked again', async () => {
+  await put('queijo minas', 2);
+  // for the store alone, and with the address once the card shows it
+  gateway.control.next({ operation: 'CartDeliveryTypes', times: 2, error: { message: 'Fora do ar' } });
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  await openCart();
+  expect(await screen.findByText(/^A forma de entrega escolhida não está disponível/)).toBeOnTheScreen();
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  await goOn();
+  expect(await inCheckout()).toBeOnTheScreen();
+});
+
+test('a customer without an address is asked for one before their cart can be delivered', async () => {
+  await logInAs('celia@exemplo.com.br');
+  await openCart();
+  // on the card, and by the button
+  await waitFor(() => expect(screen.getAllByText('Selecione um endereço')).toHaveLength(2));
+  expect(advance()).toBeDisabled();
 });

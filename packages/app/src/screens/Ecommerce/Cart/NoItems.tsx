@@ -1,4 +1,4 @@
-import { useReactiveState } from '../../../client/useReactiveState';
+import { useEnableSales, useReactiveState } from '../../../client/useReactiveState';
 import { selectedStoreIdReactiveVar } from '../../../client/variables';
 import { Button } from '../../../components/Button/Button';
 import { NegativeScreen } from '../../../components/NegativeScreen/NegativeScreen';
@@ -16,6 +16,7 @@ export function NoItems() {
   const { cartData, refetchCart } = useCart();
   const { isCartFetched, onAddMoreItem } = useCartScreen();
   const isOpen = Boolean(useOpenCart());
+  const [areSalesEnabled] = useEnableSales();
   const [storeId] = useReactiveState(selectedStoreIdReactiveVar);
 
   if (isLoggedIn && storeId && !cartData) {
@@ -24,7 +25,7 @@ export function NoItems() {
       <NegativeScreen
         bg={null}
         iconProps={{ icon: 'cart-shopping', size: '5xl' }}
-        subtitle="screen.cart.error_get_cart"
+        title={areSalesEnabled ? 'screen.cart.error_get_cart' : 'errors.external_sales_blocked'}
         afterComponent={<Button onPress={() => void refetchCart()}>error.try_again</Button>}
       />
     );

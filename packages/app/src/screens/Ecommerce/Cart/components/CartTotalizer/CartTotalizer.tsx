@@ -14,7 +14,9 @@ export function CartTotalizer() {
     useCartScreen();
   const isDelivery = favoriteDeliveryType === 'DELIVERY';
   const hasItems = Boolean(cartData?.cartItems.length);
-  const canAdvance = hasItems && favoriteStore && !minValueWarningText && !(isDelivery && !addressData?.id);
+  const lacksAddress = hasItems && isDelivery && !addressData?.id;
+  const warningText = minValueWarningText ?? (lacksAddress ? translate('screen.cart.select_address') : null);
+  const canAdvance = hasItems && favoriteStore && !warningText;
   return (
     <Totalizer
       totalizerInfo={{
@@ -25,7 +27,7 @@ export function CartTotalizer() {
           isDelivery &&
           !cartData?.freeShippingCoupon &&
           translate('screen.cart.shipping_disclaimer'),
-        warningText: minValueWarningText,
+        warningText,
       }}
       isLoading={!isCartFetched}
       NestedButton={

@@ -1,5 +1,5 @@
 import { PortalHost } from '@gorhom/portal';
-import { NavigationContainer, useNavigation } from '@react-navigation/native';
+import { createNavigationContainerRef, NavigationContainer, useNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
@@ -31,15 +31,17 @@ afterEach(() => jest.useRealTimers());
 const put = (search: string, quantity: number, storeId = palmeiras) => putInCart(search, quantity, storeId);
 
 const Stack = createNativeStackNavigator();
+const route = createNavigationContainerRef<{ home: undefined }>();
 const Checkout = () => <Text onPress={useNavigation().goBack}>Checkout</Text>;
 
 async function openCart(storeId = palmeiras) {
   selectedStoreIdReactiveVar(storeId);
   await renderWithGateway(
-    <NavigationContainer>
+    <NavigationContainer ref={route}>
       <Stack.Navigator>
         <Stack.Screen name="cart" component={CartScreenRoot} />
         <Stack.Screen name="checkout" component={Checkout} />
+        <Stack.Screen name="home">{() => <Text>Home</Text>}</Stack.Screen>
       </Stack.Navigator>
       <PortalHost name="BottomSheetHost" />
     </NavigationContainer>,
@@ -124,6 +126,19 @@ test('a cart that can’t go on says why, and stays', async () => {
   gateway.control.next({ operation: 'SaveCartDeliveryType', error: { message: 'A loja acabou de fechar' } });
   await goOn();
   expect(await screen.findByText('A loja acabou de fechar')).toBeOnTheScreen();
+  expect(screen.queryByText('Checkout')).toBeNull();
+});
+
+test('a customer who leaves the cart while it goes on stays where they went', async () => {
+  await put('queijo minas', 2);
+  await openCart();
+  await screen.findByText('Subtotal');
+  const asked = sent('Cart').length;
+  gateway.control.next({ operation: 'SaveCartDeliveryType', delay: 100 });
+  await goOn();
+  await act(async () => route.navigate('home'));
+  await waitFor(() => expect(sent('Cart')).toHaveLength(asked + 1)); // after the save
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
   expect(screen.queryByText('Checkout')).toBeNull();
 });
 

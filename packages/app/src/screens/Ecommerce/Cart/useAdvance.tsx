@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { client } from '../../../client/client';
 import { errorMessage } from '../../../client/errorMessage';
@@ -26,7 +27,7 @@ interface Options {
   closeMap: () => void;
 }
 
-/** The way from the cart to its checkout. */
+/** The way from the cart to its checkout. A customer who turns back on the way is not taken there after all. */
 export function useAdvance({ isEnough, openMap, closeMap }: Options) {
   const { company } = useApp();
   const { refetchCart, whenAtRest, saveCartDeliveryType } = useCart();
@@ -36,6 +37,7 @@ export function useAdvance({ isEnough, openMap, closeMap }: Options) {
   const [updateAddress] = useUpdateConsumerAddressMutation();
   const { showBottomSheet } = useBottomSheet();
   const { showSnackbar } = useSnackBar();
+  const navigation = useNavigation();
   const { navigate, push } = useNavigator();
   const router = useRouter();
   const [isAdvancing, setAdvancing] = useState(false);
@@ -67,6 +69,7 @@ export function useAdvance({ isEnough, openMap, closeMap }: Options) {
 
   async function saveDelivery() {
     const saved = await saveCartDeliveryType();
+    if (!navigation.isFocused()) return;
     const regions = saved?.saveCartDeliveryType?.availableRegions;
     if (!regions?.length) return navigate('checkout');
     showBottomSheet({
@@ -107,7 +110,7 @@ export function useAdvance({ isEnough, openMap, closeMap }: Options) {
         // the answer lacks the record, which other screens show
         client.query({ query: ME_QUERY }).catch(console.warn);
         await saveCartDeliveryType();
-        push('checkout');
+        if (navigation.isFocused()) push('checkout');
       }),
   };
 }

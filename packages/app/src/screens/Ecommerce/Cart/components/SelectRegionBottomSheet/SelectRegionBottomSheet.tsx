@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SheetList } from '../../../../../components/BottomSheet/lists';
@@ -27,6 +27,12 @@ export function SelectRegionBottomSheet({ regions, router }: SelectRegionProps) 
   const [saveRegion, { loading }] = useSaveCartRegionMutation();
   const [chosenId, setChosenId] = useState<string>();
 
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => void (isOpen.current = false);
+  }, []);
+
   async function save(regionId: string, storeId: string) {
     try {
       await saveRegion({ variables: { storeId, regionId, addressId: addressData?.id } });
@@ -35,6 +41,7 @@ export function SelectRegionBottomSheet({ regions, router }: SelectRegionProps) 
       showSnackbar(translate('errors.unexpected'), 'danger');
       return;
     }
+    if (!isOpen.current) return; // the customer has closed it to think again
     handleCloseBottomSheet();
     router.push('/checkout');
   }

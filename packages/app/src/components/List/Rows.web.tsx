@@ -1,5 +1,5 @@
 import { memo, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View, type DimensionValue } from 'react-native';
+import { ScrollView, StyleSheet, View, type DimensionValue, type ViewStyle } from 'react-native';
 import { useDistanceToEnd } from './distanceToEnd';
 import { Near } from './Near.web';
 import { endDistance, type RowsProps } from './types';
@@ -44,7 +44,13 @@ export function Rows<Item>({
   }, [data.length]);
 
   return (
-    <ScrollView {...listeners} ref={scroller} contentContainerStyle={contentContainerStyle} testID={testID}>
+    <ScrollView
+      {...listeners}
+      ref={scroller}
+      style={clearOfBars}
+      contentContainerStyle={contentContainerStyle}
+      testID={testID}
+    >
       {header}
       {data.length === 0 && empty}
       {Array.from({ length: Math.ceil(data.length / blockSize) }, (_, block) => (
@@ -92,6 +98,9 @@ const Block = memo(function Block<Item>({
     </View>
   ));
 }) as <Item>(props: BlockProps<Item>) => React.ReactNode;
+
+/** What the keyboard moves to is not left under a bar that lies over the list's foot. */
+const clearOfBars = { scrollPaddingBottom: 80 } as ViewStyle;
 
 const styles = StyleSheet.create({
   block: { flexDirection: 'row', flexWrap: 'wrap' },

@@ -13,6 +13,7 @@ import type { CartItem } from '../../../../../contexts/cart/product';
 import { useProductCartItem } from '../../../../../contexts/cart/useProductCartItem';
 import { radius, shadows, space } from '../../../../../theme/tokens';
 import { currency } from '../../../../../utils/currency';
+import { metrics } from '../../../../../utils/metrics';
 import { Similar } from '../Similar/Similar';
 import { RowMenu } from './RowMenu';
 
@@ -27,7 +28,12 @@ export const CartItemRow = memo(function CartItemRow({ item, isFirst, isLast }: 
   const { product, quantity } = item;
   const { onChangeQuantity, selectedVariant, onChangeVariant, discountApplied } = useProductCartItem(product);
   return (
-    <View style={[styles.row, isFirst && styles.first, isLast && styles.last]}>
+    <View
+      role="group"
+      // a name would be all that Android's screen reader says of the row
+      aria-label={metrics.is_android ? undefined : product.name}
+      style={[styles.row, isFirst && styles.first, isLast && styles.last]}
+    >
       <View style={styles.product}>
         <View>
           <ProductImage imageUrl={product.image} size={65} />

@@ -7,6 +7,7 @@ import { AwesomeIcon } from '../AwesomeIcon/AwesomeIcon';
 import { BottomSheetNew, ScrollView } from '../BottomSheetNew/BottomSheetNew';
 import { WrapBottomSheet } from '../BottomSheetProvider/WrapBottomSheet';
 import { ListItem } from '../ListItem/ListItem';
+import { radioMark } from '../ListItem/radioMark';
 import { Text } from '../Text/Text';
 import { Touchable } from '../Touchable/Touchable';
 
@@ -15,9 +16,6 @@ interface VariantSelectProps {
   selectedVariant?: ProductVariant | null;
   onChangeVariant: (variant: ProductVariant) => void;
 }
-
-const Chosen = () => <AwesomeIcon icon="circle-dot" type="regular" size="2xl" />;
-const NotChosen = () => <AwesomeIcon icon="circle" type="regular" size="2xl" />;
 
 /** Shows how a product will be cut or chosen, and opens a sheet with the other ways. */
 export function VariantSelect({ product, selectedVariant, onChangeVariant }: VariantSelectProps) {
@@ -57,7 +55,7 @@ export function VariantSelect({ product, selectedVariant, onChangeVariant }: Var
                     role="radio"
                     aria-checked={variant.id === selectedVariant?.id}
                     title={variant.name}
-                    PrefixComponent={variant.id === selectedVariant?.id ? Chosen : NotChosen}
+                    PrefixComponent={radioMark(variant.id === selectedVariant?.id)}
                     testID={`list_item_variant_${index}`}
                     onPress={() => onChangeVariant(variant)}
                   />

@@ -1,12 +1,9 @@
-import { AwesomeIcon } from '../../../../../components/AwesomeIcon/AwesomeIcon';
 import { BottomSheetNew } from '../../../../../components/BottomSheetNew/BottomSheetNew';
 import { Container } from '../../../../../components/Container/Container';
 import { ListItem } from '../../../../../components/ListItem/ListItem';
+import { radioMark } from '../../../../../components/ListItem/radioMark';
 import { useCart } from '../../../../../contexts/cart/CartProvider';
 import { useCartScreen } from '../../context';
-
-const Chosen = () => <AwesomeIcon icon="circle-dot" type="regular" size="2xl" />;
-const NotChosen = () => <AwesomeIcon icon="circle" type="regular" size="2xl" />;
 
 /** Where a customer says what becomes of an item that the store lacks. */
 export function MissingItemSheet() {
@@ -17,7 +14,7 @@ export function MissingItemSheet() {
   const option = (isSimilar: boolean) => ({
     role: 'radio' as const,
     'aria-checked': isSimilar === acceptsSimilar,
-    SuffixComponent: isSimilar === acceptsSimilar ? Chosen : NotChosen,
+    SuffixComponent: radioMark(isSimilar === acceptsSimilar),
     onPress() {
       if (currentItem && isSimilar !== acceptsSimilar) onToggleSimilar({ cartItemId: currentItem.id });
       onCloseMissingItem();

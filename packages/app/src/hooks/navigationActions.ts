@@ -14,12 +14,6 @@ export function openPath(path: string) {
   return { ...action, payload: { ...action.payload, pop: true } };
 }
 
-/**
- * What tells screens of one route apart, so that going back from a similar product leads to the product before. A
- * route without an id has one screen.
- */
-export const recordId = ({ params }: { params?: object }): string | undefined => Object(params).id;
-
 /** Whether the customer was last in the club, and not in the shop. */
 export const wasClubOpenLast = () =>
   cacheHelper.readQuery(SCREEN_OPEN)?.screenOpen === ScreenOpenTypes.InPlace;

@@ -2,7 +2,6 @@ import type { ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect, useMemo } from 'react';
 import { useApp } from '../contexts/app/AppProvider';
-import { recordId } from '../hooks/navigationActions';
 import { hideSplashScreen } from '../platform/splashScreen';
 import type { RouteName } from '../utils/routeNames';
 import { stackOptions, useHeaderTheme } from './headerOptions';
@@ -38,7 +37,6 @@ export function StackNavigator() {
       <Stack.Screen
         key={stack.name}
         name={stack.name}
-        getId={recordId}
         component={screen ?? TabNavigator}
         options={screen ? stackOptions(stack, theme) : { headerShown: false }}
         navigationKey={routes.length === 1 ? 'alone' : 'open'}

@@ -3,8 +3,6 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { modelNamed } from '../../../../../gateway/src/data/models';
 import { selectedStoreIdReactiveVar } from '../../../client/variables';
-import { BackButton } from '../../../components/BackButton/BackButton';
-import { recordId } from '../../../hooks/navigationActions';
 import { ShopCart } from '../../../router/ShopCart';
 import { logInAs, openGateway, renderWithGateway } from '../../../testing/renderWithGateway';
 import { ProductDetailsScreen } from './ProductDetails';
@@ -23,8 +21,8 @@ async function shop() {
         initialState={{ routes: [{ name: 'product_details', params: { id: idOf(name) } }] }}
       >
         <ShopCart>
-          <Stack.Navigator screenOptions={{ headerLeft: () => <BackButton /> }}>
-            <Stack.Screen name="product_details" getId={recordId} component={ProductDetailsScreen} />
+          <Stack.Navigator>
+            <Stack.Screen name="product_details" component={ProductDetailsScreen} />
           </Stack.Navigator>
         </ShopCart>
       </NavigationContainer>,
@@ -54,10 +52,6 @@ test('what was chosen for a product stays with it when a similar one opens', asy
     variantId: `${id}-1`,
     quantity: 0.2,
   });
-
-  await press('Voltar');
-  await heading(/^Queijo minas frescal/);
-  expect(screen.getByRole('button', { name: 'Metade' })).toBeSelected();
 });
 
 test('a product that cannot be loaded says so, without a price, and can be asked for again', async () => {

@@ -10,7 +10,7 @@ import { useNavigator } from '../../../hooks/useNavigator';
 import { ProductShowcase } from './components/ProductShowcase/ProductShowcase';
 import { ProductDetailsProvider, useProductDetails } from './ProductDetailsProvider';
 
-/** Should another product open in the same screen, what was chosen for the first one doesn't follow it. */
+/** A similar product opens in the same screen: what was chosen for the first one must not follow it. */
 export function ProductDetailsScreen() {
   const { params } = useNavigator<{ id: string }>();
   const id = params?.id ?? '';

@@ -1,5 +1,6 @@
 import type { CartItem } from '../../contexts/cart/product';
 import { currency } from '../../utils/currency';
+import { quantityLabel } from '../AddToCartButton/quantity';
 import { AwesomeIcon } from '../AwesomeIcon/AwesomeIcon';
 import { Text } from '../Text/Text';
 import { Tooltip } from '../Tooltip/Tooltip';
@@ -25,7 +26,7 @@ export function ClubSaving({ item: { product, quantity }, amount }: ClubSavingPr
           fontWeight="500"
           textAlign="center"
           width={textWidth}
-          i18nProps={{ discount: currency(amount), units: quantity }}
+          i18nProps={{ discount: currency(amount), units: quantityLabel(quantity) }}
         >
           screen.product_details.club_sale.subtotal_text
         </Text>

@@ -36,7 +36,7 @@ export const CartItemRow = memo(function CartItemRow({ item, isFirst, isLast }: 
     >
       <View style={styles.product}>
         <View>
-          <ProductImage imageUrl={product.image} size={65} />
+          <ProductImage imageUrl={product.image} size={65} missingSize={42} />
           <View style={styles.tip}>
             <SpecialProductTip product={product} size="sm" />
           </View>

@@ -1,5 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
-import { Dimensions, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import type { ActionLink } from '../../contexts/actionLink/actionTarget';
 import { useActionLink } from '../../contexts/actionLink/useActionLink';
 import { useBreakpointValue } from '../../hooks/useBreakpointValue';
@@ -8,7 +8,6 @@ import { translate } from '../../i18n/translate';
 import { MovingView } from '../../platform/MovingView';
 import { duration, radius, space } from '../../theme/tokens';
 import { currency } from '../../utils/currency';
-import { Emitter } from '../../utils/emitter';
 import { Button } from '../Button/Button';
 import { Container } from '../Container/Container';
 import { Image } from '../Image/Image';
@@ -16,6 +15,7 @@ import { ImageNotFound } from '../ImageNotFound/ImageNotFound';
 import { Text } from '../Text/Text';
 import { Touchable } from '../Touchable/Touchable';
 import { useAddCombo } from './useAddCombo';
+import { useIsInMiddle } from './useIsInMiddle';
 
 export interface FeaturedCombo {
   image?: string | null;
@@ -26,23 +26,6 @@ export interface FeaturedCombo {
 
 const spoken = 'accessibility.component.products_carousel.featured_combo_item';
 
-/** While the page scrolls, the price shows in the middle of the window only; elsewhere the picture stands alone. */
-function useIsInMiddle() {
-  const card = useRef<View>(null);
-  const [isInMiddle, setInMiddle] = useState(true);
-  useEffect(
-    () =>
-      Emitter.on('onScroll', () =>
-        card.current?.measureInWindow((_, top) => {
-          const place = top / Dimensions.get('window').height;
-          setInMiddle(place > 0.15 && place < 0.65);
-        }),
-      ),
-    [],
-  );
-  return { card, isInMiddle };
-}
-
 /** The first card of a combo's carousel: opens the combo, or adds it to the cart as a whole. */
 export function FeaturedComboItem({ combo }: { combo: FeaturedCombo }) {
   const { image, action, aggregatePrice } = combo;
@@ -50,7 +33,7 @@ export function FeaturedComboItem({ combo }: { combo: FeaturedCombo }) {
   const parameters = { combo_name: combo.name };
   const width = useBreakpointValue({ base: 210, sm: 240, md: 280 });
   const openAction = useActionLink();
-  const { card, isInMiddle } = useIsInMiddle();
+  const { edge, isInMiddle } = useIsInMiddle();
   const isStill = useReducedMotion();
   const { addCombo, isAdding } = useAddCombo(
     comboId,
@@ -60,7 +43,9 @@ export function FeaturedComboItem({ combo }: { combo: FeaturedCombo }) {
 
   if (!image) return null;
   return (
-    <View ref={card} collapsable={false} style={[styles.card, { width }]}>
+    <View style={[styles.card, { width }]}>
+      {/* While the page scrolls, the price shows in the middle of the window only. */}
+      <View ref={edge} collapsable={false} />
       <Touchable
         role="link"
         accessibilityLabel={translate(`${spoken}.combo_details`, parameters)}

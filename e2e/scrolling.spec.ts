@@ -1,10 +1,5 @@
-import { expect, test, type CDPSession, type Page } from '@playwright/test';
-
-/** Of the page's own thread: what else keeps this machine busy doesn't count. */
-async function secondsOfWork(browser: CDPSession) {
-  const { metrics } = await browser.send('Performance.getMetrics');
-  return metrics.find(({ name }) => name === 'TaskDuration')!.value;
-}
+import { expect, test, type Page } from '@playwright/test';
+import { slowDown, workOf } from './slowPhone';
 
 const cases = [
   {
@@ -32,20 +27,18 @@ for (const { what, part, findScroller, way, mostParts } of cases) {
     const box = (await parts.first().boundingBox())!;
     const finger = { x: box.x + box.width / 2, y: box.y + box.height / 2 };
 
-    const browser = await page.context().newCDPSession(page);
-    await browser.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-    await browser.send('Performance.enable', { timeDomain: 'threadTicks' });
-    const [workBefore, start] = [await secondsOfWork(browser), Date.now()];
+    const browser = await slowDown(page);
+    const [workBefore, start] = [await workOf(browser), Date.now()];
     await browser.send('Input.synthesizeScrollGesture', {
       ...finger,
       ...way,
       speed: 800,
       gestureSourceType: 'mouse',
     });
-    const work = (await secondsOfWork(browser)) - workBefore;
+    const work = (await workOf(browser)) - workBefore;
 
     // a thread that is busy for longer has no time left for some of the frames
-    expect(work).toBeLessThan((0.8 * (Date.now() - start)) / 1000);
+    expect(work).toBeLessThan(0.8 * (Date.now() - start));
     expect(await parts.count()).toBeLessThan(mostParts);
     await expect(parts.filter({ hasText: first! })).toHaveCount(0);
     await expect

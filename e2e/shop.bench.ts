@@ -1,0 +1,85 @@
+import { test, type CDPSession, type Page } from '@playwright/test';
+import { logIn, ownShop, reachShop } from './customer';
+import { slowDown, workOf } from './slowPhone';
+
+const taps = 20;
+
+/** Runs in the page: scrolls the home to its end at a thumb's speed, and times each frame. */
+async function scrollToEnd() {
+  const home = [...document.querySelectorAll('*')]
+    .filter((element) => /auto|scroll/.test(getComputedStyle(element).overflowY))
+    .toSorted((one, other) => other.scrollHeight - one.scrollHeight)[0];
+  const end = home.scrollHeight - home.clientHeight;
+  const frames: number[] = [];
+  let last = await new Promise<number>(requestAnimationFrame);
+  for (let top = 0; top < end; top += 40) {
+    home.scrollTop = top;
+    const now = await new Promise<number>(requestAnimationFrame);
+    frames.push(now - last);
+    last = now;
+  }
+  return frames;
+}
+
+/** Runs in the page: the frames and milliseconds from the next tap to a stepper's changed number. */
+const nextChange = () =>
+  new Promise<{ frames: number; time: number }>((resolve) => {
+    const numbers = () =>
+      [...document.querySelectorAll('[data-testid="Quantidade no carrinho"]')]
+        .map((n) => n.textContent)
+        .join();
+    const onTap = ({ timeStamp }: Event) => {
+      const before = numbers();
+      const look = (frames: number) => {
+        if (numbers() === before) return requestAnimationFrame(() => look(frames + 1));
+        const { port1, port2 } = new MessageChannel(); // answers when the frame is painted
+        port1.onmessage = () => resolve({ frames, time: performance.now() - timeStamp });
+        port2.postMessage(null);
+      };
+      requestAnimationFrame(() => look(1));
+    };
+    document.addEventListener('click', onTap, { capture: true, once: true });
+  });
+
+/** Takes the first product of a screen up and down. */
+async function measureTaps(page: Page, screen: string) {
+  const changes = [];
+  for (let tap = 0; tap < taps; tap++) {
+    const change = page.evaluate(nextChange);
+    const name = tap % 2 ? 'Diminuir a quantidade' : 'Aumentar a quantidade';
+    await page.getByRole('button', { name }).first().click();
+    changes.push(await change);
+  }
+  const times = changes.map(({ time }) => Math.round(time)).toSorted((one, other) => one - other);
+  const atOnce = changes.filter(({ frames }) => frames === 1).length;
+  console.log(
+    `${screen}: ${times[taps / 2]} ms from tap to changed number, ${atOnce} of ${taps} in the next frame`,
+  );
+}
+
+async function measureScrolling(page: Page, browser: CDPSession) {
+  const before = await workOf(browser);
+  const frames = await page.evaluate(scrollToEnd);
+  const work = (await workOf(browser)) - before;
+  const late = frames.filter((time) => time > 25).length;
+  console.log(
+    `home scrolled to its end: ${late} of ${frames.length} frames late, ${Math.round(work / frames.length)} ms of work for each`,
+  );
+}
+
+test('the shop on a processor slowed four times', async ({ page }) => {
+  await reachShop(page, ownShop('pomarim'));
+  await logIn(page, 'maria@exemplo.com.br');
+  await page.waitForLoadState('networkidle');
+  const browser = await slowDown(page);
+  await measureScrolling(page, browser);
+
+  await page.getByRole('button', { name: 'Aumentar a quantidade' }).first().click();
+  await measureTaps(page, 'home');
+  await page.getByText('Morango bandeja').first().click();
+  await page.getByText('Subtotal').waitFor();
+  await measureTaps(page, 'details');
+  await page.getByTestId('backButton').click();
+  await page.getByRole('link', { name: /^Carrinho/ }).click();
+  await measureTaps(page, 'cart');
+});

@@ -182,7 +182,7 @@ test('a store that couldn’t tell how it hands orders over is asked again', asy
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
   await openCart();
   expect(await screen.findByText(/^A forma de entrega escolhida não está disponível/)).toBeOnTheScreen();
-  await act(() => jest.advanceTimersByTimeAsync(5000));
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
   await goOn();
   expect(await inCheckout()).toBeOnTheScreen();
 });

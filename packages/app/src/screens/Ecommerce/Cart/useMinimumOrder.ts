@@ -5,7 +5,7 @@ import { useCartDeliveryTypesQuery } from '../../../graphql/cart/cartDeliveryTyp
 import { minimumOrderWarning } from './minimumOrder';
 
 /** Milliseconds until a store that couldn't be asked is asked again. */
-const askAgainDelay = 5000;
+const askAgainDelay = 10_000;
 
 /** Whether the store hands the cart over in the way that the customer chose. */
 export function useMinimumOrder() {

@@ -55,6 +55,7 @@ export class Control {
   ) {}
 
   next(plan: Plan) {
+    if (!plan.operation) throw new TypeError('A plan names the operation that it is for');
     this.plans.push({ times: 1, ...plan });
   }
 

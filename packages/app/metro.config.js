@@ -8,10 +8,11 @@ const config = getDefaultConfig(__dirname);
 const values = getConfig(__dirname).exp.extra;
 
 // Metro keeps a module as it was compiled, and would keep it for the next retailer, whose values stand inside one.
-config.cacheVersion = createHash('sha1')
-  .update(JSON.stringify(values))
-  .update(readFileSync(`${__dirname}/plugins/directImports.js`))
+const compilers = ['directImports', 'minify'].map((name) => `${__dirname}/plugins/${name}.js`);
+config.cacheVersion = compilers
+  .reduce((hash, file) => hash.update(readFileSync(file)), createHash('sha1').update(JSON.stringify(values)))
   .digest('hex');
+config.transformer.minifierPath = compilers[1];
 
 /** Importer and import of what the libraries bring into the first page, and nothing there runs. */
 const unusedInBrowsers = [

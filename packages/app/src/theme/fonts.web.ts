@@ -1,4 +1,5 @@
-import { iconFonts, textFonts } from './fontFiles';
+import commonIcons from './commonIcons.json';
+import { iconFamilies, iconFonts, textFonts } from './fontFiles';
 import { standIn } from './fontFamily.web';
 
 const fontFace = (members: Record<string, string>) =>
@@ -28,10 +29,19 @@ function textFace([name, file]: [string, number]) {
 const iconFace = ([name, file]: [string, number]) =>
   fontFace({ 'font-family': name, src: url(file), 'font-display': 'block' });
 
+/** What the app itself names is in a small file: the whole icon font comes where a server names something else. */
+const commonFace = fontFace({
+  'font-family': iconFamilies.solid,
+  src: url(require('./commonIcons.ttf')),
+  'font-display': 'block',
+  'unicode-range': commonIcons.join(),
+});
+
 const sheet = document.createElement('style');
 sheet.textContent = [
   ...Object.entries(textFonts).map(textFace),
   ...Object.entries(iconFonts).map(iconFace),
+  commonFace, // the last that has a character draws it
 ].join('');
 document.head.append(sheet);
 

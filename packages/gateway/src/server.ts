@@ -1,4 +1,5 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import { gzipSync } from 'node:zlib';
 import { answerControl } from './controlAddress';
 import { AnswerLost, type Gateway } from './gateway';
 
@@ -24,9 +25,15 @@ async function answer(gateway: Gateway, request: IncomingMessage, response: Serv
   const incoming = { url, method: request.method, headers: request.headers, body: await readBody(request) };
   const { status, type, body } = answerControl(gateway, incoming) ?? (await gateway.handle(incoming));
   const cache = /^image\//.test(type) ? 'max-age=3600' : 'no-store';
+  const isPacked = /gzip/.test(String(request.headers['accept-encoding'])) && /json|svg/.test(type);
   return response
-    .writeHead(status, { ...crossOrigin, 'content-type': type, 'cache-control': cache })
-    .end(body);
+    .writeHead(status, {
+      ...crossOrigin,
+      'content-type': type,
+      'cache-control': cache,
+      ...(isPacked && { 'content-encoding': 'gzip' }),
+    })
+    .end(isPacked ? gzipSync(body) : body);
 }
 
 /** The answer begins: a browser silently sends a request again when its connection ends without a sign of one. */

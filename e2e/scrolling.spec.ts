@@ -1,4 +1,5 @@
 import { expect, test, type Page } from '@playwright/test';
+import { ownShop, reachShop } from './customer';
 import { slowDown, workOf } from './slowPhone';
 
 const cases = [
@@ -52,3 +53,10 @@ for (const { what, part, findScroller, way, mostParts } of cases) {
       .toBe(part);
   });
 }
+
+test('a picture has come before the customer scrolls to it', async ({ page }) => {
+  await reachShop(page, ownShop('pomarim'));
+  const picture = page.locator('img[src*="combo-cafe"]');
+  await expect(picture).toHaveJSProperty('complete', true);
+  await expect(picture).not.toBeInViewport();
+});

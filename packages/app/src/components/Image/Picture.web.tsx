@@ -1,7 +1,8 @@
 import { Image, StyleSheet, View, type ImageProps } from 'react-native';
+import { loadWhenNear } from './loadWhenNear.web';
 
 /**
- * The browser's own image in a view: it loads when it comes near, and runs no code of ours. React Native Web's measures
+ * The browser's own image in a view: it loads when it comes near, and draws by itself. React Native Web's measures
  * each picture, draws it three times and loads it again with each new `onError`; it stays for what is to be tinted.
  */
 export function Picture({ source, resizeMode = 'cover', alt, onError, style, ...props }: ImageProps) {
@@ -12,6 +13,7 @@ export function Picture({ source, resizeMode = 'cover', alt, onError, style, ...
   return (
     <View {...props} style={[styles.box, style]}>
       <img
+        ref={loadWhenNear}
         loading="lazy" // before the address, which begins the loading
         src={uri}
         alt={props['aria-label'] ?? alt ?? ''}

@@ -1,15 +1,9 @@
 import { startTransition, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { scrollerOf } from '../../platform/scrollerOf.web';
 import { whenIdle } from './whenIdle.web';
 import type { WhenNear as onPhones } from './WhenNear';
 import type { WhenNearProps } from './types';
-
-/** The browser widens only the edges of the element that scrolls, not those of the window around it. */
-function scrollerOf(node: HTMLElement): HTMLElement | null {
-  const parent = node.parentElement;
-  if (!parent || /auto|scroll/.test(getComputedStyle(parent).overflowY)) return parent;
-  return scrollerOf(parent);
-}
 
 /** In a browser scrolling and code share a thread, so that a block also comes before, while nothing else happens. */
 export const WhenNear = (({ isFirst = false, height, children }: WhenNearProps) => {

@@ -16,13 +16,16 @@ test('what leaves the device', async () => {
   });
   reportTexts(Sentry);
 
-  Sentry.addBreadcrumb({ category: 'fetch', data: { url: 'https://maps/geocode?address=Rua+A&key=abc' } });
+  Sentry.addBreadcrumb({
+    category: 'fetch',
+    data: { url: 'https://maps/geocode?address=Rua+A&key=segredo' },
+  });
   Sentry.addBreadcrumb({
     category: 'console',
-    message: 'sent with Bearer abc',
-    data: { arguments: ['abc'] },
+    message: 'sent with Bearer segredo',
+    data: { arguments: ['segredo'] },
   });
-  Sentry.captureException(new TypeError('No cart at /cart?coupon=abc'));
+  Sentry.captureException(new TypeError('No cart at /cart?coupon=segredo'));
   Sentry.captureException(Object.assign(new Error('No network'), { name: 'FetchError' }));
   Sentry.captureException(new Error('fetch failed: Unable to resolve host')); // a phone's
   await Sentry.flush();
@@ -37,7 +40,7 @@ test('what leaves the device', async () => {
     ['v7', 'Error', 'No cart at /cart'],
     ['v7', 'TypeError', 'No cart at /cart'],
   ]);
-  expect(JSON.stringify(sent)).not.toContain('abc');
+  expect(JSON.stringify(sent)).not.toContain('segredo');
   expect(sent[0].breadcrumbs).toMatchObject([
     { data: { url: 'https://maps/geocode' } },
     { message: 'sent with Bearer ' },

@@ -25,7 +25,7 @@ test('a guest who presses + logs in and goes on at the same card, up to the chec
 
   await page.reload();
   await expect(cartBar(page)).toHaveText(/R\$ 45,87.*3 itens/);
-  await cartBar(page).click();
+  await cartBar(page).press('Enter');
   await press(page, 'Avançar');
   await expect(page.getByRole('heading', { name: 'Agendamento' })).toBeVisible();
 });

@@ -8,7 +8,7 @@ export function PressArea({ dimTo, style, hitSlop, children, ...props }: PressAr
   return (
     <Pressable
       {...props}
-      {...(props.role !== 'button' && { onKeyDown: pressOnSpace })}
+      {...(props.role !== 'button' && { onKeyDown: props.role === 'link' ? pressOnEnter : pressOnSpace })}
       style={({ pressed }) => [styles.area, style, pressed && { opacity: dimTo }]}
     >
       {hitSlop !== 0 && <View style={hitSlop ? beyond(hitSlop) : styles.reach} />}
@@ -17,12 +17,16 @@ export function PressArea({ dimTo, style, hitSlop, children, ...props }: PressAr
   );
 }
 
-/** Buttons do so by themselves; check boxes, radio marks and tabs have to as well. */
-function pressOnSpace(event: KeyboardEvent<HTMLElement>) {
-  if (event.key !== ' ' || event.target !== event.currentTarget) return;
+const pressOn = (key: string) => (event: KeyboardEvent<HTMLElement>) => {
+  if (event.key !== key || event.target !== event.currentTarget) return;
   event.preventDefault();
-  event.currentTarget.click();
-}
+  if (!event.repeat) event.currentTarget.click();
+};
+
+/** Buttons do so by themselves; check boxes, radio marks and tabs have to as well. */
+const pressOnSpace = pressOn(' ');
+/** React Native Web counts on the browser to press whatever says that it is a link. */
+const pressOnEnter = pressOn('Enter');
 
 function beyond(slop: number | Insets): ViewStyle {
   const {

@@ -1,7 +1,9 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
+import { AppState, type AppStateStatus } from 'react-native';
 import { client } from '../../client/client';
 import { DELIVERY_TYPE_QUERY } from '../../client/localState';
 import { enableSalesReactiveVar, selectedStoreIdReactiveVar } from '../../client/variables';
+import { ADD_OR_UPDATE_CART_ITEM_MUTATION } from '../../graphql/cart/addOrUpdateCartItem';
 import { PRODUCTS_LIST_QUERY } from '../../graphql/catalogue/productsList';
 import { logInAs, openGateway, renderWithGateway } from '../../testing/renderWithGateway';
 import { useConsumer } from '../consumer/ConsumerProvider';
@@ -10,6 +12,10 @@ import { useCart } from './CartProvider';
 import { useCartLine } from './CartContext';
 import { offerTaps } from './heldTaps';
 import type { CatalogueProduct } from './product';
+
+/** The phone tells everybody who has asked for it. */
+const turnTo = (state: AppStateStatus) =>
+  act(async () => jest.mocked(AppState.addEventListener).mock.calls.forEach(([, tell]) => tell(state)));
 
 /** A customer who shops at the first store, and what the screens would read. */
 async function shop() {
@@ -103,6 +109,18 @@ test('what was tapped in one store is there before the cart goes on to the next'
   const asked = gateway.control.requests().filter(({ operation }) => /Cart/.test(operation));
   const saves = Array(3).fill('AddOrUpdateCartItem');
   expect(asked.map(({ operation }) => operation)).toEqual(['Cart', ...saves, 'Cart']);
+});
+
+test('who comes back to the app finds what was put into the cart elsewhere', async () => {
+  const { read, take, rest, milk, bread, names } = await shop();
+  await take(milk, 1);
+  await rest();
+  await turnTo('background');
+  const data = { productId: bread.id, quantity: 2, storeId: '101' };
+  await client.mutate({ mutation: ADD_OR_UPDATE_CART_ITEM_MUTATION, variables: { data } });
+  await turnTo('active');
+  await waitFor(() => expect(names()).toEqual([`1 ${milk.name}`, `2 ${bread.name}`]));
+  expect(read.cart.isCartLoading).toBe(false);
 });
 
 test('a coupon is judged when the cart has come to rest', async () => {

@@ -106,12 +106,22 @@ export class OpenCart extends WatchedCart {
     return this.shown.cart;
   }
 
+  /** Asks in passing: somebody else may have changed the cart. */
+  lookAgain() {
+    this.inquiry.outdate();
+    this.rest();
+  }
+
+  get isSaving() {
+    return this.unsaved.length > 0;
+  }
+
   /** Settles when every tap has been answered. */
   async whenSaved() {
     handOverTaps();
     do {
       await Promise.all([this.pause, ...this.unsaved.map(({ saving }) => saving?.catch(ignore))]);
-    } while (this.unsaved.length > 0);
+    } while (this.isSaving);
   }
 
   /** The cart with every tap in it, as the gateway has it. */
@@ -119,7 +129,7 @@ export class OpenCart extends WatchedCart {
     do {
       await this.whenSaved();
       await this.inquiry.running;
-    } while (this.unsaved.length > 0);
+    } while (this.isSaving);
     return this.shown.cart;
   }
 
@@ -168,7 +178,7 @@ export class OpenCart extends WatchedCart {
 
   /** Once all lines have been answered, failures included, the gateway's cart is the one that counts. */
   private rest() {
-    if (this.unsaved.length === 0 && this.wholeChanges === 0) this.inquiry.askIfOutdated();
+    if (!this.isSaving && this.wholeChanges === 0) this.inquiry.askIfOutdated();
   }
 
   private async alone<T>(run: () => Promise<T>): Promise<T> {

@@ -6,6 +6,7 @@ import { useConsumer } from '../consumer/ConsumerProvider';
 import { openCustomersCart, type Tell } from './customersCart';
 import { isDeliveryOutdated, saveDeliveryType } from './deliveryType';
 import type { OpenCart } from './openCart';
+import { useOutsideChanges } from './useOutsideChanges';
 
 function watchSession(onChange: () => void) {
   const watching = session.subscribe(onChange);
@@ -43,6 +44,8 @@ export function useCustomersCart(tell: Tell): OpenCart | undefined {
   });
   const addressId = addressData?.id;
   useEffect(() => followChoice(), [favoriteDeliveryType, addressId]);
+
+  useOutsideChanges(open);
 
   return open;
 }

@@ -1,0 +1,37 @@
+import { useEffect } from 'react';
+import { onForegroundChange } from '../../platform/appState';
+import { storage } from '../../platform/storage';
+import { handOverTaps } from './heldTaps';
+import type { OpenCart } from './openCart';
+
+/** Stored while the app is left with taps on their way. */
+const mark = 'isCartUnsaved';
+
+/** Milliseconds after which such a tap has arrived. */
+const longestWay = 5_000;
+
+/**
+ * A cart also changes outside of this run of the app: on the customer's other phone, and by the last run's taps, which
+ * may reach the gateway after this one has asked for the cart.
+ */
+export function useOutsideChanges(open: OpenCart | undefined) {
+  useEffect(() => {
+    if (!open) return;
+    const timer = storage.read(mark) ? setTimeout(() => open.lookAgain(), longestWay) : undefined;
+    storage.remove(mark);
+
+    const stopWatching = onForegroundChange((inForeground) => {
+      if (inForeground) {
+        storage.remove(mark);
+        open.lookAgain();
+        return;
+      }
+      handOverTaps();
+      if (open.isSaving) storage.write(mark, 'yes');
+    });
+    return () => {
+      clearTimeout(timer);
+      stopWatching();
+    };
+  }, [open]);
+}

@@ -74,7 +74,7 @@ export class CartInquiry {
       this.isOutdated = true;
       const { first, longest } = askAgainDelays;
       const delay = Math.min(longest, first * 2 ** this.failures++);
-      if (this.isAnswered) this.timer = setTimeout(() => this.askIfOutdated(), delay);
+      this.timer = setTimeout(() => this.askIfOutdated(), delay);
       this.reports.onFailure(error, isQuiet);
       return false;
     }

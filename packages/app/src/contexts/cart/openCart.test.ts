@@ -63,7 +63,8 @@ async function enter() {
   };
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
 
-  const visit = () => new OpenCart(cartRequests(store), { onFetched() {}, onFetchFailed() {} });
+  const visit = (former?: OpenCart) =>
+    new OpenCart(cartRequests(store), { onFetched() {}, onFetchFailed() {} }, former);
   const open = visit();
   return {
     network,
@@ -242,6 +243,31 @@ it('changes the whole cart after the taps before it, and before those after it',
   await coupon;
   expect(network.left).toEqual(['AddOrUpdateCartItem 1', 'ApplyCartCoupon', 'AddOrUpdateCartItem 1']);
   expect(open.shown.cart).toMatchObject({ coupon: 'FRETEGRATIS', freeShippingCoupon: true });
+});
+
+it('waits for everything that was begun in the cart before it', async () => {
+  const { open, network, reopen } = await enter();
+  await pass(100);
+  const delays = [10, 10, 50]; // there and back, and the next one there
+  network.delay = () => delays.shift() ?? 5;
+  void changeCoupon(open, 'BEMVINDO').catch(() => {}); // it asks for more in the cart
+  await pass(5);
+  void changeCoupon(open, 'FRETEGRATIS');
+  open.close();
+  const next = reopen(open);
+  await pass(1000);
+  expect(next.shown.cart).toMatchObject({ coupon: 'FRETEGRATIS' });
+});
+
+it('asks again for a cart that could not be had', async () => {
+  const { network, reopen } = await enter();
+  network.fate = () => 'refused';
+  const later = reopen();
+  await pass(1000);
+  expect(later.shown).toEqual({ cart: undefined, isLoading: false });
+  network.fate = () => 'answered';
+  await pass(10_000);
+  expect(later.shown.cart).toBeDefined();
 });
 
 /** SEEDS=200 tries more of them. */

@@ -30,6 +30,8 @@ export class OpenCart extends WatchedCart {
   private isClosed = false;
 
   private wholeChanges = 0;
+  /** Settles when every change of the whole cart has ended, also those that wait for the taps before them. */
+  private changed: Promise<unknown> = Promise.resolve();
   /** Settles when lines may be sent again. */
   private pause: Promise<unknown> = Promise.resolve();
 
@@ -74,9 +76,8 @@ export class OpenCart extends WatchedCart {
    * Runs a change of more than one line, such as a coupon or a combo: after the taps before it, and with none
    * leaving meanwhile. Then the cart is fetched.
    */
-  async changeAll<T>(run: () => Promise<T>): Promise<T> {
-    await this.whenSaved();
-    return this.alone(run);
+  changeAll<T>(run: () => Promise<T>): Promise<T> {
+    return this.note(this.whenSaved().then(() => this.alone(run)));
   }
 
   /** Answers what the gateway says of it. */
@@ -85,10 +86,11 @@ export class OpenCart extends WatchedCart {
     for (const line of lines) line.forget();
     this.lines.clear();
     this.edit({ cartItems: [] });
-    return this.alone(async () => {
+    const emptying = this.alone(async () => {
       await Promise.all(lines.map(({ sending }) => sending?.catch(ignore)));
       return this.requests.empty();
     });
+    return this.note(emptying);
   }
 
   /** Shows at once what the gateway has just answered about the cart. */
@@ -124,12 +126,15 @@ export class OpenCart extends WatchedCart {
     } while (this.isSaving);
   }
 
-  /** The cart with every tap in it, as the gateway has it. */
+  /** The cart with every change in it, as the gateway has it. */
   async whenAtRest() {
+    let changed;
     do {
+      changed = this.changed;
       await this.whenSaved();
+      await within(patience, changed);
       await this.inquiry.running;
-    } while (this.isSaving);
+    } while (this.isSaving || changed !== this.changed);
     return this.shown.cart;
   }
 
@@ -179,6 +184,11 @@ export class OpenCart extends WatchedCart {
   /** Once all lines have been answered, failures included, the gateway's cart is the one that counts. */
   private rest() {
     if (!this.isSaving && this.wholeChanges === 0) this.inquiry.askIfOutdated();
+  }
+
+  private note<T>(change: Promise<T>): Promise<T> {
+    this.changed = Promise.all([this.changed, change.catch(ignore)]);
+    return change;
   }
 
   private async alone<T>(run: () => Promise<T>): Promise<T> {

@@ -54,6 +54,8 @@ export async function openGateway(account = 'pomarim'): Promise<Gateway> {
   globalThis.fetch = (url, init) =>
     gateway.fetch(url as string, { ...init, headers: { ...(init?.headers as object), accountid: account } });
 
+  // The last test's screens are gone, and their queries go a moment later: they would be asked again here.
+  for (const query of client.getObservableQueries()) query.stop();
   // Unlike a cleared store it keeps its watchers, such as the session. What the last test still asks for is refused.
   await client.resetStore().catch(() => {});
   client.writeQuery({ query: INITIAL_DATA_QUERY, data: initialData });

@@ -12,14 +12,20 @@ export function exportApp(platform, { env, output = outputs[platform] } = {}) {
     { web: 'browser build', android: 'Android bundle', ios: 'iOS bundle' }[platform],
     process.execPath,
     [expo, 'export', '--platform', platform, '--output-dir', output],
-    { cwd: `${root}packages/app`, env, show: () => platform === 'web' && firstPage(`${root}packages/app/${output}`) },
+    {
+      cwd: `${root}packages/app`,
+      env,
+      show: () => platform === 'web' && firstPage(`${root}packages/app/${output}`),
+    },
   );
 }
 
 /** What a customer's phone loads before the first page shows. */
 function firstPage(folder) {
   const page = readFileSync(`${folder}/index.html`, 'utf8');
-  const scripts = [...page.matchAll(/<script[^>]+src="([^"]+)"/g)].map(([, path]) => readFileSync(folder + path));
+  const scripts = [...page.matchAll(/<script[^>]+src="([^"]+)"/g)].map(([, path]) =>
+    readFileSync(folder + path),
+  );
   const size = scripts.reduce((sum, script) => sum + gzipSync(script).length, 0);
   return `JavaScript of the first page: ${Math.round(size / 1024)} KB compressed`;
 }

@@ -9,7 +9,10 @@ const macPath = '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome';
 export function findChromium() {
   if (process.env.CHROMIUM_PATH) return process.env.CHROMIUM_PATH;
   const folders = (process.env.PATH ?? '').split(delimiter);
-  return names.flatMap((name) => folders.map((folder) => join(folder, name))).concat(macPath).find((path) => existsSync(path));
+  return names
+    .flatMap((name) => folders.map((folder) => join(folder, name)))
+    .concat(macPath)
+    .find((path) => existsSync(path));
 }
 
 export function ensureChromium() {
@@ -19,7 +22,10 @@ export function ensureChromium() {
   if (mayInstall) {
     console.log('Installing Chromium …');
     const apt = (...args) =>
-      spawnSync('apt-get', args, { stdio: 'ignore', env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' } });
+      spawnSync('apt-get', args, {
+        stdio: 'ignore',
+        env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
+      });
     apt('update');
     apt('install', '-y', '--no-install-recommends', 'chromium');
   }

@@ -14,7 +14,9 @@ export function ensureInstalled() {
   if (older >= 0 && running[older] < needed[older]) {
     fail(`This project needs Node ${needed.join('.')} or newer; this is Node ${process.versions.node}.`);
   }
-  const lock = createHash('sha256').update(readFileSync(`${root}package-lock.json`)).digest('hex');
+  const lock = createHash('sha256')
+    .update(readFileSync(`${root}package-lock.json`))
+    .digest('hex');
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === lock) return;
   // somebody ran npm by hand since the lock file changed
   if (modified(`${root}node_modules/.package-lock.json`) > modified(`${root}package-lock.json`)) {

@@ -5,10 +5,16 @@ import { ensureInstalled, root } from './install.mjs';
 
 ensureInstalled();
 const platform = process.argv[2];
-const host = Object.values(networkInterfaces()).flat().find((it) => it.family === 'IPv4' && !it.internal)?.address;
+const host = Object.values(networkInterfaces())
+  .flat()
+  .find((it) => it.family === 'IPv4' && !it.internal)?.address;
 const env = { ...process.env, BUILD_PLATFORM: platform, GATEWAY_HOST: process.env.GATEWAY_HOST ?? host };
 const expo = (...args) =>
-  spawnSync(process.execPath, [`${root}node_modules/expo/bin/cli`, ...args], { cwd: `${root}packages/app`, env, stdio: 'inherit' });
+  spawnSync(process.execPath, [`${root}node_modules/expo/bin/cli`, ...args], {
+    cwd: `${root}packages/app`,
+    env,
+    stdio: 'inherit',
+  });
 
 // expo's own template is one React Native ahead of the app
 const generated = expo('prebuild', '--platform', platform, '--template', 'expo-template-bare-minimum@56.0.9');

@@ -17,7 +17,11 @@ const seconds = (since) => `${((performance.now() - since) / 1000).toFixed(0)} s
 export function step(name, command, args, { env, cwd = root, show } = {}) {
   const started = performance.now();
   return new Promise((resolve) => {
-    const child = spawn(command, args, { cwd, env: { ...quietEnv, CI: '1', ...env }, stdio: ['ignore', 'pipe', 'pipe'] });
+    const child = spawn(command, args, {
+      cwd,
+      env: { ...quietEnv, CI: '1', ...env },
+      stdio: ['ignore', 'pipe', 'pipe'],
+    });
     let output = '';
     const keep = (chunk) => (output += chunk);
     child.stdout.on('data', keep);

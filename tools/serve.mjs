@@ -35,5 +35,7 @@ createServer((request, response) => {
     return createReadStream(file).pipe(response.writeHead(200, headers));
   }
   response.writeHead(200, { ...headers, 'content-encoding': 'gzip' });
-  createReadStream(file).pipe(createGzip({ level: 6 })).pipe(response);
+  createReadStream(file)
+    .pipe(createGzip({ level: 6 }))
+    .pipe(response);
 }).listen(Number(port), () => console.log(`${folder} on http://localhost:${port}`));

@@ -20,13 +20,20 @@ for (const [port, setting] of [
   [appPort, 'APP_PORT'],
 ]) {
   if (!(await isFree(port))) {
-    fail(`Port ${port} is taken by another program. Stop it, or choose another port: ${setting}=${port + 10} npm start`);
+    fail(
+      `Port ${port} is taken by another program. Stop it, or choose another port: ${setting}=${port + 10} npm start`,
+    );
   }
 }
 
 const children = [
   run('gateway', process.execPath, ['--import', 'tsx', 'src/main.ts'], `${root}packages/gateway`),
-  run('app', process.execPath, [`${root}node_modules/expo/bin/cli`, 'start', '--localhost', '--port', `${appPort}`], `${root}packages/app`),
+  run(
+    'app',
+    process.execPath,
+    [`${root}node_modules/expo/bin/cli`, 'start', '--localhost', '--port', `${appPort}`],
+    `${root}packages/app`,
+  ),
 ];
 let stopping = false;
 process.on('SIGINT', () => stop(0));

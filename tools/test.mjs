@@ -13,7 +13,8 @@ if (!chromium) fail('The browser journeys need Chromium: install it, or name one
 const env = { GATEWAY_PORT: '4100', APP_PORT: '8181', STOREFRONT_PORT: '8182', CHROMIUM_PATH: chromium };
 const counts = { passed: 0, failed: 0 };
 const count = (output) => {
-  const [, failed = 0, passed = 0] = output.match(/^(?:Tests:)?\s*(?:(\d+) failed, )?(?:\d+ (?:skipped|todo), )*(\d+) passed/m) ?? [];
+  const [, failed = 0, passed = 0] =
+    output.match(/^(?:Tests:)?\s*(?:(\d+) failed, )?(?:\d+ (?:skipped|todo), )*(\d+) passed/m) ?? [];
   counts.failed += Number(failed);
   counts.passed += Number(passed);
   return '';
@@ -30,9 +31,17 @@ async function checks() {
 }
 
 async function browser() {
-  const builds = await Promise.all([exportApp('web', { env, output: 'dist/web' }), npm('storefront build', 'build', '-w', '@quorvel/web')]);
+  const builds = await Promise.all([
+    exportApp('web', { env, output: 'dist/web' }),
+    npm('storefront build', 'build', '-w', '@quorvel/web'),
+  ]);
   if (!builds.every(Boolean)) return false;
-  return step('customers’ journeys', process.execPath, [`${root}node_modules/@playwright/test/cli.js`, 'test'], { env, show: count });
+  return step(
+    'customers’ journeys',
+    process.execPath,
+    [`${root}node_modules/@playwright/test/cli.js`, 'test'],
+    { env, show: count },
+  );
 }
 
 async function phones() {

@@ -3,7 +3,12 @@ import { root } from './install.mjs';
 import { step } from './run.mjs';
 
 const tsc = (project) =>
-  step(`types: ${project}`, process.execPath, [`${root}node_modules/typescript7/bin/tsc`, '--noEmit', '-p', project]);
+  step(`types: ${project}`, process.execPath, [
+    `${root}node_modules/typescript7/bin/tsc`,
+    '--noEmit',
+    '-p',
+    project,
+  ]);
 
 if (!existsSync(`${root}packages/app/src/graphql/graphql-env.d.ts`)) {
   await step('types of the schema', 'npm', ['run', '-s', 'gql']);

@@ -2,7 +2,7 @@
 window.navigator ??= { userAgent: 'jest', product: 'ReactNative' }; // Apollo Client reads it
 console.groupCollapsed = () => {}; // the client's log of answered operations
 
-jest.mock('./src/platform/language', () => ({ deviceLanguage: () => 'pt-BR' }));
+jest.mock('./src/i18n/deviceLanguage', () => ({ deviceLanguage: () => 'pt-BR' }));
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
 jest.mock('@react-native-community/netinfo', () =>

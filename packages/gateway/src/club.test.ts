@@ -9,10 +9,10 @@ import {
   LOGIN_MUTATION,
   POINTS_QUERY,
   WALLET_BENEFITS_QUERY,
-} from '../../app/src/graphql';
+} from '~/graphql';
 import { openApp } from './testing';
 
-jest.mock('../../app/src/client/client', () => ({}));
+jest.mock('~/client/client', () => ({}));
 
 const email = 'maria@exemplo.com.br';
 

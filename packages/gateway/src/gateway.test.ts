@@ -11,12 +11,12 @@ import {
   REFRESH_ACCESS_TOKEN_MUTATION,
   REQUEST_EMAIL_PASSWORD_RECOVER_MUTATION,
   VALIDATE_PASSWORD_RECOVER_TOKEN_MUTATION,
-} from '../../app/src/graphql';
+} from '~/graphql';
 import { createGateway } from './gateway';
 import { createGatewayServer } from './server';
 import { openApp } from './testing';
 
-jest.mock('../../app/src/client/client', () => ({}));
+jest.mock('~/client/client', () => ({}));
 
 const credentials = { username: 'maria@exemplo.com.br', password: 'feira123' };
 const firstProduct = { productId: '10001', quantity: 1, storeId: '101' };

@@ -10,12 +10,12 @@ import {
   type OperationDefinitionNode,
   typeFromAST,
 } from 'graphql';
-import * as api from '../../app/src/graphql';
+import * as api from '~/graphql';
 import { resolvers } from './resolvers';
 import { schema } from './schema';
 import { openApp } from './testing';
 
-jest.mock('../../app/src/client/client', () => ({}));
+jest.mock('~/client/client', () => ({}));
 
 const documents = Object.values<object>(api).filter(
   (value): value is DocumentNode => 'kind' in value && value.kind === 'Document',

@@ -13,11 +13,11 @@ import {
   SAVE_CART_DELIVERY_SCHEDULE_MUTATION,
   SAVE_CART_DELIVERY_TYPE_MUTATION,
   SAVE_CART_ONLINE_PAYMENT_METHOD_MUTATION,
-} from '../../app/src/graphql';
+} from '~/graphql';
 import { samplePostalCodes } from './data/streets';
 import { openApp } from './testing';
 
-jest.mock('../../app/src/client/client', () => ({}));
+jest.mock('~/client/client', () => ({}));
 
 let now: Date;
 const palmeiras = '101';

@@ -1,5 +1,5 @@
-import { Container } from '@quorvel/app/src/components/Container/Container';
-import { Text } from '@quorvel/app/src/components/Text/Text';
+import { Container } from '~/components/kit/Container/Container';
+import { Text } from '~/components/kit/Text/Text';
 import Head from 'next/head';
 
 /** The storefront's first page; its shelves come with the storefront. */

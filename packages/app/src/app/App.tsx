@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { openPage } from '../gallery/openPage';
+import { openPage } from '~/gallery/openPage';
 import { AppTree } from './AppTree';
 
 const GalleryPage = openPage();

@@ -1,7 +1,7 @@
-import '../platform/GestureRoot';
-import '../platform/runtime';
+import '~/platform/GestureRoot';
+import '~/platform/runtime';
 import { AppRegistry, LogBox } from 'react-native';
-import { startInBrowser } from '../platform/startInBrowser';
+import { startInBrowser } from '~/platform/startInBrowser';
 import { App } from './App';
 import { AppManifest } from './AppManifest';
 

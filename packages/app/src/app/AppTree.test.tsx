@@ -1,16 +1,16 @@
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { client } from '../client/client';
-import { SCREEN_OPEN, type ScreenOpenTypes } from '../client/localState';
+import { client } from '~/client/client';
+import { SCREEN_OPEN, type ScreenOpenTypes } from '~/client/localState';
 import {
   selectedFlagIdReactiveVar,
   selectedStoreIdReactiveVar,
   selectedUnitIdReactiveVar,
-} from '../client/variables';
-import { openGateway } from '../testing/renderWithGateway';
+} from '~/client/variables';
+import { openGateway } from '~/testing/renderWithGateway';
 import { AppTree } from './AppTree';
 
 let mockReturn = () => {};
-jest.mock('../platform/appState', () => ({
+jest.mock('~/platform/appState', () => ({
   onForegroundChange: (listener: (inForeground: boolean) => void) => {
     mockReturn = () => listener(true);
     return () => {};

@@ -1,19 +1,19 @@
 import { PortalProvider } from '@gorhom/portal';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
-import { GraphQLClientProvider } from '../client/GraphQLClientProvider';
-import { Animation } from '../components/Animation/Animation';
-import { ProviderWrapper } from '../components/ProviderWrapper/ProviderWrapper';
-import { SnackBarProvider } from '../components/SnackBar/SnackBarProvider';
-import { AppProvider } from '../contexts/app/AppProvider';
-import { ConnectionProvider } from '../contexts/connection/ConnectionProvider';
-import { QueueCoupling } from '../contexts/connection/QueueCoupling';
-import { ThemeProvider } from '../contexts/theme/ThemeProvider';
-import { useSentry } from '../hooks/useSentry';
-import { GestureRoot } from '../platform/GestureRoot';
-import { KeyboardProvider } from '../platform/keyboardScroll';
-import { AppNavigator } from '../router/AppNavigator';
-import { container, InjectionProvider } from '../services';
-import { useFontsReady } from '../theme/fonts';
+import { GraphQLClientProvider } from '~/client/GraphQLClientProvider';
+import { Animation } from '~/components/kit/Animation/Animation';
+import { ProviderWrapper } from '~/components/kit/ProviderWrapper/ProviderWrapper';
+import { SnackBarProvider } from '~/components/kit/SnackBar/SnackBarProvider';
+import { AppProvider } from '~/contexts/app/AppProvider';
+import { ConnectionProvider } from '~/contexts/connection/ConnectionProvider';
+import { QueueCoupling } from '~/contexts/connection/QueueCoupling';
+import { ThemeProvider } from '~/contexts/theme/ThemeProvider';
+import { useSentry } from '~/hooks/useSentry';
+import { GestureRoot } from '~/platform/GestureRoot';
+import { KeyboardProvider } from '~/platform/keyboardScroll';
+import { AppNavigator } from '~/router/AppNavigator';
+import { container, InjectionProvider } from '~/services';
+import { useFontsReady } from '~/theme/fonts';
 
 const providers = [
   <SafeAreaProvider key="safe area" initialMetrics={initialWindowMetrics} />,

@@ -1,5 +1,5 @@
 import { gql } from '@apollo/client';
-import { storage } from '../platform/storage';
+import { storage } from '~/platform/storage';
 import { initCache } from './cache';
 
 const write = jest.spyOn(storage, 'write');

@@ -1,6 +1,6 @@
 import { defaultDataIdFromObject, InMemoryCache, type NormalizedCacheObject } from '@apollo/client';
-import { onForegroundChange } from '../platform/appState';
-import { storage } from '../platform/storage';
+import { onForegroundChange } from '~/platform/appState';
+import { storage } from '~/platform/storage';
 import { possibleTypes } from './possibleTypes';
 import { readSnapshot, sizeLimit, snapshots } from './savedState';
 import { cacheTypePolicies } from './typePolicies';

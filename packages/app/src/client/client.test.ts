@@ -1,7 +1,7 @@
 import { gql } from '@apollo/client';
-import { LOGIN_MUTATION } from '../graphql/consumer/login';
-import { LOGOUT_MUTATION } from '../graphql/consumer/logout';
-import { createPhone } from '../testing/phone';
+import { LOGIN_MUTATION } from '~/graphql/consumer/login';
+import { LOGOUT_MUTATION } from '~/graphql/consumer/logout';
+import { createPhone } from '~/testing/phone';
 import {
   GET_CARD_QUERY,
   GET_TOKENIZED_CARD,
@@ -19,9 +19,9 @@ interface Request {
 type Answer = { data?: unknown; errors?: unknown[]; status?: number };
 
 const mockPhone = createPhone();
-jest.mock('../platform/storage', () => ({ storage: mockPhone.storage }));
-jest.mock('../platform/secureStorage', () => ({ secureStorage: mockPhone.secureStorage }));
-jest.mock('../platform/appState', () => ({ onForegroundChange: mockPhone.onForegroundChange }));
+jest.mock('~/platform/storage', () => ({ storage: mockPhone.storage }));
+jest.mock('~/platform/secureStorage', () => ({ secureStorage: mockPhone.secureStorage }));
+jest.mock('~/platform/appState', () => ({ onForegroundChange: mockPhone.onForegroundChange }));
 
 const invalidToken: Answer = {
   errors: [{ message: 'Invalid token', extensions: { code: 'invalid_token' } }],

@@ -1,8 +1,8 @@
 import { ApolloClient, ApolloLink, type NormalizedCacheObject } from '@apollo/client';
 import { BaseHttpLink } from '@apollo/client/link/http';
 import { LocalState } from '@apollo/client/local-state';
-import { randomUuid } from '../platform/uuid';
-import { readTag } from '../utils/readTag';
+import { randomUuid } from '~/platform/uuid';
+import { readTag } from '~/platform/readTag';
 import { initCache } from './cache';
 import { endpoint } from './endpoint';
 import { headersLink } from './links/headers';
@@ -12,10 +12,10 @@ import { patienceLink } from './links/patience';
 import { QueueLink } from './links/queue';
 import { refreshTokenLink } from './links/refresh';
 import { retryLink } from './links/retry';
-import { sessionLink } from './links/session';
+import { stayLink } from './links/stay';
 import { INITIAL_DATA_QUERY, initialData } from './localState';
-import { followSessions } from './session';
-import { keepTokens } from './tokens';
+import { followSessions } from './tokens';
+import { keepTokens } from './keepTokens';
 
 /** Names this run of the app to the gateway and to the place search. */
 export const sessionId = randomUuid();
@@ -35,7 +35,7 @@ export const queueLink = new QueueLink();
  */
 const links = ApolloLink.from([
   loggerLink,
-  sessionLink,
+  stayLink,
   queueLink,
   orderLink,
   retryLink,

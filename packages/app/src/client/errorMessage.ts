@@ -1,5 +1,5 @@
-import { translate } from '../i18n/translate';
-import { AppError } from '../utils/AppError';
+import { translate } from '~/i18n/translate';
+import { AppError } from '~/utils/AppError';
 import { graphQLErrors } from './graphQLErrors';
 
 /** What a customer is told of a failure: the app's or the gateway's own words, and never technical ones. */

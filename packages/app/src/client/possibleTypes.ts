@@ -1,4 +1,4 @@
-import type { introspection } from '../graphql/graphql-env';
+import type { introspection } from '~/graphql/graphql-env';
 
 type Types = introspection['types'];
 

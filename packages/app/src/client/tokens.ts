@@ -1,58 +1,59 @@
-import type { ApolloCache, TypedDocumentNode } from '@apollo/client';
-import { secureStorage } from '../platform/secureStorage';
-import { gql } from './gql';
-import { REFRESH_TOKEN_QUERY, TOKEN_QUERY, type LocalFields } from './localState';
+import type { ApolloCache } from '@apollo/client';
+import { BehaviorSubject } from 'rxjs';
+import { REFRESH_TOKEN_QUERY, TOKEN_QUERY } from './localState';
 
-type Tokens = Pick<LocalFields, 'token' | 'refreshToken'>;
+/** Counts the customers' stays: a login or a logout begins the next one, a renewed token doesn't. */
+export const stays = new BehaviorSubject(0);
 
-const names = ['token', 'refreshToken'] as const;
-const TOKENS: TypedDocumentNode<Tokens, Record<string, never>> = gql(`{ ${names.join(' ')} }`);
+let renewing = false;
 
 /**
- * Puts the tokens of the last run back into the cache, and from then on stores what the screens show: a logout
- * that waits for the network holds after a restart, and one that the gateway refuses brings the tokens back.
+ * The tokens as they were last really written. An optimistic logout only hides them: the logout itself, and
+ * whatever has to be repeated until it is answered, still need them.
  */
-export async function keepTokens(cache: ApolloCache) {
-  const shownToken = () => cache.readQuery({ query: TOKEN_QUERY, optimistic: true })?.token;
-  const before = shownToken();
-  const [token, refreshToken] = await Promise.all(names.map(readStored));
-  const hasLoggedInMeanwhile = shownToken() !== before;
-  if (token && !hasLoggedInMeanwhile) {
-    cache.writeQuery({ query: TOKEN_QUERY, data: { token } });
-    if (refreshToken) cache.writeQuery({ query: REFRESH_TOKEN_QUERY, data: { refreshToken } });
-  }
+export const committedTokens = (cache: ApolloCache) => ({
+  token: cache.readQuery({ query: TOKEN_QUERY, optimistic: false })?.token,
+  refreshToken: cache.readQuery({ query: REFRESH_TOKEN_QUERY, optimistic: false })?.refreshToken,
+});
 
-  const stored = { token, refreshToken };
-  let writing = Promise.resolve();
+export function followSessions(cache: ApolloCache) {
+  let { token } = committedTokens(cache);
   cache.watch({
-    query: TOKENS,
-    optimistic: true,
-    returnPartialData: true,
-    immediate: true,
+    query: TOKEN_QUERY,
+    optimistic: false,
     callback({ result }) {
-      for (const name of names) {
-        const value = result?.[name] || null;
-        if (value === stored[name]) continue;
-        stored[name] = value;
-        writing = writing.then(() => store(name, value));
-      }
+      if (result?.token === token) return;
+      token = result?.token;
+      if (!renewing) stays.next(stays.value + 1);
     },
   });
 }
 
-async function readStored(name: string): Promise<string | null> {
+function withinSession(write: () => void) {
+  renewing = true;
   try {
-    return await secureStorage.read(name);
-  } catch (error) {
-    console.warn('The session could not be read', error);
-    return null;
+    write();
+  } finally {
+    renewing = false;
   }
 }
 
-async function store(name: string, value: string | null) {
-  try {
-    await (value ? secureStorage.write(name, value) : secureStorage.remove(name));
-  } catch (error) {
-    console.warn('The session could not be stored', error);
-  }
+interface RenewedTokens {
+  accessToken: string;
+  refreshToken?: { token: string } | null;
 }
+
+export const handleRefreshToken = (cache: ApolloCache, { accessToken, refreshToken }: RenewedTokens) =>
+  withinSession(() => {
+    if (refreshToken) writeRefreshToken(cache, refreshToken.token);
+    cache.writeQuery({ query: TOKEN_QUERY, data: { token: accessToken } });
+  });
+
+export const clearTokens = (cache: ApolloCache) =>
+  withinSession(() => {
+    writeRefreshToken(cache, null);
+    cache.writeQuery({ query: TOKEN_QUERY, data: { token: null } });
+  });
+
+const writeRefreshToken = (cache: ApolloCache, refreshToken: string | null) =>
+  cache.writeQuery({ query: REFRESH_TOKEN_QUERY, data: { refreshToken } });

@@ -1,4 +1,4 @@
-import { storage } from '../platform/storage';
+import { storage } from '~/platform/storage';
 import { makeVarPersisted } from './variables';
 
 const cases: [string, string | null, unknown, unknown, string | null][] = [

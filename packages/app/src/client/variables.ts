@@ -1,5 +1,5 @@
 import { makeVar, type ReactiveVar } from '@apollo/client';
-import { storage } from '../platform/storage';
+import { storage } from '~/platform/storage';
 
 /** A reactive variable that the device remembers under `key`; an empty value is remembered as no entry. */
 export function makeVarPersisted<T>(key: string, defaultValue: T): ReactiveVar<T> {

@@ -1,12 +1,12 @@
 import { useState, type PropsWithChildren } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Container } from '../components/Container/Container';
-import { Text } from '../components/Text/Text';
-import { Touchable } from '../components/Touchable/Touchable';
-import { useFontsReady } from '../theme/fonts';
-import { themeOf, type Theme } from '../theme/theme';
-import { ThemeContext } from '../theme/ThemeContext';
-import { space } from '../theme/tokens';
+import { Container } from '~/components/kit/Container/Container';
+import { Text } from '~/components/kit/Text/Text';
+import { Touchable } from '~/components/kit/Touchable/Touchable';
+import { useFontsReady } from '~/theme/fonts';
+import { themeOf, type Theme } from '~/theme/theme';
+import { ThemeContext } from '~/theme/ThemeContext';
+import { space } from '~/theme/tokens';
 import { retailers } from './retailers';
 
 const themes = Object.entries(retailers).map(([name, colors]) => ({ name, theme: themeOf(colors) }));

@@ -1,6 +1,6 @@
-import { Button } from '../components/Button/Button';
-import { useConsumer } from '../contexts/consumer/ConsumerProvider';
-import { useLoginMutation } from '../graphql/consumer/login';
+import { Button } from '~/components/kit/Button/Button';
+import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import { useLoginMutation } from '~/graphql/consumer/login';
 
 /** Logs a sample customer in and out. */
 export function Session() {

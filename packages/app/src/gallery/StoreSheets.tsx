@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { Button } from '../components/Button/Button';
-import { StoreBottomSheet } from '../components/StoreBottomSheet/StoreBottomSheet';
+import { Button } from '~/components/kit/Button/Button';
+import { StoreBottomSheet } from '~/components/store/StoreBottomSheet/StoreBottomSheet';
 import { Row, Section } from './Gallery';
 
 /** The sheet of the shop's stores, and that of the club's units. */

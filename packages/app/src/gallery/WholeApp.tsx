@@ -3,17 +3,17 @@ import { NavigationContainer } from '@react-navigation/native';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { GraphQLClientProvider } from '../client/GraphQLClientProvider';
-import { BottomSheetProvider } from '../components/BottomSheetProvider/BottomSheetProvider';
-import { ProviderWrapper } from '../components/ProviderWrapper/ProviderWrapper';
-import { SnackBarProvider } from '../components/SnackBar/SnackBarProvider';
-import { AppProvider } from '../contexts/app/AppProvider';
-import { ConnectionProvider } from '../contexts/connection/ConnectionProvider';
-import { ConsumerProvider } from '../contexts/consumer/ConsumerProvider';
-import { ThemeProvider } from '../contexts/theme/ThemeProvider';
-import { GestureRoot } from '../platform/GestureRoot';
-import { container, InjectionProvider } from '../services';
-import { useFontsReady } from '../theme/fonts';
+import { GraphQLClientProvider } from '~/client/GraphQLClientProvider';
+import { BottomSheetProvider } from '~/components/kit/BottomSheetProvider/BottomSheetProvider';
+import { ProviderWrapper } from '~/components/kit/ProviderWrapper/ProviderWrapper';
+import { SnackBarProvider } from '~/components/kit/SnackBar/SnackBarProvider';
+import { AppProvider } from '~/contexts/app/AppProvider';
+import { ConnectionProvider } from '~/contexts/connection/ConnectionProvider';
+import { ConsumerProvider } from '~/contexts/session/ConsumerProvider';
+import { ThemeProvider } from '~/contexts/theme/ThemeProvider';
+import { GestureRoot } from '~/platform/GestureRoot';
+import { container, InjectionProvider } from '~/services';
+import { useFontsReady } from '~/theme/fonts';
 
 const providers = [
   <GestureRoot key="gestures" style={StyleSheet.absoluteFill} />,

@@ -3,29 +3,32 @@ import { NavigationContainer } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { BackButton } from '../components/BackButton/BackButton';
-import { BottomSheet } from '../components/BottomSheet/BottomSheet';
-import { SheetList } from '../components/BottomSheet/lists';
-import { BottomSheetNew, Input, ScrollView } from '../components/BottomSheetNew/BottomSheetNew';
-import { BottomSheetProvider, useBottomSheet } from '../components/BottomSheetProvider/BottomSheetProvider';
-import { WrapBottomSheet } from '../components/BottomSheetProvider/WrapBottomSheet';
-import { Button } from '../components/Button/Button';
-import { Card } from '../components/Card/Card';
-import { Container } from '../components/Container/Container';
-import { DropdownButton } from '../components/DropdownButton/DropdownButton';
-import { ErrorModal } from '../components/ErrorModal/ErrorModal';
-import { NegativeScreen } from '../components/NegativeScreen/NegativeScreen';
-import { Screen } from '../components/Screen/Screen';
-import { SnackBarProvider } from '../components/SnackBar/SnackBarProvider';
-import { useSnackBar } from '../components/SnackBar/useSnackBar';
-import { Text } from '../components/Text/Text';
-import { Tooltip } from '../components/Tooltip/Tooltip';
-import { ConnectionProvider } from '../contexts/connection/ConnectionProvider';
-import { useAvailableHeight } from '../hooks/useAvailableHeight';
-import { GestureRoot } from '../platform/GestureRoot';
-import { useFontsReady } from '../theme/fonts';
-import { themeOf } from '../theme/theme';
-import { ThemeContext } from '../theme/ThemeContext';
+import { BackButton } from '~/components/kit/BackButton/BackButton';
+import { BottomSheet } from '~/components/kit/BottomSheet/BottomSheet';
+import { SheetList } from '~/components/kit/BottomSheet/lists';
+import { ContentSheet, Input, ScrollView } from '~/components/kit/BottomSheet/ContentSheet';
+import {
+  BottomSheetProvider,
+  useBottomSheet,
+} from '~/components/kit/BottomSheetProvider/BottomSheetProvider';
+import { WrapBottomSheet } from '~/components/kit/BottomSheetProvider/WrapBottomSheet';
+import { Button } from '~/components/kit/Button/Button';
+import { Card } from '~/components/kit/Card/Card';
+import { Container } from '~/components/kit/Container/Container';
+import { DropdownButton } from '~/components/kit/DropdownButton/DropdownButton';
+import { ErrorModal } from '~/components/kit/ErrorModal/ErrorModal';
+import { NegativeScreen } from '~/components/kit/NegativeScreen/NegativeScreen';
+import { Screen } from '~/components/frame/Screen/Screen';
+import { SnackBarProvider } from '~/components/kit/SnackBar/SnackBarProvider';
+import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
+import { Text } from '~/components/kit/Text/Text';
+import { Tooltip } from '~/components/kit/Tooltip/Tooltip';
+import { ConnectionProvider } from '~/contexts/connection/ConnectionProvider';
+import { useAvailableHeight } from '~/hooks/useAvailableHeight';
+import { GestureRoot } from '~/platform/GestureRoot';
+import { useFontsReady } from '~/theme/fonts';
+import { themeOf } from '~/theme/theme';
+import { ThemeContext } from '~/theme/ThemeContext';
 import { enlarged, Row, Section } from './Gallery';
 import { retailers } from './retailers';
 
@@ -64,9 +67,9 @@ function OwnSheets() {
         <Button onPress={() => setShown('tall')}>Mais alta que a tela</Button>
       </Row>
       <WrapBottomSheet>
-        <BottomSheetNew {...sheet('content')} title="Escolha a variação">
+        <ContentSheet {...sheet('content')} title="Escolha a variação">
           <Variations />
-        </BottomSheetNew>
+        </ContentSheet>
         <BottomSheet {...sheet('fixed')} title="Escolha a variação" description="Queijos">
           <Variations />
         </BottomSheet>
@@ -95,19 +98,19 @@ function OwnSheets() {
           ))}
           <Button onPress={() => setShown(undefined)}>Aceitar</Button>
         </BottomSheet>
-        <BottomSheetNew {...sheet('field')} title="Observação" skipKeyboardClose>
+        <ContentSheet {...sheet('field')} title="Observação" skipKeyboardClose>
           <Input placeholder="Bem maduro, por favor" aria-label="Observação" style={styles.field} />
           <Button mt="t4" onPress={() => setShown(undefined)}>
             Salvar
           </Button>
-        </BottomSheetNew>
-        <BottomSheetNew {...sheet('tall')} title="Muitas variações" onHeaderLayout={setHeaderHeight}>
+        </ContentSheet>
+        <ContentSheet {...sheet('tall')} title="Muitas variações" onHeaderLayout={setHeaderHeight}>
           <ScrollView style={{ maxHeight: useAvailableHeight(headerHeight + 60) }}>
             {Array.from({ length: 12 }, (_, index) => (
               <Variations key={index} />
             ))}
           </ScrollView>
-        </BottomSheetNew>
+        </ContentSheet>
       </WrapBottomSheet>
     </Section>
   );

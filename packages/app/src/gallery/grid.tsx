@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FloatCart } from '../components/FloatCart/FloatCart';
-import { ProductList } from '../components/ProductList/ProductList';
-import { ShopCart } from '../router/ShopCart';
+import { FloatCart } from '~/components/cart/FloatCart/FloatCart';
+import { ProductList } from '~/components/product/ProductList/ProductList';
+import { ShopCart } from '~/router/ShopCart';
 import { Session } from './Session';
 import { useSampleProducts } from './useSampleProducts';
 import { WholeApp } from './WholeApp';

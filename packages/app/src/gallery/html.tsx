@@ -1,5 +1,5 @@
-import { Card } from '../components/Card/Card';
-import { RenderHtml } from '../components/RenderHtml/RenderHtml';
+import { Card } from '~/components/kit/Card/Card';
+import { RenderHtml } from '~/components/kit/RenderHtml/RenderHtml';
 import { Gallery, Section } from './Gallery';
 
 const description = `

@@ -1,6 +1,6 @@
 import { lazy, Suspense, type ComponentType } from 'react';
-import { isForDevelopment } from '../platform/buildValues.web';
-import { hideSplashScreen } from '../platform/splashScreen';
+import { isForDevelopment } from '~/platform/buildValues.web';
+import { hideSplashScreen } from '~/platform/splashScreen';
 import { pages } from './pages';
 
 /** The component page that the address names; a build made for one retailer shows none. */

@@ -1,9 +1,9 @@
-import { Card } from '../components/Card/Card';
-import { Container } from '../components/Container/Container';
-import { ShimmerList } from '../components/ShimmerList/ShimmerList';
-import { ShimmerLoader } from '../components/ShimmerLoader/ShimmerLoader';
-import { SwiperShimmer } from '../components/Swiper/SwiperShimmer';
-import { Totalizer } from '../components/Totalizer/Totalizer';
+import { Card } from '~/components/kit/Card/Card';
+import { Container } from '~/components/kit/Container/Container';
+import { ShimmerList } from '~/components/kit/ShimmerList/ShimmerList';
+import { ShimmerLoader } from '~/components/kit/ShimmerLoader/ShimmerLoader';
+import { SwiperShimmer } from '~/components/kit/Swiper/SwiperShimmer';
+import { Totalizer } from '~/components/kit/Totalizer/Totalizer';
 import { Gallery, Row, Section } from './Gallery';
 
 export default function Placeholders() {

@@ -1,4 +1,4 @@
-import type { ServerColors } from '../theme/colors';
+import type { ServerColors } from '~/theme/colors';
 
 /** The sample retailers' colours: a dark, a red-on-blue and a yellow surface show most that can go wrong. */
 export const retailers: Record<string, ServerColors> = {

@@ -1,7 +1,7 @@
-import type { CatalogueProduct } from '../contexts/cart/product';
-import { useSelectedStore } from '../contexts/selection/selection';
-import { useProductsListQuery } from '../graphql/catalogue/productsList';
-import { useGetAllStoresQuery } from '../graphql/stores/getAllStores';
+import type { CatalogueProduct } from '~/rules/product';
+import { useSelectedStore } from '~/contexts/selection/selection';
+import { useProductsListQuery } from '~/graphql/catalogue/productsList';
+import { useGetAllStoresQuery } from '~/graphql/stores/getAllStores';
 
 /** Everything that the first sample store sells; nothing while it is on its way. */
 export function useSampleProducts(): CatalogueProduct[] {

@@ -11,7 +11,7 @@ import {
 } from 'graphql';
 import * as api from '.';
 
-jest.mock('../client/client', () => ({}));
+jest.mock('~/client/client', () => ({}));
 
 const schema = buildSchema(
   readFileSync(join(__dirname, '..', '..', '..', 'gateway', 'schema.graphql'), 'utf8'),

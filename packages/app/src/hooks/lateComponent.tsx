@@ -1,5 +1,5 @@
 import { useEffect, useState, type ComponentType } from 'react';
-import { loadCode } from '../utils/loadCode';
+import { loadCode } from '~/utils/loadCode';
 
 /** A component whose code is loaded when it is first shown, and asked for again should that fail. */
 export function lateComponent<Props extends object>(

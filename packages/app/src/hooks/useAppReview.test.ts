@@ -1,7 +1,7 @@
-import { storeReview } from '../platform/storeReview';
+import { storeReview } from '~/platform/storeReview';
 import { useAppReview } from './useAppReview';
 
-jest.mock('../platform/storeReview', () => ({
+jest.mock('~/platform/storeReview', () => ({
   storeReview: { isAvailable: jest.fn(async () => true), request: jest.fn() },
 }));
 

@@ -1,7 +1,7 @@
 import { differenceInDays } from 'date-fns/differenceInDays';
-import { cacheHelper } from '../client/cacheHelper';
-import { GET_INSTALL_DATE, GET_LAST_REVIEW_DATE } from '../client/localState';
-import { storeReview } from '../platform/storeReview';
+import { cacheHelper } from '~/client/cacheHelper';
+import { GET_INSTALL_DATE, GET_LAST_REVIEW_DATE } from '~/client/localState';
+import { storeReview } from '~/platform/storeReview';
 
 const installDate = () => cacheHelper.readQuery(GET_INSTALL_DATE)?.installDate;
 const lastReviewDate = () => cacheHelper.readQuery(GET_LAST_REVIEW_DATE)?.lastReviewDate;

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { translate } from '../i18n/translate';
-import { credentialSlot } from '../platform/credentialSlot';
+import { translate } from '~/i18n/translate';
+import { credentialSlot } from '~/platform/credentialSlot';
 
 const prompt = (title = translate('component.biometric.login')) => ({
   title,

@@ -1,5 +1,5 @@
 import { useWindowDimensions } from 'react-native';
-import { breakpoint, type Breakpoint } from '../theme/tokens';
+import { breakpoint, type Breakpoint } from '~/theme/tokens';
 
 const largestFirst = (Object.keys(breakpoint) as Breakpoint[]).reverse();
 

@@ -1,5 +1,5 @@
 import { useLayoutEffect, useState } from 'react';
-import type { Breakpoint } from '../theme/tokens';
+import type { Breakpoint } from '~/theme/tokens';
 import { useBreakpoint } from './useBreakpoint';
 
 /**

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { Position } from '../platform/position';
-import { Service, useInjection } from '../services';
+import type { Position } from '~/platform/position';
+import { Service, useInjection } from '~/services';
 
 /** The customer's position, asked for once; null until it is there, and for good when it can't be had. */
 export function useLocation(onFailure?: () => void): Position | null {

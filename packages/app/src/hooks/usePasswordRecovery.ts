@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { useConfirmPasswordRecoverMutation } from '../graphql/consumer/confirmPasswordRecover';
-import { useConfirmSmsPasswordRecoverMutation } from '../graphql/consumer/confirmSmsPasswordRecover';
-import { useRequestEmailPasswordRecoverMutation } from '../graphql/consumer/requestEmailPasswordRecover';
-import { useRequestSmsPasswordRecoverMutation } from '../graphql/consumer/requestSmsPasswordRecover';
-import { useValidatePasswordRecoverTokenMutation } from '../graphql/consumer/validatePasswordRecoverToken';
-import { useValidateSmsPasswordRecoverMutation } from '../graphql/consumer/validateSmsPasswordRecover';
-import { masks } from '../utils/masks';
+import { useConfirmPasswordRecoverMutation } from '~/graphql/consumer/confirmPasswordRecover';
+import { useConfirmSmsPasswordRecoverMutation } from '~/graphql/consumer/confirmSmsPasswordRecover';
+import { useRequestEmailPasswordRecoverMutation } from '~/graphql/consumer/requestEmailPasswordRecover';
+import { useRequestSmsPasswordRecoverMutation } from '~/graphql/consumer/requestSmsPasswordRecover';
+import { useValidatePasswordRecoverTokenMutation } from '~/graphql/consumer/validatePasswordRecoverToken';
+import { useValidateSmsPasswordRecoverMutation } from '~/graphql/consumer/validateSmsPasswordRecover';
+import { masks } from '~/utils/masks';
 import { useSecondsUntil } from './useSecondsUntil';
 
 export type RecoveryChannel = 'email' | 'sms';

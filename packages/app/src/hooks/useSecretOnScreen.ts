@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { showSecret } from '../utils/secretsOnScreen';
+import { showSecret } from '~/utils/secretsOnScreen';
 
 /** Keeps crash reports without a picture of the screen while the calling field shows a password or a card. */
 export const useSecretOnScreen = (isSecret = true) =>

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import { crashReports } from '../platform/crashReports';
-import { metrics } from '../utils/metrics';
-import { readTag } from '../utils/readTag';
+import { crashReports } from '~/platform/crashReports';
+import { metrics } from '~/platform/metrics';
+import { readTag } from '~/platform/readTag';
 
 const tag = (key: string) => readTag(key) ?? '';
 

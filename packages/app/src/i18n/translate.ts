@@ -1,10 +1,10 @@
-import { deviceLanguage } from '../platform/language';
+import { deviceLanguage } from './deviceLanguage';
 import * as languages from '.';
 import type { pt } from './pt';
 
 type Entry = string | Entry[] | { [name: string]: Entry };
 
-type Parameters = { count?: number; [name: string]: string | number | null | undefined };
+export type TextParameters = { count?: number; [name: string]: string | number | null | undefined };
 
 type EntryAt<Group, Path> = Path extends `${infer Name}.${infer Rest}`
   ? EntryAt<Name extends keyof Group ? Group[Name] : unknown, Rest>
@@ -34,7 +34,7 @@ function entryAt(table: Entry | undefined, path: string): Entry | undefined {
   return typeof entry === 'object' && !path.includes('.') ? undefined : entry;
 }
 
-function fill(entry: Entry, parameters: Parameters): Entry {
+function fill(entry: Entry, parameters: TextParameters): Entry {
   if (typeof entry === 'string') {
     return entry.replace(/{{\s*(\w+)\s*}}/g, (_, name: string) => String(parameters[name] ?? ''));
   }
@@ -53,7 +53,7 @@ export function translatorFor(language: string) {
    */
   return function translate<Key extends string>(
     key: Key | null | undefined,
-    parameters: Parameters = {},
+    parameters: TextParameters = {},
   ): Translation<Key> {
     const { count } = parameters;
     for (const table of readingOrder) {

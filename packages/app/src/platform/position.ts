@@ -1,5 +1,5 @@
 import * as Location from 'expo-location';
-import { timeLimit } from '../utils/timeLimit';
+import { timeLimit } from '~/utils/timeLimit';
 
 export interface Position {
   lat: number;

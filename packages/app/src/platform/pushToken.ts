@@ -1,4 +1,4 @@
-import { timeLimit } from '../utils/timeLimit';
+import { timeLimit } from '~/utils/timeLimit';
 import { push } from './push';
 
 /** The address at which push messages reach this device, for a login or a logout, which don't wait for it long. */

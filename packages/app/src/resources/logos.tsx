@@ -1,5 +1,5 @@
-import { SvgXml } from '../platform/svg';
-import { buildValues } from '../platform/buildValues';
+import { SvgXml } from '~/platform/svg';
+import { buildValues } from '~/platform/buildValues';
 import type { PictureProps } from './picture';
 
 /**

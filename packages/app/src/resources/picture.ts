@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import type { NumberProp, SvgProps } from '../platform/svg';
+import type { NumberProp, SvgProps } from '~/platform/svg';
 
 /** `size` is the side of the square that the drawing is fitted into; `width` and `height` go before it. */
 export type PictureProps = SvgProps & { size?: NumberProp };

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '../components/Text/Text';
-import { Touchable } from '../components/Touchable/Touchable';
-import type { MenuButton } from '../graphql/config/appMenuButtons';
-import { space } from '../theme/tokens';
+import { Text } from '~/components/kit/Text/Text';
+import { Touchable } from '~/components/kit/Touchable/Touchable';
+import type { MenuButton } from '~/graphql/config/appMenuButtons';
+import { space } from '~/theme/tokens';
 import { MenuIcon } from './MenuIcon';
 import { UnreadDot } from './UnreadDot';
 

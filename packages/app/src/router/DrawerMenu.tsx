@@ -1,23 +1,23 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { SheetDialog } from '../components/BottomSheet/SheetDialog';
-import { SafeAreaView } from '../components/SafeAreaView/SafeAreaView';
-import { textOf } from '../components/Text/Text';
-import { VersionTag } from '../components/VersionTag/VersionTag';
-import { useConsumer } from '../contexts/consumer/ConsumerProvider';
-import { useNotifications } from '../contexts/notifications/NotificationsProvider';
-import { useNavigator } from '../hooks/useNavigator';
-import { Icons } from '../resources/icons/Icons';
-import { makeStyles } from '../theme/ThemeContext';
-import { space } from '../theme/tokens';
+import { SheetDialog } from '~/components/kit/BottomSheet/SheetDialog';
+import { SafeAreaView } from '~/components/kit/SafeAreaView/SafeAreaView';
+import { textOf } from '~/components/kit/Text/Text';
+import { VersionTag } from '~/components/kit/VersionTag/VersionTag';
+import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import { useNotifications } from '~/contexts/notifications/NotificationsProvider';
+import { useNavigator } from '~/navigation/useNavigator';
+import { Icons } from '~/resources/icons/Icons';
+import { makeStyles } from '~/theme/ThemeContext';
+import { space } from '~/theme/tokens';
 import { DrawerItem } from './DrawerItem';
 import { targetOf } from './menus';
-import { useConfig } from './RouterProvider';
+import { useRouterConfig } from './RouterProvider';
 import { useOpenButton } from './useOpenButton';
 
 const { navbar: Logo } = Icons;
 
 export function DrawerMenu({ onClose }: { onClose: () => void }) {
-  const { listDrawer } = useConfig();
+  const { listDrawer } = useRouterConfig();
   const { isLoggedIn, handleLogout } = useConsumer();
   const { unreadNotificationsCount } = useNotifications();
   const { navigate } = useNavigator();

@@ -2,8 +2,8 @@ import { createDrawerNavigator, type DrawerContentComponentProps } from '@react-
 import { DrawerActions, type ParamListBase } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { translate } from '../i18n/translate';
-import { duration } from '../theme/tokens';
+import { translate } from '~/i18n/translate';
+import { duration } from '~/theme/tokens';
 import { DrawerMenu } from './DrawerMenu';
 import { StackNavigator } from './StackNavigator';
 

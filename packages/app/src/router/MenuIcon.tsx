@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import { AwesomeIcon, type IconName } from '../components/AwesomeIcon/AwesomeIcon';
-import type { MenuButton } from '../graphql/config/appMenuButtons';
-import { Icons } from '../resources/icons/Icons';
-import { useColorScheme, type ColorSchemeProps } from '../theme/colorScheme';
-import type { FontSize } from '../theme/tokens';
+import { AwesomeIcon, type IconName } from '~/components/kit/AwesomeIcon/AwesomeIcon';
+import type { MenuButton } from '~/graphql/config/appMenuButtons';
+import { Icons } from '~/resources/icons/Icons';
+import { useColorScheme, type ColorSchemeProps } from '~/theme/colorScheme';
+import type { FontSize } from '~/theme/tokens';
 
 type MenuIconProps = Pick<MenuButton, 'icon' | 'iconType'> & {
   colorScheme?: ColorSchemeProps['colorScheme'];

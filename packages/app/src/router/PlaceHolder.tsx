@@ -1,7 +1,7 @@
 import { ActivityIndicator, View } from 'react-native';
-import type { Color } from '../theme/colors';
-import { isLight } from '../theme/isLight';
-import { readTag } from '../utils/readTag';
+import type { Color } from '~/theme/colors';
+import { isLight } from '~/theme/isLight';
+import { readTag } from '~/platform/readTag';
 
 const backgroundColor = (readTag('SPLASH_COLOR') ?? undefined) as Color | undefined;
 const spinnerColor = backgroundColor && !isLight(backgroundColor) ? 'white' : 'black';

@@ -1,12 +1,12 @@
 import { createContext, useContext, useMemo, type PropsWithChildren } from 'react';
-import { SCREEN_OPEN } from '../client/localState';
-import { useRestored } from '../client/restored';
-import { useCached } from '../client/useCached';
-import { useReactiveState } from '../client/useReactiveState';
-import { selectedStoreIdReactiveVar, selectedUnitIdReactiveVar } from '../client/variables';
-import { useApp } from '../contexts/app/AppProvider';
-import { IAppType } from '../contexts/app/appType';
-import { useAppMenuButtonsQuery } from '../graphql/config/appMenuButtons';
+import { SCREEN_OPEN } from '~/client/localState';
+import { useRestored } from '~/client/restored';
+import { useCached } from '~/client/useCached';
+import { useReactiveState } from '~/client/useReactiveState';
+import { selectedStoreIdReactiveVar, selectedUnitIdReactiveVar } from '~/client/variables';
+import { useApp } from '~/contexts/app/AppProvider';
+import { IAppType } from '~/contexts/app/appType';
+import { useAppMenuButtonsQuery } from '~/graphql/config/appMenuButtons';
 import { initialRouteOf } from './initialRoute';
 import { buildMenuLists } from './menus';
 
@@ -36,7 +36,7 @@ function useMenus() {
   return { lists, menuLoading: loading };
 }
 
-function useConfigValue() {
+function useRouterConfigValue() {
   const initialRoute = useInitialRoute();
   const { lists, menuLoading } = useMenus();
   return useMemo(
@@ -45,11 +45,11 @@ function useConfigValue() {
   );
 }
 
-const ConfigContext = createContext({} as ReturnType<typeof useConfigValue>);
+const RouterConfigContext = createContext({} as ReturnType<typeof useRouterConfigValue>);
 
-export const useConfig = () => useContext(ConfigContext);
+export const useRouterConfig = () => useContext(RouterConfigContext);
 
 /** Decides where the app starts and what its menus hold. */
 export const RouterProvider = ({ children }: PropsWithChildren) => (
-  <ConfigContext value={useConfigValue()}>{children}</ConfigContext>
+  <RouterConfigContext value={useRouterConfigValue()}>{children}</RouterConfigContext>
 );

@@ -1,7 +1,7 @@
 import { Component, type PropsWithChildren } from 'react';
-import { Button } from '../components/Button/Button';
-import { NegativeScreen } from '../components/NegativeScreen/NegativeScreen';
-import { reportFailure } from '../platform/crashReports/failures';
+import { Button } from '~/components/kit/Button/Button';
+import { NegativeScreen } from '~/components/kit/NegativeScreen/NegativeScreen';
+import { reportFailure } from '~/platform/crashReports/failures';
 
 /** A screen that fails while it is drawn says so and can be tried again; the rest of the app stays. */
 export class ScreenBoundary extends Component<PropsWithChildren, { hasFailed: boolean }> {

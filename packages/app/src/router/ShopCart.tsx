@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react';
-import { useSnackBar } from '../components/SnackBar/useSnackBar';
-import { CartProvider } from '../contexts/cart/CartProvider';
+import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
+import { CartProvider } from '~/contexts/cart/CartProvider';
 
 /** The cart, with the app's messages as its voice. */
 export function ShopCart({ children }: PropsWithChildren) {

@@ -1,12 +1,12 @@
 import type { ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect, useMemo } from 'react';
-import { useApp } from '../contexts/app/AppProvider';
-import { hideSplashScreen } from '../platform/splashScreen';
-import type { RouteName } from '../utils/routeNames';
+import { useApp } from '~/contexts/app/AppProvider';
+import { hideSplashScreen } from '~/platform/splashScreen';
+import type { RouteName } from '~/navigation/routeNames';
 import { stackOptions, useHeaderTheme } from './headerOptions';
 import { listScreen, routerMap } from './routerMap';
-import { useConfig } from './RouterProvider';
+import { useRouterConfig } from './RouterProvider';
 import { ScreenBoundary } from './ScreenBoundary';
 import { StartUp } from './StartUp';
 import { TabNavigator } from './TabNavigator';
@@ -22,7 +22,7 @@ function openRoutes(initialRoute: RouteName, isTooOld: boolean) {
 }
 
 export function StackNavigator() {
-  const { initialRoute } = useConfig();
+  const { initialRoute } = useRouterConfig();
   const { updateCheck, hasFailedToStart } = useApp();
   const theme = useHeaderTheme();
 

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import { ErrorModal } from '../components/ErrorModal/ErrorModal';
-import { NoConnection } from '../components/NoConnection/NoConnection';
-import { useApp } from '../contexts/app/AppProvider';
-import { useConnection } from '../contexts/connection/ConnectionProvider';
-import { hideSplashScreen } from '../platform/splashScreen';
+import { ErrorModal } from '~/components/kit/ErrorModal/ErrorModal';
+import { NoConnection } from '~/components/kit/NoConnection/NoConnection';
+import { useApp } from '~/contexts/app/AppProvider';
+import { useConnection } from '~/contexts/connection/ConnectionProvider';
+import { hideSplashScreen } from '~/platform/splashScreen';
 import { PlaceHolder } from './PlaceHolder';
 
 /** Shows until it is known what the app is to show, or says what stands in the way. */

@@ -1,8 +1,8 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { DrawerActions } from '@react-navigation/native';
 import { View } from 'react-native';
-import { useNotifications } from '../contexts/notifications/NotificationsProvider';
-import { makeStyles } from '../theme/ThemeContext';
+import { useNotifications } from '~/contexts/notifications/NotificationsProvider';
+import { makeStyles } from '~/theme/ThemeContext';
 import { TabButton } from './TabButton';
 import type { Tab } from './tabs';
 import { useOpenButton } from './useOpenButton';

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import { Shimmer } from '../components/Shimmer/Shimmer';
-import { Text } from '../components/Text/Text';
-import { Touchable } from '../components/Touchable/Touchable';
-import type { MenuButton } from '../graphql/config/appMenuButtons';
-import { useReducedMotion } from '../hooks/useReducedMotion';
-import { cubicBezier, MovingView } from '../platform/MovingView';
-import { useColorScheme } from '../theme/colorScheme';
-import { useTheme } from '../theme/ThemeContext';
-import { duration } from '../theme/tokens';
+import { Shimmer } from '~/components/kit/Shimmer/Shimmer';
+import { Text } from '~/components/kit/Text/Text';
+import { Touchable } from '~/components/kit/Touchable/Touchable';
+import type { MenuButton } from '~/graphql/config/appMenuButtons';
+import { useReducedMotion } from '~/hooks/useReducedMotion';
+import { cubicBezier, MovingView } from '~/platform/MovingView';
+import { useColorScheme } from '~/theme/colorScheme';
+import { useTheme } from '~/theme/ThemeContext';
+import { duration } from '~/theme/tokens';
 import { MenuIcon } from './MenuIcon';
 import { UnreadDot } from './UnreadDot';
 

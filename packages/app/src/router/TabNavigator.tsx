@@ -3,7 +3,7 @@ import { useNavigationState, type ParamListBase } from '@react-navigation/native
 import { useMemo, type ReactElement } from 'react';
 import { tabOptions, useHeaderTheme } from './headerOptions';
 import { PlaceHolder } from './PlaceHolder';
-import { useConfig } from './RouterProvider';
+import { useRouterConfig } from './RouterProvider';
 import { ScreenBoundary } from './ScreenBoundary';
 import { TabBar } from './TabBar';
 import { tabsOf } from './tabs';
@@ -17,7 +17,7 @@ function WhileSelected({ routeKey, children }: { routeKey: string; children: Rea
 }
 
 export function TabNavigator() {
-  const { initialRoute, listBottom, menuLoading } = useConfig();
+  const { initialRoute, listBottom, menuLoading } = useRouterConfig();
   const theme = useHeaderTheme();
   const tabs = useMemo(() => tabsOf(listBottom), [listBottom]);
   const screens = useMemo(

@@ -1,5 +1,5 @@
-import { Container, type ContainerProps } from '../components/Container/Container';
-import { useTheme } from '../theme/ThemeContext';
+import { Container, type ContainerProps } from '~/components/kit/Container/Container';
+import { useTheme } from '~/theme/ThemeContext';
 
 /** Says that there are messages to read. */
 export const UnreadDot = (position: Pick<ContainerProps, 'top' | 'right' | 'left'>) => (

@@ -1,4 +1,4 @@
-import { ClubScreens } from '../screens/Club/ClubScreens';
+import { ClubScreens } from '~/screens/Club/ClubScreens';
 import { logo, primary, routesOf } from './routes';
 
 const { Cashback, Coupons, Economizer, Flyers, Points, Raffle } = ClubScreens;

@@ -1,4 +1,4 @@
-import { CoreScreens } from '../screens/Core/CoreScreens';
+import { CoreScreens } from '~/screens/Core/CoreScreens';
 import { logo, primary, routesOf } from './routes';
 
 export const coreRoutes = routesOf({
@@ -15,7 +15,7 @@ export const coreRoutes = routesOf({
   my_profile: [CoreScreens.MyProfile, { title: 'screen.my_profile.title', ...primary }],
   notifications: [CoreScreens.Notifications, { title: 'screen.notifications.title', ...primary }],
   register: [CoreScreens.Register, { title: 'screen.register.title', ...primary }],
-  select_store_new: [CoreScreens.SelectStore, { showAsModal: true }],
+  select_store_new: [CoreScreens.FlagSelector, { showAsModal: true }],
   shopping_lists: [CoreScreens.ShoppingLists, { title: 'screen.shopping_lists.title', ...primary }],
   how_app_works: [CoreScreens.Tutorial, { title: 'screen.tutorial.title' }],
   unavaliable: [CoreScreens.Unavailable, { title: 'screen.unavailable.title', showHeader: false }],

@@ -1,4 +1,4 @@
-import { EcommerceScreens } from '../screens/Ecommerce/EcommerceScreens';
+import { EcommerceScreens } from '~/screens/Ecommerce/EcommerceScreens';
 import { logo, primary, routesOf } from './routes';
 
 const { Checkout } = EcommerceScreens;

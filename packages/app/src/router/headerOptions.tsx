@@ -1,16 +1,16 @@
 import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { useMemo } from 'react';
-import { BackButton } from '../components/BackButton/BackButton';
-import { TutorialButton } from '../components/TutorialButton/TutorialButton';
-import { useNavigator } from '../hooks/useNavigator';
-import { translate } from '../i18n/translate';
-import { alignedHeader } from '../theme/alignedHeader';
-import type { Color, ColorPair } from '../theme/colors';
-import { useColorScheme } from '../theme/colorScheme';
-import type { Theme } from '../theme/theme';
-import { useTheme } from '../theme/ThemeContext';
-import type { RouteName } from '../utils/routeNames';
+import { BackButton } from '~/components/kit/BackButton/BackButton';
+import { TutorialButton } from '~/components/kit/TutorialButton/TutorialButton';
+import { useNavigator } from '~/navigation/useNavigator';
+import { translate } from '~/i18n/translate';
+import { alignedHeader } from '~/theme/alignedHeader';
+import type { Color, ColorPair } from '~/theme/colors';
+import { useColorScheme } from '~/theme/colorScheme';
+import type { Theme } from '~/theme/theme';
+import { useTheme } from '~/theme/ThemeContext';
+import type { RouteName } from '~/navigation/routeNames';
 import type { RouteStack } from './routes';
 
 /** The theme, and the colours of a header that shows a picture in place of its title. */

@@ -1,6 +1,6 @@
-import { ScreenOpenTypes } from '../client/localState';
-import { IAppType } from '../contexts/app/appType';
-import type { RouteName } from '../utils/routeNames';
+import { ScreenOpenTypes } from '~/client/localState';
+import { IAppType } from '~/contexts/app/appType';
+import type { RouteName } from '~/navigation/routeNames';
 
 interface Start {
   appType?: IAppType;

@@ -1,5 +1,5 @@
-import type { IAppType } from '../contexts/app/appType';
-import type { MenuButton } from '../graphql/config/appMenuButtons';
+import type { IAppType } from '~/contexts/app/appType';
+import type { MenuButton } from '~/graphql/config/appMenuButtons';
 import { buildMenuLists, createButton, targetOf } from './menus';
 
 const button = (id: string, halves: string, more: Partial<MenuButton> = {}): MenuButton => ({

@@ -1,8 +1,8 @@
-import { IAppType } from '../contexts/app/appType';
-import type { MenuButton } from '../graphql/config/appMenuButtons';
-import { translate } from '../i18n/translate';
-import { outsideScheme } from '../platform/outsideAddress';
-import { isRouteName, type RouteName } from '../utils/routeNames';
+import { IAppType } from '~/contexts/app/appType';
+import type { MenuButton } from '~/graphql/config/appMenuButtons';
+import { translate } from '~/i18n/translate';
+import { outsideScheme } from '~/platform/outsideAddress';
+import { isRouteName, type RouteName } from '~/navigation/routeNames';
 
 type ButtonFields = Pick<MenuButton, 'id' | 'icon' | 'title' | 'link' | 'club' | 'ecommerce'>;
 

@@ -1,5 +1,5 @@
-import { CoreScreens } from '../screens/Core/CoreScreens';
-import type { RouteName } from '../utils/routeNames';
+import { CoreScreens } from '~/screens/Core/CoreScreens';
+import type { RouteName } from '~/navigation/routeNames';
 import { clubRoutes } from './clubRoutes';
 import { coreRoutes } from './coreRoutes';
 import { ecommerceRoutes } from './ecommerceRoutes';

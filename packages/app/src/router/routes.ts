@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
-import { CustomNavbarImageTitle } from '../components/CustomNavbarImageTitle/CustomNavbarImageTitle';
-import type { ClientColors } from '../theme/colors';
-import type { RouteName } from '../utils/routeNames';
+import { CustomNavbarImageTitle } from '~/components/frame/CustomNavbarImageTitle/CustomNavbarImageTitle';
+import type { ClientColors } from '~/theme/colors';
+import type { RouteName } from '~/navigation/routeNames';
 
 /** What a route's header shows, and how the route comes up. */
 export interface RouteStack {

@@ -1,4 +1,4 @@
-import type { MenuButton } from '../graphql/config/appMenuButtons';
+import type { MenuButton } from '~/graphql/config/appMenuButtons';
 import { targetOf } from './menus';
 import { routerMap } from './routerMap';
 import type { Route } from './routes';

@@ -1,13 +1,13 @@
 import { CommonActions, type NavigationState } from '@react-navigation/native';
 import { useRef, type RefObject } from 'react';
-import { cacheHelper } from '../client/cacheHelper';
-import { SCREEN_OPEN, ScreenOpenTypes } from '../client/localState';
-import { selectedStoreIdReactiveVar, selectedUnitIdReactiveVar } from '../client/variables';
-import { useRedirectToStore, type NavigationRef } from '../contexts/selection/useRedirectToStore';
-import { EEventName } from '../contexts/tracking/analyticsEvents';
-import { trackUser } from '../contexts/tracking/trackUser';
-import { useMixPanel } from '../contexts/tracking/useMixPanel';
-import { parseRouteName } from '../utils/routeNames';
+import { cacheHelper } from '~/client/cacheHelper';
+import { SCREEN_OPEN, ScreenOpenTypes } from '~/client/localState';
+import { selectedStoreIdReactiveVar, selectedUnitIdReactiveVar } from '~/client/variables';
+import { useRedirectToStore, type NavigationRef } from '~/contexts/selection/useRedirectToStore';
+import { EEventName } from '~/contexts/tracking/analyticsEvents';
+import { trackUser } from '~/contexts/tracking/trackUser';
+import { useMixPanel } from '~/contexts/tracking/useMixPanel';
+import { parseRouteName } from '~/navigation/routeNames';
 import { focusedRoute } from './focusedRoute';
 
 /** The home tabs, and the half of the app that each opens. */

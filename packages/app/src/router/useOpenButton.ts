@@ -1,6 +1,6 @@
-import type { MenuButton } from '../graphql/config/appMenuButtons';
-import { useNavigator } from '../hooks/useNavigator';
-import { openAddress } from '../platform/openAddress';
+import type { MenuButton } from '~/graphql/config/appMenuButtons';
+import { useNavigator } from '~/navigation/useNavigator';
+import { openAddress } from '~/platform/openAddress';
 import { targetOf } from './menus';
 
 /** Opens what a menu button leads to, inside the app or outside. */

@@ -1,9 +1,9 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { NoConnection } from '../components/NoConnection/NoConnection';
-import { Spinner } from '../components/Spinner/Spinner';
-import { useConnection } from '../contexts/connection/ConnectionProvider';
-import { lateComponent } from '../hooks/lateComponent';
+import { NoConnection } from '~/components/kit/NoConnection/NoConnection';
+import { Spinner } from '~/components/kit/Spinner/Spinner';
+import { useConnection } from '~/contexts/connection/ConnectionProvider';
+import { lateComponent } from '~/hooks/lateComponent';
 
 /** A screen whose code is loaded when it is first opened. */
 export const lazyScreen = <Props extends object>(load: () => Promise<ComponentType<Props>>) =>

@@ -1,5 +1,5 @@
-import type { ConsumerAddressType } from '../graphql/enums';
-import type { Position } from '../platform/position';
+import type { ConsumerAddressType } from '~/graphql/enums';
+import type { Position } from '~/platform/position';
 
 /** An address as the postal-code and map services know it. What they don't know is the empty text. */
 export interface FoundAddress {

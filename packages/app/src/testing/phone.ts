@@ -1,5 +1,5 @@
-import type { SecureStorage } from '../platform/secureStorage';
-import type { DeviceStorage } from '../platform/storage';
+import type { SecureStorage } from '~/platform/secureStorage';
+import type { DeviceStorage } from '~/platform/storage';
 
 /** What outlives a restart of the app, for tests that start it several times on one phone. */
 export function createPhone() {

@@ -1,6 +1,6 @@
-import { client } from '../client/client';
-import { ADD_OR_UPDATE_CART_ITEM_MUTATION } from '../graphql/cart/addOrUpdateCartItem';
-import { PRODUCTS_LIST_QUERY } from '../graphql/catalogue/productsList';
+import { client } from '~/client/client';
+import { ADD_OR_UPDATE_CART_ITEM_MUTATION } from '~/graphql/cart/addOrUpdateCartItem';
+import { PRODUCTS_LIST_QUERY } from '~/graphql/catalogue/productsList';
 
 /** Puts the first product found into the cart of whoever is logged in, before the app looks at it. */
 export async function putInCart(search: string, quantity: number, storeId: string) {

@@ -4,21 +4,21 @@ import { render } from '@testing-library/react-native';
 import type { PropsWithChildren, ReactElement } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { createGateway, type Gateway } from '../../../gateway/src/gateway';
-import { client } from '../client/client';
-import { GraphQLClientProvider } from '../client/GraphQLClientProvider';
-import { INITIAL_DATA_QUERY, initialData } from '../client/localState';
-import * as variables from '../client/variables';
-import { BottomSheetProvider } from '../components/BottomSheetProvider/BottomSheetProvider';
-import { ProviderWrapper } from '../components/ProviderWrapper/ProviderWrapper';
-import { SnackBarProvider } from '../components/SnackBar/SnackBarProvider';
-import { AppProvider } from '../contexts/app/AppProvider';
-import { ConnectionProvider } from '../contexts/connection/ConnectionProvider';
-import { ConsumerProvider } from '../contexts/consumer/ConsumerProvider';
-import { logIn } from '../contexts/consumer/session';
-import { ThemeProvider } from '../contexts/theme/ThemeProvider';
-import { LOGIN_MUTATION } from '../graphql/consumer/login';
-import { ShopCart } from '../router/ShopCart';
-import { container, InjectionProvider } from '../services';
+import { client } from '~/client/client';
+import { GraphQLClientProvider } from '~/client/GraphQLClientProvider';
+import { INITIAL_DATA_QUERY, initialData } from '~/client/localState';
+import * as variables from '~/client/variables';
+import { BottomSheetProvider } from '~/components/kit/BottomSheetProvider/BottomSheetProvider';
+import { ProviderWrapper } from '~/components/kit/ProviderWrapper/ProviderWrapper';
+import { SnackBarProvider } from '~/components/kit/SnackBar/SnackBarProvider';
+import { AppProvider } from '~/contexts/app/AppProvider';
+import { ConnectionProvider } from '~/contexts/connection/ConnectionProvider';
+import { ConsumerProvider } from '~/contexts/session/ConsumerProvider';
+import { logIn } from '~/contexts/session/login';
+import { ThemeProvider } from '~/contexts/theme/ThemeProvider';
+import { LOGIN_MUTATION } from '~/graphql/consumer/login';
+import { ShopCart } from '~/router/ShopCart';
+import { container, InjectionProvider } from '~/services';
 
 const metrics = {
   frame: { x: 0, y: 0, width: 390, height: 844 },

@@ -1,4 +1,4 @@
-import { readTag } from '../utils/readTag';
+import { readTag } from '~/platform/readTag';
 import type { Color } from './colors';
 
 /** A colour of the retailer's build file. An empty entry can arrive as one stray quote character. */

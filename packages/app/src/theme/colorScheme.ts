@@ -1,4 +1,4 @@
-import type { CompositionColor } from '../graphql/enums';
+import type { CompositionColor } from '~/graphql/enums';
 import type { ColorPair, Colors } from './colors';
 import { makeThemed } from './ThemeContext';
 

@@ -1,4 +1,4 @@
-import type { CompositionColor } from '../graphql/enums';
+import type { CompositionColor } from '~/graphql/enums';
 import { buildColor } from './buildColor';
 
 /** A colour written out, as against a path into the theme's colours. */

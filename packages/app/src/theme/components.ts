@@ -1,4 +1,4 @@
-import type { AppComponent, CompositionColor } from '../graphql/enums';
+import type { AppComponent, CompositionColor } from '~/graphql/enums';
 import type { Colors, CompositionEntry } from './colors';
 
 type Options = {

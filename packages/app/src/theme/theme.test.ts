@@ -1,10 +1,10 @@
-import type { CompositionColor } from '../graphql/enums';
+import type { CompositionColor } from '~/graphql/enums';
 import { composeColorScheme, ECompositeColorScheme } from './colorScheme';
 import { resolveColor } from './colors';
 import { stylePropsOf } from './styleProps';
 import { themeOf } from './theme';
 
-jest.mock('../utils/readTag', () => ({
+jest.mock('~/platform/readTag', () => ({
   readTag: (key: string) =>
     ({ PRIMARY_COLOR: '"', PRIMARY_COLOR_TEXT: '#111111', SECONDARY_COLOR: '' })[key] ?? null,
 }));

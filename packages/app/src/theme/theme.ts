@@ -1,4 +1,4 @@
-import type { OrderStatus } from '../graphql/enums';
+import type { OrderStatus } from '~/graphql/enums';
 import { parseColors, type ColorPath, type Colors, type ServerColors } from './colors';
 import { parseComponents, type Components } from './components';
 import { breakpoint, fontSizes, fontStyles, fontWeights, input, space } from './tokens';

@@ -9,7 +9,7 @@ import { lastDayOfMonth } from 'date-fns/lastDayOfMonth';
 import { enUS } from 'date-fns/locale/en-US';
 import { ptBR } from 'date-fns/locale/pt-BR';
 import { parse } from 'date-fns/parse';
-import { translate } from '../i18n/translate';
+import { translate } from '~/i18n/translate';
 
 const serverPattern = 'yyyy-MM-dd';
 const screenPattern = 'dd/MM/yyyy';

@@ -1,5 +1,5 @@
 import { normalizeHost } from './hosts';
-import { parseRouteName } from './routeNames';
+import { parseRouteName } from '~/navigation/routeNames';
 import { normalizeUsername, slugify } from './text';
 
 test.each([

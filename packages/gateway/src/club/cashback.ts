@@ -1,4 +1,4 @@
-import { roundToCents } from '../../../app/src/contexts/cart/cartTotals';
+import { roundToCents } from '~/rules/cartTotals';
 import type { Account } from '../account';
 import { moment } from '../clock';
 import type { Consumer } from '../consumer';

@@ -1,5 +1,5 @@
-import { getIdIbge } from '../../../app/src/utils/ibge';
-import { Validate } from '../../../app/src/utils/validate';
+import { getIdIbge } from '~/utils/ibge';
+import { Validate } from '~/utils/validate';
 import { createGateway } from '../gateway';
 import { departments, models } from './models';
 import { cities } from './stores';

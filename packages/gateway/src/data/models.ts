@@ -1,4 +1,4 @@
-import { slugify } from '../../../app/src/utils/text';
+import { slugify } from '~/utils/text';
 import { congelados, frios } from './products/chilled';
 import { bebidas, doces } from './products/drinks';
 import { acougue, hortifruti, padaria } from './products/fresh';

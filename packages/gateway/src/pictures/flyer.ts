@@ -1,4 +1,4 @@
-import { currency } from '../../../app/src/utils/currency';
+import { currency } from '~/utils/currency';
 import { flyers } from '../data/flyers';
 import type { Brand } from '../data/retailers';
 import { drawEmblem } from './emblems';

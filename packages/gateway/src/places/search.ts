@@ -1,4 +1,4 @@
-import { distanceBetween } from '../../../app/src/utils/distance';
+import { distanceBetween } from '~/utils/distance';
 import type { Place } from '../data/stores';
 import { streets, type Street } from '../data/streets';
 

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { ibgeStatesCities } from '../../../app/src/utils/ibge';
+import { ibgeStatesCities } from '~/utils/ibge';
 import { requireConsumer, type Resolvers } from '../call';
 import type { Address, Consumer } from '../consumer';
 import { cities, type City, type Place } from '../data/stores';

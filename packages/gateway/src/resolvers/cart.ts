@@ -1,4 +1,4 @@
-import { largestQuantity } from '../../../app/src/contexts/cart/largestQuantity';
+import { largestQuantity } from '~/rules/largestQuantity';
 import { requireConsumer, type Call, type Resolvers } from '../call';
 import { shopCoupons } from '../data/coupons';
 import { models } from '../data/models';

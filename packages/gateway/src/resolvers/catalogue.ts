@@ -1,4 +1,4 @@
-import { slugify } from '../../../app/src/utils/text';
+import { slugify } from '~/utils/text';
 import type { Account } from '../account';
 import type { Resolvers } from '../call';
 import { brands, type Model } from '../data/models';

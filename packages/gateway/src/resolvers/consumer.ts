@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { Validate } from '../../../app/src/utils/validate';
+import { Validate } from '~/utils/validate';
 import type { Account } from '../account';
 import { consumerOf, requireConsumer, type Call, type Resolvers } from '../call';
 import type { Consumer } from '../consumer';

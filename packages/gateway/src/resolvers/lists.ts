@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { largestQuantity } from '../../../app/src/contexts/cart/largestQuantity';
+import { largestQuantity } from '~/rules/largestQuantity';
 import { requireConsumer, type Call, type Resolvers } from '../call';
 import { notFound } from '../errors';
 import { listsOf, type ClubList, type StoreList } from '../lists';

@@ -1,5 +1,5 @@
-import { largestQuantity } from '../../../app/src/contexts/cart/largestQuantity';
-import { unitPrice } from '../../../app/src/contexts/cart/unitPrice';
+import { largestQuantity } from '~/rules/largestQuantity';
+import { unitPrice } from '~/rules/unitPrice';
 import type { Account } from '../account';
 import { requireConsumer, type Resolvers } from '../call';
 import type { Consumer } from '../consumer';

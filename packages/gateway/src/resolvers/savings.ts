@@ -1,4 +1,4 @@
-import { roundToCents } from '../../../app/src/contexts/cart/cartTotals';
+import { roundToCents } from '~/rules/cartTotals';
 import { requireConsumer, type Resolvers } from '../call';
 import { moment } from '../clock';
 import { purchasesOf, type Purchase } from '../club/purchases';

@@ -1,4 +1,4 @@
-import { slugify } from '../../../app/src/utils/text';
+import { slugify } from '~/utils/text';
 import type { Account } from '../account';
 import type { Call, Resolvers } from '../call';
 import type { Place, Site } from '../data/stores';

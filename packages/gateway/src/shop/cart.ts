@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
-import { largestQuantity } from '../../../app/src/contexts/cart/largestQuantity';
-import { unitPrice } from '../../../app/src/contexts/cart/unitPrice';
-import { cartTotals, roundToCents } from '../../../app/src/contexts/cart/cartTotals';
+import { largestQuantity } from '~/rules/largestQuantity';
+import { unitPrice } from '~/rules/unitPrice';
+import { cartTotals, roundToCents } from '~/rules/cartTotals';
 import type { Account } from '../account';
 import type { Consumer } from '../consumer';
 import { forgottenBasket } from '../data/baskets';

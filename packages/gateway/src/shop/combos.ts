@@ -1,5 +1,5 @@
-import { unitPrice } from '../../../app/src/contexts/cart/unitPrice';
-import { roundToCents } from '../../../app/src/contexts/cart/cartTotals';
+import { unitPrice } from '~/rules/unitPrice';
+import { roundToCents } from '~/rules/cartTotals';
 import type { Account } from '../account';
 import { combos } from '../data/combos';
 import type { Site } from '../data/stores';

@@ -1,4 +1,4 @@
-import { slugify } from '../../../app/src/utils/text';
+import { slugify } from '~/utils/text';
 import type { Account } from '../account';
 import { tallBanners, wideBanners } from '../data/banners';
 import { departments, modelNamed, type Model } from '../data/models';

@@ -1,5 +1,5 @@
-import { roundToCents } from '../../../app/src/contexts/cart/cartTotals';
-import { slugify } from '../../../app/src/utils/text';
+import { roundToCents } from '~/rules/cartTotals';
+import { slugify } from '~/utils/text';
 import type { Account } from '../account';
 import { dayFrom } from '../clock';
 import { descriptionOf } from '../data/descriptions';

@@ -1,6 +1,6 @@
 import { ApolloLink } from '@apollo/client';
-import { readTag } from '../../utils/readTag';
-import { committedTokens } from '../session';
+import { readTag } from '~/platform/readTag';
+import { committedTokens } from '../tokens';
 
 export const bearer = (token: string | null | undefined) => (token ? `Bearer ${token}` : '');
 

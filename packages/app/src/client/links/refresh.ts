@@ -2,7 +2,7 @@ import { CombinedGraphQLErrors, type ApolloCache, type ApolloLink } from '@apoll
 import { ErrorLink } from '@apollo/client/link/error';
 import { from, mergeMap } from 'rxjs';
 import { EGraphQLErrors, graphQLErrors } from '../graphQLErrors';
-import { clearTokens, committedTokens, handleRefreshToken, session } from '../session';
+import { clearTokens, committedTokens, handleRefreshToken, stays } from '../tokens';
 import { bearer } from './headers';
 import { requestTokens } from './requestTokens';
 
@@ -25,8 +25,8 @@ async function freshToken({ client, getContext }: ApolloLink.Operation) {
   const isRenewedMeanwhile = token && getContext().headers?.authorization !== bearer(token);
   if (isRenewedMeanwhile) return;
 
-  if (running?.session !== session.value) {
-    const started = { session: session.value, refresh: refresh(client.cache) };
+  if (running?.session !== stays.value) {
+    const started = { session: stays.value, refresh: refresh(client.cache) };
     running = started;
     const finish = () => {
       if (running === started) running = undefined;
@@ -38,11 +38,11 @@ async function freshToken({ client, getContext }: ApolloLink.Operation) {
 
 /** A refusal ends the login, and what waited goes on as a guest's; without an answer everything stays as it was. */
 async function refresh(cache: ApolloCache) {
-  const started = session.value;
+  const started = stays.value;
   const { token, refreshToken } = committedTokens(cache);
   const current = refreshToken || token;
   const renewed = current && (await requestTokens(current));
-  if (session.value !== started) return; // the customer has logged out, or somebody else has logged in
+  if (stays.value !== started) return; // the customer has logged out, or somebody else has logged in
   if (renewed) handleRefreshToken(cache, renewed);
   else clearTokens(cache);
 }

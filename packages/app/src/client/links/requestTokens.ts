@@ -1,7 +1,7 @@
 import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { BaseHttpLink } from '@apollo/client/link/http';
-import { REFRESH_ACCESS_TOKEN_MUTATION } from '../../graphql/consumer/refreshAccessToken';
-import { readTag } from '../../utils/readTag';
+import { REFRESH_ACCESS_TOKEN_MUTATION } from '~/graphql/consumer/refreshAccessToken';
+import { readTag } from '~/platform/readTag';
 import { endpoint } from '../endpoint';
 import { graphQLErrors } from '../graphQLErrors';
 import { loggerLink } from './logger';

@@ -1,5 +1,5 @@
-import type { ProductSortByType } from '../../graphql/enums';
-import type { RouteName } from '../../utils/routeNames';
+import type { ProductSortByType } from '~/graphql/enums';
+import type { RouteName } from '~/navigation/routeNames';
 
 /** What the server put behind a banner, a carousel or a message; the kind says which fields it has. */
 export interface ActionLink {

@@ -1,10 +1,10 @@
 import { useCallback, useEffect } from 'react';
-import { client } from '../../client/client';
-import { useReactiveState } from '../../client/useReactiveState';
-import { selectedStoreIdReactiveVar } from '../../client/variables';
-import { DEPARTMENTS_WITH_SUBDEPARTMENTS_QUERY } from '../../graphql/catalogue/departmentsWithSubdepartments';
-import { useNavigator } from '../../hooks/useNavigator';
-import { openAddress } from '../../platform/openAddress';
+import { client } from '~/client/client';
+import { useReactiveState } from '~/client/useReactiveState';
+import { selectedStoreIdReactiveVar } from '~/client/variables';
+import { DEPARTMENTS_WITH_SUBDEPARTMENTS_QUERY } from '~/graphql/catalogue/departmentsWithSubdepartments';
+import { useNavigator } from '~/navigation/useNavigator';
+import { openAddress } from '~/platform/openAddress';
 import { shareQuestion } from '../selection/shareQuestion';
 import { actionTarget, type ActionLink } from './actionTarget';
 

@@ -1,11 +1,11 @@
 import { act, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { selectedFlagIdReactiveVar } from '../../client/variables';
-import { openGateway, renderWithGateway } from '../../testing/renderWithGateway';
+import { selectedFlagIdReactiveVar } from '~/client/variables';
+import { openGateway, renderWithGateway } from '~/testing/renderWithGateway';
 import { useApp } from './AppProvider';
 
 let mockReturn = () => {};
-jest.mock('../../platform/appState', () => ({
+jest.mock('~/platform/appState', () => ({
   onForegroundChange: (listener: (inForeground: boolean) => void) => {
     mockReturn = () => listener(true);
     return () => {};

@@ -9,14 +9,14 @@ import {
   useState,
   type PropsWithChildren,
 } from 'react';
-import { useReactiveState } from '../../client/useReactiveState';
-import { selectedFlagIdReactiveVar } from '../../client/variables';
-import { useCheckUpdateQuery } from '../../graphql/config/checkUpdate';
-import { useCompanyQuery } from '../../graphql/config/company';
-import { useConfigurationQuery } from '../../graphql/config/configuration';
-import { useLoyaltyTermsQuery } from '../../graphql/consumer/loyaltyTerms';
-import { useAppReview } from '../../hooks/useAppReview';
-import { onForegroundChange } from '../../platform/appState';
+import { useReactiveState } from '~/client/useReactiveState';
+import { selectedFlagIdReactiveVar } from '~/client/variables';
+import { useCheckUpdateQuery } from '~/graphql/config/checkUpdate';
+import { useCompanyQuery } from '~/graphql/config/company';
+import { useConfigurationQuery } from '~/graphql/config/configuration';
+import { useLoyaltyTermsQuery } from '~/graphql/consumer/loyaltyTerms';
+import { useAppReview } from '~/hooks/useAppReview';
+import { onForegroundChange } from '~/platform/appState';
 import { useConnection } from '../connection/ConnectionProvider';
 import { appTypeOf, hasShop, IAppType } from './appType';
 import { hasAppStore, installedApp } from './installedApp';

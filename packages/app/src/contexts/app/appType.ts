@@ -1,4 +1,4 @@
-import type { Company, Configuration } from '../../graphql';
+import type { Company, Configuration } from '~/graphql';
 
 /** Which halves the retailer's app has. */
 export const IAppType = {

@@ -1,6 +1,6 @@
-import { OS } from '../../graphql/enums';
-import { device } from '../../platform/device';
-import { readTag } from '../../utils/readTag';
+import { OS } from '~/graphql/enums';
+import { device } from '~/platform/device';
+import { readTag } from '~/platform/readTag';
 
 /** Only a phone's app is updated through a store. */
 export const hasAppStore = device.platform !== 'web';

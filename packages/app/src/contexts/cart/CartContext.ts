@@ -1,5 +1,5 @@
 import { createContext, useContext, useSyncExternalStore } from 'react';
-import type { CartItem } from './product';
+import type { CartItem } from '~/rules/product';
 import type { Tell } from './customersCart';
 import type { OpenCart } from './openCart';
 import type { ShownCart } from './watchedCart';

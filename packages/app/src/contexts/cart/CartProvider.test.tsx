@@ -1,17 +1,17 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
-import { client } from '../../client/client';
-import { DELIVERY_TYPE_QUERY } from '../../client/localState';
-import { enableSalesReactiveVar, selectedStoreIdReactiveVar } from '../../client/variables';
-import { ADD_OR_UPDATE_CART_ITEM_MUTATION } from '../../graphql/cart/addOrUpdateCartItem';
-import { PRODUCTS_LIST_QUERY } from '../../graphql/catalogue/productsList';
-import { logInAs, openGateway, renderWithGateway } from '../../testing/renderWithGateway';
-import { useConsumer } from '../consumer/ConsumerProvider';
-import { logOut } from '../consumer/session';
+import { client } from '~/client/client';
+import { DELIVERY_TYPE_QUERY } from '~/client/localState';
+import { enableSalesReactiveVar, selectedStoreIdReactiveVar } from '~/client/variables';
+import { ADD_OR_UPDATE_CART_ITEM_MUTATION } from '~/graphql/cart/addOrUpdateCartItem';
+import { PRODUCTS_LIST_QUERY } from '~/graphql/catalogue/productsList';
+import { logInAs, openGateway, renderWithGateway } from '~/testing/renderWithGateway';
+import { useConsumer } from '../session/ConsumerProvider';
+import { logOut } from '../session/login';
 import { useCart } from './CartProvider';
 import { useCartLine } from './CartContext';
 import { offerTaps } from './heldTaps';
-import type { CatalogueProduct } from './product';
+import type { CatalogueProduct } from '~/rules/product';
 
 /** The phone tells everybody who has asked for it. */
 const turnTo = (state: AppStateStatus) =>

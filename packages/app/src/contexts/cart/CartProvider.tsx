@@ -1,12 +1,12 @@
 import { useReactiveVar } from '@apollo/client/react';
 import { useContext, useMemo, type PropsWithChildren } from 'react';
-import { AppError } from '../../utils/AppError';
-import { AppEvents, Emitter } from '../../utils/emitter';
+import { AppError } from '~/utils/AppError';
+import { AppEvents, Emitter } from '~/utils/emitter';
 import { CartContext, useOpenCart, useShownCart, type CartContextValue } from './CartContext';
 import { changeCoupon } from './coupon';
 import { isSavingDeliveryType, saveDeliveryType } from './deliveryType';
 import type { OpenCart } from './openCart';
-import type { CatalogueProduct, ProductVariant } from './product';
+import type { CatalogueProduct, ProductVariant } from '~/rules/product';
 import { useCustomersCart } from './useCustomersCart';
 
 export interface CartLineChange {

@@ -1,6 +1,6 @@
-import { cartTotals } from './cartTotals';
-import type { Cart, CartItem, CatalogueProduct, ProductVariant } from './product';
-import { unitPrice } from './unitPrice';
+import { cartTotals } from '~/rules/cartTotals';
+import type { Cart, CartItem, CatalogueProduct, ProductVariant } from '~/rules/product';
+import { unitPrice } from '~/rules/unitPrice';
 
 /** What a customer wants of one line: the quantity with its variant, and how to pick the goods. */
 export interface Wishes {

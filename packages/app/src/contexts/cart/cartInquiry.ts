@@ -1,4 +1,4 @@
-import type { Cart } from './product';
+import type { Cart } from '~/rules/product';
 
 interface Reports {
   onAnswer: (cart: Cart | undefined, askedAt: number) => void;

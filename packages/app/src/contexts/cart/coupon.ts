@@ -1,5 +1,5 @@
 import type { OpenCart } from './openCart';
-import type { Cart } from './product';
+import type { Cart } from '~/rules/product';
 
 const noCoupon = {
   coupon: '',

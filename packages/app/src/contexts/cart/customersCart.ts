@@ -1,11 +1,11 @@
-import { graphQLErrors } from '../../client/graphQLErrors';
-import { enableSalesReactiveVar } from '../../client/variables';
-import { translate } from '../../i18n/translate';
-import { readSession } from '../consumer/readSession';
+import { graphQLErrors } from '~/client/graphQLErrors';
+import { enableSalesReactiveVar } from '~/client/variables';
+import { translate } from '~/i18n/translate';
+import { readSession } from '../session/readSession';
 import { changeCoupon, isCouponLost } from './coupon';
 import { adoptDeliveryType } from './deliveryType';
 import { OpenCart } from './openCart';
-import type { Cart } from './product';
+import type { Cart } from '~/rules/product';
 import { cartRequests, type StoreIds } from './requests';
 
 export type Tell = (message: string, type: 'danger' | 'warning') => void;

@@ -1,10 +1,10 @@
 import { makeVar } from '@apollo/client';
-import { client } from '../../client/client';
-import { errorMessage } from '../../client/errorMessage';
-import { ADDRESS_QUERY, DELIVERY_TYPE_QUERY } from '../../client/localState';
-import { AppError } from '../../utils/AppError';
+import { client } from '~/client/client';
+import { errorMessage } from '~/client/errorMessage';
+import { ADDRESS_QUERY, DELIVERY_TYPE_QUERY } from '~/client/localState';
+import { AppError } from '~/utils/AppError';
 import type { OpenCart } from './openCart';
-import type { Cart } from './product';
+import type { Cart } from '~/rules/product';
 
 export const isSavingDeliveryType = makeVar(false);
 

@@ -1,5 +1,5 @@
 import type { LineChange, Wishes } from './applyChanges';
-import type { CartItem, CatalogueProduct } from './product';
+import type { CartItem, CatalogueProduct } from '~/rules/product';
 import type { CartRequests } from './requests';
 
 type Wish = keyof Wishes;

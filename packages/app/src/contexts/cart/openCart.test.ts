@@ -1,11 +1,11 @@
-import { client, queueLink } from '../../client/client';
-import { CART_QUERY } from '../../graphql/cart/cart';
-import { PRODUCTS_LIST_QUERY } from '../../graphql/catalogue/productsList';
-import { logInAs, openGateway } from '../../testing/renderWithGateway';
+import { client, queueLink } from '~/client/client';
+import { CART_QUERY } from '~/graphql/cart/cart';
+import { PRODUCTS_LIST_QUERY } from '~/graphql/catalogue/productsList';
+import { logInAs, openGateway } from '~/testing/renderWithGateway';
 import { changeCoupon } from './coupon';
-import { largestQuantity } from './largestQuantity';
+import { largestQuantity } from '~/rules/largestQuantity';
 import { OpenCart } from './openCart';
-import type { CatalogueProduct } from './product';
+import type { CatalogueProduct } from '~/rules/product';
 import { cartRequests } from './requests';
 
 const store = { id: '101', ecommerceId: '7001' };

@@ -1,10 +1,10 @@
-import { within } from '../../utils/within';
+import { within } from '~/utils/within';
 import { withTotals, type Wishes } from './applyChanges';
 import { CartInquiry } from './cartInquiry';
 import { handOverTaps } from './heldTaps';
-import { largestQuantity } from './largestQuantity';
+import { largestQuantity } from '~/rules/largestQuantity';
 import { LineQueue } from './lineQueue';
-import type { Cart, CatalogueProduct } from './product';
+import type { Cart, CatalogueProduct } from '~/rules/product';
 import type { CartRequests } from './requests';
 import { WatchedCart } from './watchedCart';
 

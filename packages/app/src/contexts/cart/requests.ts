@@ -1,17 +1,17 @@
-import { client, queueLink } from '../../client/client';
-import { TOKEN_QUERY } from '../../client/localState';
-import { session } from '../../client/session';
-import { ADD_OR_UPDATE_CART_ITEM_MUTATION } from '../../graphql/cart/addOrUpdateCartItem';
-import { APPLY_CART_COUPON_MUTATION } from '../../graphql/cart/applyCartCoupon';
-import { CART_QUERY } from '../../graphql/cart/cart';
-import { EMPTY_CART_MUTATION } from '../../graphql/cart/emptyCart';
-import { REMOVE_CART_COUPON_MUTATION } from '../../graphql/cart/removeCartCoupon';
-import { REMOVE_CART_ITEM_MUTATION } from '../../graphql/cart/removeCartItem';
-import { SAVE_CART_DELIVERY_TYPE_MUTATION } from '../../graphql/cart/saveCartDeliveryType';
-import { SET_CART_ITEM_REMARKS_MUTATION } from '../../graphql/cart/setCartItemRemarks';
-import { TOGGLE_ACCEPT_SIMILAR_PRODUCT_MUTATION } from '../../graphql/cart/toggleAcceptSimilarProduct';
-import type { CartDeliveryType } from '../../graphql/enums';
-import type { Cart } from './product';
+import { client, queueLink } from '~/client/client';
+import { TOKEN_QUERY } from '~/client/localState';
+import { stays } from '~/client/tokens';
+import { ADD_OR_UPDATE_CART_ITEM_MUTATION } from '~/graphql/cart/addOrUpdateCartItem';
+import { APPLY_CART_COUPON_MUTATION } from '~/graphql/cart/applyCartCoupon';
+import { CART_QUERY } from '~/graphql/cart/cart';
+import { EMPTY_CART_MUTATION } from '~/graphql/cart/emptyCart';
+import { REMOVE_CART_COUPON_MUTATION } from '~/graphql/cart/removeCartCoupon';
+import { REMOVE_CART_ITEM_MUTATION } from '~/graphql/cart/removeCartItem';
+import { SAVE_CART_DELIVERY_TYPE_MUTATION } from '~/graphql/cart/saveCartDeliveryType';
+import { SET_CART_ITEM_REMARKS_MUTATION } from '~/graphql/cart/setCartItemRemarks';
+import { TOGGLE_ACCEPT_SIMILAR_PRODUCT_MUTATION } from '~/graphql/cart/toggleAcceptSimilarProduct';
+import type { CartDeliveryType } from '~/graphql/enums';
+import type { Cart } from '~/rules/product';
 
 /** A store by either of its ids; the gateway knows both. */
 export interface StoreIds {
@@ -23,12 +23,12 @@ export interface StoreIds {
  * What one customer's cart asks of the gateway. The answers stay out of the client's cache: the cart is kept by
  * `OpenCart` alone, and a tap makes no list of products look for news.
  */
-export const cartRequests = ({ id, ecommerceId }: StoreIds, stay = session.value) => ({
+export const cartRequests = ({ id, ecommerceId }: StoreIds, stay = stays.value) => ({
   /** The store as a cart names it. */
   storeId: ecommerceId,
 
   /** The customer has gone, or is another one. */
-  isOver: () => session.value !== stay || !client.readQuery({ query: TOKEN_QUERY, optimistic: true })?.token,
+  isOver: () => stays.value !== stay || !client.readQuery({ query: TOKEN_QUERY, optimistic: true })?.token,
   isOffline: () => queueLink.isClosed,
   online: () => queueLink.whenOpen(),
 

@@ -1,18 +1,18 @@
 import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
-import { session } from '../../client/session';
+import { stays } from '~/client/tokens';
 import { hasShop } from '../app/appType';
 import { useApp } from '../app/AppProvider';
-import { useConsumer } from '../consumer/ConsumerProvider';
+import { useConsumer } from '../session/ConsumerProvider';
 import { openCustomersCart, type Tell } from './customersCart';
 import { isDeliveryOutdated, saveDeliveryType } from './deliveryType';
 import type { OpenCart } from './openCart';
 import { useOutsideChanges } from './useOutsideChanges';
 
 function watchSession(onChange: () => void) {
-  const watching = session.subscribe(onChange);
+  const watching = stays.subscribe(onChange);
   return () => watching.unsubscribe();
 }
-const currentSession = () => session.value;
+const currentSession = () => stays.value;
 
 /** The cart of whoever is logged in, at the store that they chose: another one for each login and each store. */
 export function useCustomersCart(tell: Tell): OpenCart | undefined {

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { onForegroundChange } from '../../platform/appState';
-import { storage } from '../../platform/storage';
+import { onForegroundChange } from '~/platform/appState';
+import { storage } from '~/platform/storage';
 import { handOverTaps } from './heldTaps';
 import type { OpenCart } from './openCart';
 

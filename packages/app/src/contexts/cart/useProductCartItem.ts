@@ -1,7 +1,7 @@
 import { useContext, useState } from 'react';
 import { CartContext, useCartLine } from './CartContext';
-import type { CatalogueProduct, ProductVariant } from './product';
-import { clubSaving, defaultVariant, specialPrices } from './productOffers';
+import type { CatalogueProduct, ProductVariant } from '~/rules/product';
+import { clubSaving, defaultVariant, specialPrices } from '~/rules/productOffers';
 
 /** Ties a product to its line in the cart. Only a change of this line draws its reader anew. */
 export function useProductCartItem(product: CatalogueProduct | null | undefined) {

@@ -1,5 +1,5 @@
 import { changeItems, withTotals, type LineChange } from './applyChanges';
-import type { Cart, CartItem } from './product';
+import type { Cart, CartItem } from '~/rules/product';
 
 export interface ShownCart {
   /** As the customer sees it: what the gateway holds, with every tap applied. */

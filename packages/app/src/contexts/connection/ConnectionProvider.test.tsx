@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import type { NetworkState } from '../../platform/network';
+import type { NetworkState } from '~/platform/network';
 import { ConnectionProvider, useConnection } from './ConnectionProvider';
 
 const online = { isConnected: true, isInternetReachable: true };
@@ -14,7 +14,7 @@ const mockFetch = jest.fn(async () => {
 });
 let mockReport: (state: NetworkState) => void;
 
-jest.mock('../../platform/network', () => ({
+jest.mock('~/platform/network', () => ({
   network: {
     fetch: () => mockFetch(),
     subscribe: (listener: typeof mockReport) => {

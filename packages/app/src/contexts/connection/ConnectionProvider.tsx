@@ -1,5 +1,5 @@
 import { createContext, useContext, useEffect, useMemo, useState, type PropsWithChildren } from 'react';
-import { network, type NetworkState } from '../../platform/network';
+import { network, type NetworkState } from '~/platform/network';
 
 interface Connection {
   /** Missing outside the provider. */

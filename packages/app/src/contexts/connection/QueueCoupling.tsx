@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { queueLink } from '../../client/client';
+import { queueLink } from '~/client/client';
 import { useConnection } from './ConnectionProvider';
 
 /** Holds what the app sends while it is offline. */

@@ -7,9 +7,9 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Linking, Text } from 'react-native';
-import type { PressedNotification, PushContent } from '../../platform/push/types';
-import { logInAs, openGateway, renderWithGateway } from '../../testing/renderWithGateway';
-import { debounceTime } from '../../utils/debounceTime';
+import type { PressedNotification, PushContent } from '~/platform/push/types';
+import { logInAs, openGateway, renderWithGateway } from '~/testing/renderWithGateway';
+import { debounceTime } from '~/utils/debounceTime';
 import { useApp } from '../app/AppProvider';
 import { NotificationsProvider, useNotifications } from './NotificationsProvider';
 
@@ -22,7 +22,7 @@ const mockPhone = {
   receive: (_message: PushContent) => {},
   press: (_notification: PressedNotification) => {},
 };
-jest.mock('../../platform/push', () => ({
+jest.mock('~/platform/push', () => ({
   push: {
     askPermission: async () => mockPhone.isAllowed,
     readToken: async () => 'device-token',

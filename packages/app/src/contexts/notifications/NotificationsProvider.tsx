@@ -2,9 +2,9 @@ import { NetworkStatus } from '@apollo/client';
 import { lightFormat } from 'date-fns/lightFormat';
 import { subWeeks } from 'date-fns/subWeeks';
 import { createContext, useContext, useEffect, useMemo, type PropsWithChildren } from 'react';
-import { useRestored } from '../../client/restored';
-import { usePushMessagesQuery, type PushMessage } from '../../graphql/notifications/pushMessages';
-import { useConsumer } from '../consumer/ConsumerProvider';
+import { useRestored } from '~/client/restored';
+import { usePushMessagesQuery, type PushMessage } from '~/graphql/notifications/pushMessages';
+import { useConsumer } from '../session/ConsumerProvider';
 import { isUnread, markAllAsRead } from './markAllAsRead';
 import { usePushMessaging } from './usePushMessaging';
 

@@ -1,10 +1,10 @@
-import { cacheHelper } from '../../client/cacheHelper';
-import { client } from '../../client/client';
-import { MARK_ALL_PUSH_MESSAGES_AS_READ_MUTATION } from '../../graphql/notifications/markAllPushMessagesAsRead';
-import { PUSH_MESSAGES_QUERY, type PushMessage } from '../../graphql/notifications/pushMessages';
-import { push } from '../../platform/push';
-import { debounceTime } from '../../utils/debounceTime';
-import { readSession } from '../consumer/readSession';
+import { cacheHelper } from '~/client/cacheHelper';
+import { client } from '~/client/client';
+import { MARK_ALL_PUSH_MESSAGES_AS_READ_MUTATION } from '~/graphql/notifications/markAllPushMessagesAsRead';
+import { PUSH_MESSAGES_QUERY, type PushMessage } from '~/graphql/notifications/pushMessages';
+import { push } from '~/platform/push';
+import { debounceTime } from '~/utils/debounceTime';
+import { readSession } from '../session/readSession';
 
 export const isUnread = ({ read }: PushMessage) => read === false;
 

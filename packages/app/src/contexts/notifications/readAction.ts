@@ -1,4 +1,4 @@
-import { ProductSortByType } from '../../graphql/enums';
+import { ProductSortByType } from '~/graphql/enums';
 import type { ActionLink } from '../actionLink/actionTarget';
 
 const asText = (value: unknown) =>

@@ -1,4 +1,4 @@
-import { push } from '../../platform/push';
+import { push } from '~/platform/push';
 
 /** Asks whether messages may be shown, and hands over the action of each by which the customer comes to the app. */
 export async function setupFirebaseMessaging(handleActionString: (text: unknown) => void) {

@@ -1,6 +1,6 @@
-import { cacheHelper } from '../../client/cacheHelper';
-import { selectedStoreIdReactiveVar } from '../../client/variables';
-import { GET_ALL_STORES_QUERY } from '../../graphql/stores/getAllStores';
+import { cacheHelper } from '~/client/cacheHelper';
+import { selectedStoreIdReactiveVar } from '~/client/variables';
+import { GET_ALL_STORES_QUERY } from '~/graphql/stores/getAllStores';
 
 /** For a retailer that asks its customers nothing: takes the first store, and answers whether there is one. */
 export async function chooseFirstStore() {

@@ -1,9 +1,9 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { client } from '../../client/client';
-import { STORE_QUERY, UNIT_QUERY } from '../../client/localState';
-import { selectedStoreIdReactiveVar, selectedUnitIdReactiveVar } from '../../client/variables';
-import { openGateway, renderWithGateway } from '../../testing/renderWithGateway';
+import { client } from '~/client/client';
+import { STORE_QUERY, UNIT_QUERY } from '~/client/localState';
+import { selectedStoreIdReactiveVar, selectedUnitIdReactiveVar } from '~/client/variables';
+import { openGateway, renderWithGateway } from '~/testing/renderWithGateway';
 import { useSelectedStore, useSelectedUnit } from './selection';
 
 const Chosen = () => (

@@ -1,15 +1,15 @@
 import type { ReactiveVar, TypedDocumentNode } from '@apollo/client';
 import { useEffect } from 'react';
-import { client } from '../../client/client';
-import { gql } from '../../client/gql';
-import { STORE_QUERY, UNIT_QUERY } from '../../client/localState';
-import { useCached } from '../../client/useCached';
-import { useReactiveState } from '../../client/useReactiveState';
-import { selectedStoreIdReactiveVar, selectedUnitIdReactiveVar } from '../../client/variables';
-import { GET_ALL_STORES_QUERY } from '../../graphql/stores/getAllStores';
-import { GET_UNITS_QUERY } from '../../graphql/stores/getUnits';
-import { STORE_FRAGMENT, type Store } from '../../graphql/stores/storeFragment';
-import { UNIT_FRAGMENT, type Unit } from '../../graphql/stores/unitFragment';
+import { client } from '~/client/client';
+import { gql } from '~/client/gql';
+import { STORE_QUERY, UNIT_QUERY } from '~/client/localState';
+import { useCached } from '~/client/useCached';
+import { useReactiveState } from '~/client/useReactiveState';
+import { selectedStoreIdReactiveVar, selectedUnitIdReactiveVar } from '~/client/variables';
+import { GET_ALL_STORES_QUERY } from '~/graphql/stores/getAllStores';
+import { GET_UNITS_QUERY } from '~/graphql/stores/getUnits';
+import { STORE_FRAGMENT, type Store } from '~/graphql/stores/storeFragment';
+import { UNIT_FRAGMENT, type Unit } from '~/graphql/stores/unitFragment';
 import { shareQuestion } from './shareQuestion';
 import { checkStore } from './storeCheck';
 

@@ -1,4 +1,4 @@
-import { client } from '../../client/client';
+import { client } from '~/client/client';
 
 const sharedFor = 5 * 60_000;
 

@@ -1,7 +1,7 @@
 import { CombinedGraphQLErrors } from '@apollo/client';
-import { client } from '../../client/client';
-import { selectedStoreIdReactiveVar } from '../../client/variables';
-import { STORE_QUERY } from '../../graphql/stores/store';
+import { client } from '~/client/client';
+import { selectedStoreIdReactiveVar } from '~/client/variables';
+import { STORE_QUERY } from '~/graphql/stores/store';
 import { shareQuestion } from './shareQuestion';
 
 const isNotFound = (error: unknown) =>

@@ -1,5 +1,5 @@
-import type { CartDeliveryType } from '../../graphql/enums';
-import type { RouteName } from '../../utils/routeNames';
+import type { CartDeliveryType } from '~/graphql/enums';
+import type { RouteName } from '~/navigation/routeNames';
 
 type Switch = 'hasStoresWithDelivery' | 'hasStoresWithPickUp' | 'useGooglePlaces' | 'filterByGeoLocalization';
 type Company = Partial<Record<Switch, boolean | null>>;

@@ -1,8 +1,8 @@
 import { CommonActions, type NavigationContainerRef, type ParamListBase } from '@react-navigation/native';
 import type { RefObject } from 'react';
-import { cacheHelper } from '../../client/cacheHelper';
-import { DELIVERY_TYPE_QUERY } from '../../client/localState';
-import type { RouteName } from '../../utils/routeNames';
+import { cacheHelper } from '~/client/cacheHelper';
+import { DELIVERY_TYPE_QUERY } from '~/client/localState';
+import type { RouteName } from '~/navigation/routeNames';
 import { useApp } from '../app/AppProvider';
 import { chooseFirstStore } from './chooseFirstStore';
 import { storeChoice } from './storeChoice';

@@ -1,6 +1,6 @@
 import type { ErrorLike, WatchQueryFetchPolicy } from '@apollo/client';
-import { useReactiveState } from '../../client/useReactiveState';
-import { selectedStoreIdReactiveVar } from '../../client/variables';
+import { useReactiveState } from '~/client/useReactiveState';
+import { selectedStoreIdReactiveVar } from '~/client/variables';
 
 type Answer<Shown> = { store?: Shown | null };
 

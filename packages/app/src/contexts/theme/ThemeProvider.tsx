@@ -1,6 +1,6 @@
 import { useMemo, useState, type PropsWithChildren } from 'react';
-import { themeOf } from '../../theme/theme';
-import { ThemeContext } from '../../theme/ThemeContext';
+import { themeOf } from '~/theme/theme';
+import { ThemeContext } from '~/theme/ThemeContext';
 import { useApp } from '../app/AppProvider';
 
 /** The theme in the retailer's colours. While a configuration is away, the last colours stay. */

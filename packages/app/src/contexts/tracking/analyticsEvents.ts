@@ -1,7 +1,7 @@
-import type { Company, Configuration } from '../../graphql';
-import { platformSwitch } from '../../utils/platformSwitch';
-import { readTag } from '../../utils/readTag';
-import type { Session } from '../consumer/readSession';
+import type { Company, Configuration } from '~/graphql';
+import { platformSwitch } from '~/platform/platformSwitch';
+import { readTag } from '~/platform/readTag';
+import type { Session } from '../session/readSession';
 
 export const EEventName = { APP_OPEN: 'App open', APP_NAVIGATION: 'App navigation' } as const;
 export type EEventName = (typeof EEventName)[keyof typeof EEventName];

@@ -1,11 +1,11 @@
-import { client } from '../../client/client';
-import { OS, TrackedActivity, type ClickTargetType } from '../../graphql/enums';
-import { TRACK_USER_MUTATION } from '../../graphql/notifications/trackUser';
-import { TRACK_USER_CLICK_MUTATION } from '../../graphql/notifications/trackUserClick';
-import { device } from '../../platform/device';
-import { metrics } from '../../utils/metrics';
-import { readTag } from '../../utils/readTag';
-import { readSession } from '../consumer/readSession';
+import { client } from '~/client/client';
+import { OS, TrackedActivity, type ClickTargetType } from '~/graphql/enums';
+import { TRACK_USER_MUTATION } from '~/graphql/notifications/trackUser';
+import { TRACK_USER_CLICK_MUTATION } from '~/graphql/notifications/trackUserClick';
+import { device } from '~/platform/device';
+import { metrics } from '~/platform/metrics';
+import { readTag } from '~/platform/readTag';
+import { readSession } from '../session/readSession';
 
 const system = metrics.is_android ? 'ANDROID' : 'IOS';
 const tag = (key: string) => readTag(`${key}_${system}`) ?? '';

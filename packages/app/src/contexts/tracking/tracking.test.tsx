@@ -1,14 +1,14 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { selectedStoreIdReactiveVar, selectedUnitIdReactiveVar } from '../../client/variables';
-import { sendEvent } from '../../platform/analytics';
-import { logInAs, openGateway, renderWithGateway } from '../../testing/renderWithGateway';
+import { selectedStoreIdReactiveVar, selectedUnitIdReactiveVar } from '~/client/variables';
+import { sendEvent } from '~/platform/analytics';
+import { logInAs, openGateway, renderWithGateway } from '~/testing/renderWithGateway';
 import { useApp } from '../app/AppProvider';
-import { useConsumer } from '../consumer/ConsumerProvider';
+import { useConsumer } from '../session/ConsumerProvider';
 import { trackUser, useTrackUserClick } from './trackUser';
 import { useMixPanel } from './useMixPanel';
 
-jest.mock('../../platform/analytics', () => ({ sendEvent: jest.fn() }));
+jest.mock('~/platform/analytics', () => ({ sendEvent: jest.fn() }));
 
 function Shop() {
   const { company } = useApp();

@@ -1,8 +1,8 @@
 import { useCallback } from 'react';
-import { sendEvent, type EventProperties } from '../../platform/analytics';
-import { readTag } from '../../utils/readTag';
+import { sendEvent, type EventProperties } from '~/platform/analytics';
+import { readTag } from '~/platform/readTag';
 import { useApp } from '../app/AppProvider';
-import { readSession } from '../consumer/readSession';
+import { readSession } from '../session/readSession';
 import { commonProperties, type EEventName } from './analyticsEvents';
 
 /** Tells product analytics what happened, in builds that have a project for it. */

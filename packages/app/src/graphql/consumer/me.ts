@@ -1,5 +1,5 @@
 import type { ResultOf } from 'gql.tada';
-import { client } from '../../client/client';
+import { client } from '~/client/client';
 import { graphql, lazyQueryHook, queryHook } from '../graphql';
 
 export const ME_QUERY = graphql(`

@@ -1,6 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
 import { useForm } from 'react-hook-form';
-import { Input } from '../../components/Input/Input';
+import { Input } from '~/components/kit/Input/Input';
 import { crashReports } from './index';
 
 interface Part {

@@ -1,5 +1,5 @@
 import type { screenshotIntegration } from '@sentry/react-native';
-import { areSecretsOnScreen } from '../../utils/secretsOnScreen';
+import { areSecretsOnScreen } from '~/utils/secretsOnScreen';
 import { sendFailures } from './failures';
 import { reportingOptions, reportTexts } from './reporting';
 import type { CrashReports } from './types';

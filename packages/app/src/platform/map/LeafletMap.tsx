@@ -2,7 +2,7 @@ import 'leaflet/dist/leaflet.css';
 import Leaflet from 'leaflet';
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
-import { readTag } from '../../utils/readTag';
+import { readTag } from '../readTag';
 import type { Position } from '../position';
 import type { MapMarker, MapProps } from './types';
 

@@ -1,6 +1,6 @@
 import { useEffect, useState, type ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { loadCode } from '../../utils/loadCode';
+import { loadCode } from '~/utils/loadCode';
 import type { MapProps } from './types';
 
 let loaded: ComponentType<MapProps> | undefined;

@@ -1,4 +1,4 @@
-import { Emitter } from '../../utils/emitter';
+import { Emitter } from '~/utils/emitter';
 import { isForDevelopment } from '../buildValues.web';
 import { randomUuid } from '../uuid';
 import { showNotice } from './notice';

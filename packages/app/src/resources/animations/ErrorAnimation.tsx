@@ -1,4 +1,4 @@
-import { Circle, Path } from '../../platform/svg';
+import { Circle, Path } from '~/platform/svg';
 import { useInks } from '../illustrations/drawIllustration';
 import { Apple, Parted } from '../illustrations/shapes';
 import { Bag, Groceries, Ground } from './groceries';

@@ -1,7 +1,7 @@
 import type { ComponentProps, PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
-import { Svg } from '../../platform/svg';
-import { MovingView } from '../../platform/MovingView';
+import { Svg } from '~/platform/svg';
+import { MovingView } from '~/platform/MovingView';
 
 type Motion = ComponentProps<typeof MovingView>['style'];
 

@@ -1,4 +1,4 @@
-import { Circle, G, Path } from '../../platform/svg';
+import { Circle, G, Path } from '~/platform/svg';
 import { useInks } from '../illustrations/drawIllustration';
 import { Parted } from '../illustrations/shapes';
 import { Bag, Groceries, Ground } from './groceries';

@@ -1,4 +1,4 @@
-import { Path, Rect } from '../../platform/svg';
+import { Path, Rect } from '~/platform/svg';
 import type { Inks } from '../illustrations/drawIllustration';
 import { Apple, Parted } from '../illustrations/shapes';
 

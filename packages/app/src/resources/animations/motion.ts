@@ -1,4 +1,4 @@
-import { cubicBezier } from '../../platform/MovingView';
+import { cubicBezier } from '~/platform/MovingView';
 
 const overshoot = cubicBezier(0.3, 1.5, 0.5, 1);
 const played = (duration: number, delay: number) => ({

@@ -1,5 +1,5 @@
-import { Path, Svg } from '../../platform/svg';
-import { defaultColors } from '../../theme/colors';
+import { Path, Svg } from '~/platform/svg';
+import { defaultColors } from '~/theme/colors';
 import type { Picture } from '../picture';
 
 /** An icon of one outline on a grid of 24. */

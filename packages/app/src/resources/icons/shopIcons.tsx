@@ -1,4 +1,4 @@
-import { Path, Svg, type SvgProps } from '../../platform/svg';
+import { Path, Svg, type SvgProps } from '~/platform/svg';
 
 /** Has no colour of its own: without a `fill` it only holds its place. */
 export const Arrow = (props: SvgProps) => (

@@ -1,4 +1,4 @@
-import { Circle, Path } from '../../platform/svg';
+import { Circle, Path } from '~/platform/svg';
 import { drawIllustration } from './drawIllustration';
 
 /** The pin of a map; its tip is the place. */

@@ -1,4 +1,4 @@
-import { Circle, Path, Rect } from '../../platform/svg';
+import { Circle, Path, Rect } from '~/platform/svg';
 import { drawIllustration } from './drawIllustration';
 
 export const Money = drawIllustration(120, 80, ({ white, primary, onPrimary, dark }) => (

@@ -1,5 +1,5 @@
-import { Path, Svg } from '../../platform/svg';
-import { defaultColors } from '../../theme/colors';
+import { Path, Svg } from '~/platform/svg';
+import { defaultColors } from '~/theme/colors';
 import type { PictureProps } from '../picture';
 
 /** Stands for a product without a picture: grey, so that a list of them stays calm. */

@@ -1,4 +1,4 @@
-import { Path, Rect } from '../../platform/svg';
+import { Path, Rect } from '~/platform/svg';
 import { drawIllustration } from './drawIllustration';
 
 export const PicPay = drawIllustration(24, 24, ({ white }) => (

@@ -1,4 +1,4 @@
-import { Circle, Path, Rect } from '../../platform/svg';
+import { Circle, Path, Rect } from '~/platform/svg';
 import { drawIllustration } from './drawIllustration';
 import { Apple, Coin, Parted } from './shapes';
 

@@ -1,4 +1,4 @@
-import { G, Path, Rect } from '../../platform/svg';
+import { G, Path, Rect } from '~/platform/svg';
 import { drawIllustration } from './drawIllustration';
 import { Parted, Star } from './shapes';
 

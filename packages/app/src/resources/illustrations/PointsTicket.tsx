@@ -1,4 +1,4 @@
-import { G, Path } from '../../platform/svg';
+import { G, Path } from '~/platform/svg';
 import { drawIllustration } from './drawIllustration';
 import { Coin, Parted, Star } from './shapes';
 

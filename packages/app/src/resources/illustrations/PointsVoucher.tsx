@@ -1,4 +1,4 @@
-import { Path, Rect } from '../../platform/svg';
+import { Path, Rect } from '~/platform/svg';
 import { drawIllustration } from './drawIllustration';
 import { Coin, Parted, Star } from './shapes';
 

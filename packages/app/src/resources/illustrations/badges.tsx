@@ -1,5 +1,5 @@
-import { Path, Rect } from '../../platform/svg';
-import { defaultColors } from '../../theme/colors';
+import { Path, Rect } from '~/platform/svg';
+import { defaultColors } from '~/theme/colors';
 import { drawIllustration } from './drawIllustration';
 
 /** A service's mark and name on a small plate. */

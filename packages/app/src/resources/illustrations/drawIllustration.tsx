@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { Svg } from '../../platform/svg';
-import { makeThemed } from '../../theme/ThemeContext';
+import { Svg } from '~/platform/svg';
+import { makeThemed } from '~/theme/ThemeContext';
 import type { Picture } from '../picture';
 
 /** The retailer's colours by the part that they play in a drawing. */

@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react';
-import { Circle, G, Path } from '../../platform/svg';
+import { Circle, G, Path } from '~/platform/svg';
 
 /**
  * Parts shapes from what they overlap by a line in the ground's colour. Phones paint an outline over its shape,

@@ -1,5 +1,5 @@
-import { ComingSoon } from '../Core/ComingSoon/ComingSoon';
-import { lazyScreen } from '../lazyScreen';
+import { ComingSoon } from '~/screens/Core/ComingSoon/ComingSoon';
+import { lazyScreen } from '~/screens/lazyScreen';
 
 export const ClubScreens = {
   Cashback: { Main: ComingSoon, Activation: ComingSoon, Tutorial: ComingSoon },

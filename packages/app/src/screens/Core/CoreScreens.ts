@@ -1,4 +1,4 @@
-import { lazyScreen } from '../lazyScreen';
+import { lazyScreen } from '~/screens/lazyScreen';
 import { ComingSoon } from './ComingSoon/ComingSoon';
 import { TutorialComponent } from './Tutorial/Tutorial';
 
@@ -14,7 +14,7 @@ export const CoreScreens = {
   MyProfile: ComingSoon,
   Notifications: lazyScreen(async () => (await import('./Notifications/Notifications')).Notifications),
   Register: ComingSoon,
-  SelectStore: lazyScreen(async () => (await import('./SelectStore/SelectStore')).SelectStore),
+  FlagSelector: lazyScreen(async () => (await import('./FlagSelector/FlagSelector')).FlagSelector),
   ShoppingLists: ComingSoon,
   Tutorial: TutorialComponent, // what new customers wait for
   Unavailable: lazyScreen(async () => (await import('./Unavailable/Unavailable')).Unavailable),

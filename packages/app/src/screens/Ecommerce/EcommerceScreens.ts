@@ -1,10 +1,10 @@
-import { ComingSoon } from '../Core/ComingSoon/ComingSoon';
-import { lazyScreen } from '../lazyScreen';
+import { ComingSoon } from '~/screens/Core/ComingSoon/ComingSoon';
+import { lazyScreen } from '~/screens/lazyScreen';
 import { HomeScreen } from './Home/Home';
 
 export const EcommerceScreens = {
   Address: lazyScreen(async () => (await import('./Address/AddressScreen')).Address),
-  AddressForm: lazyScreen(async () => (await import('./AddressForm/AddressEditScreen')).AddressEditScreen),
+  AddressForm: lazyScreen(async () => (await import('./AddressEdit/AddressEditScreen')).AddressEditScreen),
   AddressMap: lazyScreen(async () => (await import('./AddressMap/AddressMap')).AddressMap),
   BarcodeScanner: ComingSoon,
   Cart: lazyScreen(async () => (await import('./Cart/Cart')).CartScreenRoot),

@@ -1,7 +1,7 @@
-import { sessionId } from '../../client/client';
-import { translate } from '../../i18n/translate';
-import { randomUuid } from '../../platform/uuid';
-import { currentLanguage } from '../../utils/currentLanguage';
+import { sessionId } from '~/client/client';
+import { translate } from '~/i18n/translate';
+import { randomUuid } from '~/platform/uuid';
+import { currentLanguage } from '~/utils/currentLanguage';
 import type { PlaceSuggestion } from '../types';
 import { PlaceError } from './errors';
 import { askMaps, mapsKey } from './maps';
@@ -28,7 +28,7 @@ export class GooglePlaceService {
         components: 'country:br',
       });
       // the municipality table is large and only a search needs it
-      const { getIdIbge } = await import('../../utils/ibge');
+      const { getIdIbge } = await import('~/utils/ibge');
       return (answer as { predictions: Prediction[] }).predictions.map((prediction) => {
         const place = toPlace(prediction);
         const { name, state } = place.city;

@@ -1,4 +1,4 @@
-import { translate } from '../../i18n/translate';
+import { translate } from '~/i18n/translate';
 import type { FoundAddress } from '../types';
 import { ReverseGeocodingError } from './errors';
 import { geocode, type GeocodingResult, mapsKey } from './maps';

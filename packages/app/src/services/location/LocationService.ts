@@ -1,4 +1,4 @@
-import { currentPosition } from '../../platform/position';
+import { currentPosition } from '~/platform/position';
 import { LocationPermissionError } from './errors';
 
 export class LocationService {

@@ -1,6 +1,6 @@
-import { translate } from '../../i18n/translate';
-import { masks } from '../../utils/masks';
-import { readTag } from '../../utils/readTag';
+import { translate } from '~/i18n/translate';
+import { masks } from '~/utils/masks';
+import { readTag } from '~/platform/readTag';
 import type { FoundAddress } from '../types';
 import { PostalCodeError } from './errors';
 import { getJson } from './getJson';

@@ -1,5 +1,5 @@
-import { translate } from '../../i18n/translate';
-import { AppError } from '../../utils/AppError';
+import { translate } from '~/i18n/translate';
+import { AppError } from '~/utils/AppError';
 
 export class LocationPermissionError extends AppError {
   constructor() {

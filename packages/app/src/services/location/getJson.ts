@@ -1,4 +1,4 @@
-import { timeLimit } from '../../utils/timeLimit';
+import { timeLimit } from '~/utils/timeLimit';
 
 /** Query values in the order given, percent-encoded. */
 export const query = (values: Record<string, string>) =>

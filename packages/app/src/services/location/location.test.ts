@@ -1,5 +1,5 @@
 import * as Location from 'expo-location';
-import { cacheHelper } from '../../client/cacheHelper';
+import { cacheHelper } from '~/client/cacheHelper';
 import { container, Service } from '..';
 import { PostalCodeError, ReverseGeocodingError } from './errors';
 

@@ -1,7 +1,7 @@
-import { cacheHelper } from '../../client/cacheHelper';
-import { COMPANY_QUERY } from '../../graphql/config/company';
-import { currentLanguage } from '../../utils/currentLanguage';
-import { readTag } from '../../utils/readTag';
+import { cacheHelper } from '~/client/cacheHelper';
+import { COMPANY_QUERY } from '~/graphql/config/company';
+import { currentLanguage } from '~/utils/currentLanguage';
+import { readTag } from '~/platform/readTag';
 import { getJson, query } from './getJson';
 
 /** The retailer's own key, else the build's. */

@@ -2,8 +2,8 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { useSelectedUnit } from '../../../contexts/selection/selection';
-import { openGateway, renderWithGateway } from '../../../testing/renderWithGateway';
+import { useSelectedUnit } from '~/contexts/selection/selection';
+import { openGateway, renderWithGateway } from '~/testing/renderWithGateway';
 import { SelectUnit } from './SelectUnit';
 
 const Stack = createNativeStackNavigator();

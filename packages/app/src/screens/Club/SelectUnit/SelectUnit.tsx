@@ -1,6 +1,6 @@
-import { useGoBack } from '../../../components/BackButton/useGoBack';
-import { PlacePicker } from '../../../components/PlacePicker/PlacePicker';
-import { useNavigator } from '../../../hooks/useNavigator';
+import { useGoBack } from '~/components/kit/BackButton/useGoBack';
+import { PlacePicker } from '~/components/store/PlacePicker/PlacePicker';
+import { useNavigator } from '~/navigation/useNavigator';
 import { useSelectUnit } from './useSelectUnit';
 
 /** The choice of the club unit whose offers, points and coupons the club shows. */

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useMemo } from 'react';
-import { useHomeOfChoice } from '../../../components/PlacePicker/useHomeOfChoice';
-import { usePlacePicker } from '../../../components/PlacePicker/usePlacePicker';
-import { useSelectedUnit } from '../../../contexts/selection/selection';
-import { useGetUnitsQuery } from '../../../graphql/stores/getUnits';
-import type { Unit } from '../../../graphql/stores/unitFragment';
+import { useHomeOfChoice } from '~/components/store/PlacePicker/useHomeOfChoice';
+import { usePlacePicker } from '~/components/store/PlacePicker/usePlacePicker';
+import { useSelectedUnit } from '~/contexts/selection/selection';
+import { useGetUnitsQuery } from '~/graphql/stores/getUnits';
+import type { Unit } from '~/graphql/stores/unitFragment';
 
 /** The club's units, and the choice of the one whose offers the customer sees. */
 export function useSelectUnit() {

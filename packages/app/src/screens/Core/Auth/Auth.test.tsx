@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { client } from '../../../client/client';
-import type { BiometricCredential, CredentialSlot } from '../../../platform/credentialSlot';
-import { openGateway } from '../../../testing/renderWithGateway';
+import { client } from '~/client/client';
+import type { BiometricCredential, CredentialSlot } from '~/platform/credentialSlot';
+import { openGateway } from '~/testing/renderWithGateway';
 import { elsewhere, giveName, openAuth, press } from './testing';
 
 /** A phone that may know its owner's finger, and the owner, who may show it. */
@@ -11,7 +11,7 @@ const mockPhone = {
   prompts: 0,
   slot: null as BiometricCredential | null,
 };
-jest.mock('../../../platform/credentialSlot', () => {
+jest.mock('~/platform/credentialSlot', () => {
   const prompt = async () => {
     mockPhone.prompts++;
     if (!mockPhone.ownerAgrees) throw new Error('Cancelled');

@@ -1,13 +1,13 @@
 import { PixelRatio, StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Container } from '../../../components/Container/Container';
-import { NoConnection } from '../../../components/NoConnection/NoConnection';
-import { Screen } from '../../../components/Screen/Screen';
-import { useConnection } from '../../../contexts/connection/ConnectionProvider';
-import { Icons } from '../../../resources/icons/Icons';
-import { useColorScheme } from '../../../theme/colorScheme';
-import { useTheme } from '../../../theme/ThemeContext';
-import { radius, space } from '../../../theme/tokens';
+import { Container } from '~/components/kit/Container/Container';
+import { NoConnection } from '~/components/kit/NoConnection/NoConnection';
+import { Screen } from '~/components/frame/Screen/Screen';
+import { useConnection } from '~/contexts/connection/ConnectionProvider';
+import { Icons } from '~/resources/icons/Icons';
+import { useColorScheme } from '~/theme/colorScheme';
+import { useTheme } from '~/theme/ThemeContext';
+import { radius, space } from '~/theme/tokens';
 import { AuthProvider, useAuth } from './AuthProvider';
 import { forms } from './forms';
 

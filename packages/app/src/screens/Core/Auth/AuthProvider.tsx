@@ -1,10 +1,10 @@
 import type { ResultOf } from 'gql.tada';
 import { createContext, useContext, useState, type PropsWithChildren } from 'react';
-import { client } from '../../../client/client';
-import { CHECK_CONSUMER_HAS_LOGIN_AND_PASSWORD_QUERY } from '../../../graphql/consumer/checkConsumerHasLoginAndPassword';
-import { PASSWORD_RECOVERY_CHANNELS_QUERY } from '../../../graphql/consumer/passwordRecoveryChannels';
-import { useNavigator } from '../../../hooks/useNavigator';
-import { usePasswordRecovery, type RecoveryChannel } from '../../../hooks/usePasswordRecovery';
+import { client } from '~/client/client';
+import { CHECK_CONSUMER_HAS_LOGIN_AND_PASSWORD_QUERY } from '~/graphql/consumer/checkConsumerHasLoginAndPassword';
+import { PASSWORD_RECOVERY_CHANNELS_QUERY } from '~/graphql/consumer/passwordRecoveryChannels';
+import { useNavigator } from '~/navigation/useNavigator';
+import { usePasswordRecovery, type RecoveryChannel } from '~/hooks/usePasswordRecovery';
 import { useActiveForm } from './useActiveForm';
 import { usernameType, type UsernameType } from './usernameType';
 

@@ -4,8 +4,8 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { screen, userEvent } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import type { Gateway } from '../../../../../gateway/src/gateway';
-import { useConsumer } from '../../../contexts/consumer/ConsumerProvider';
-import { renderWithGateway } from '../../../testing/renderWithGateway';
+import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import { renderWithGateway } from '~/testing/renderWithGateway';
 import { AuthScreen } from './Auth';
 
 const Stack = createNativeStackNavigator();

@@ -1,9 +1,9 @@
 import type { ResultOf } from 'gql.tada';
 import { useState } from 'react';
-import { useConsumer } from '../../../contexts/consumer/ConsumerProvider';
-import { useLoginMutation, type LOGIN_MUTATION } from '../../../graphql/consumer/login';
-import { useNavigator } from '../../../hooks/useNavigator';
-import { pushToken } from '../../../platform/pushToken';
+import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import { useLoginMutation, type LOGIN_MUTATION } from '~/graphql/consumer/login';
+import { useNavigator } from '~/navigation/useNavigator';
+import { pushToken } from '~/platform/pushToken';
 import { useAuth } from './AuthProvider';
 
 export type Login = NonNullable<ResultOf<typeof LOGIN_MUTATION>['login']>;

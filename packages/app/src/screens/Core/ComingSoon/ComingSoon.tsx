@@ -1,12 +1,12 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { Button } from '../../../components/Button/Button';
-import { Container } from '../../../components/Container/Container';
-import { Image } from '../../../components/Image/Image';
-import { Screen } from '../../../components/Screen/Screen';
-import { Text } from '../../../components/Text/Text';
-import { useApp } from '../../../contexts/app/AppProvider';
-import { useNavigator } from '../../../hooks/useNavigator';
-import { readTag } from '../../../utils/readTag';
+import { Button } from '~/components/kit/Button/Button';
+import { Container } from '~/components/kit/Container/Container';
+import { Image } from '~/components/kit/Image/Image';
+import { Screen } from '~/components/frame/Screen/Screen';
+import { Text } from '~/components/kit/Text/Text';
+import { useApp } from '~/contexts/app/AppProvider';
+import { useNavigator } from '~/navigation/useNavigator';
+import { readTag } from '~/platform/readTag';
 
 /** Stands where a route has no screen of its own yet. */
 export function ComingSoon() {

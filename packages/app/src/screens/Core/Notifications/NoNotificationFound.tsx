@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { AwesomeIcon } from '../../../components/AwesomeIcon/AwesomeIcon';
-import { Container } from '../../../components/Container/Container';
-import { Text } from '../../../components/Text/Text';
+import { AwesomeIcon } from '~/components/kit/AwesomeIcon/AwesomeIcon';
+import { Container } from '~/components/kit/Container/Container';
+import { Text } from '~/components/kit/Text/Text';
 
 export const NoNotificationFound = () => (
   <Container flex={1} alignItems="center" justifyContent="center" p="t4">

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '../../../components/Text/Text';
-import { Touchable } from '../../../components/Touchable/Touchable';
-import { useActionLink } from '../../../contexts/actionLink/useActionLink';
-import type { PushMessage } from '../../../graphql/notifications/pushMessages';
-import { resolveColor, type ColorValue } from '../../../theme/colors';
-import { useTheme } from '../../../theme/ThemeContext';
-import { space } from '../../../theme/tokens';
-import { dateHelper } from '../../../utils/dates';
+import { Text } from '~/components/kit/Text/Text';
+import { Touchable } from '~/components/kit/Touchable/Touchable';
+import { useActionLink } from '~/contexts/actionLink/useActionLink';
+import type { PushMessage } from '~/graphql/notifications/pushMessages';
+import { resolveColor, type ColorValue } from '~/theme/colors';
+import { useTheme } from '~/theme/ThemeContext';
+import { space } from '~/theme/tokens';
+import { dateHelper } from '~/utils/dates';
 
 type Colors = Record<'title' | 'date' | 'body' | 'marker', ColorValue>;
 

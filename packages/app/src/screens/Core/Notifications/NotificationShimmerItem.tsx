@@ -1,7 +1,7 @@
-import { Container } from '../../../components/Container/Container';
-import { Separator } from '../../../components/Separator/Separator';
-import { Shimmer, type Shape } from '../../../components/Shimmer/Shimmer';
-import { space } from '../../../theme/tokens';
+import { Container } from '~/components/kit/Container/Container';
+import { Separator } from '~/components/kit/Separator/Separator';
+import { Shimmer, type Shape } from '~/components/kit/Shimmer/Shimmer';
+import { space } from '~/theme/tokens';
 
 const message: Shape = {
   flexDirection: 'row',

@@ -2,8 +2,8 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { NotificationsProvider } from '../../../contexts/notifications/NotificationsProvider';
-import { logInAs, openGateway, renderWithGateway } from '../../../testing/renderWithGateway';
+import { NotificationsProvider } from '~/contexts/notifications/NotificationsProvider';
+import { logInAs, openGateway, renderWithGateway } from '~/testing/renderWithGateway';
 import { Notifications } from './Notifications';
 
 const Stack = createNativeStackNavigator();

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { List } from '../../../components/List/List';
-import { Screen } from '../../../components/Screen/Screen';
-import { Separator } from '../../../components/Separator/Separator';
-import { useNotifications } from '../../../contexts/notifications/NotificationsProvider';
-import type { PushMessage } from '../../../graphql/notifications/pushMessages';
-import { space } from '../../../theme/tokens';
+import { List } from '~/components/kit/List/List';
+import { Screen } from '~/components/frame/Screen/Screen';
+import { Separator } from '~/components/kit/Separator/Separator';
+import { useNotifications } from '~/contexts/notifications/NotificationsProvider';
+import type { PushMessage } from '~/graphql/notifications/pushMessages';
+import { space } from '~/theme/tokens';
 import { NoNotificationFound } from './NoNotificationFound';
 import { NotificationItem } from './NotificationItem';
 import { NotificationShimmerItem } from './NotificationShimmerItem';

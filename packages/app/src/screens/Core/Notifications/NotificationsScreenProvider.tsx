@@ -6,7 +6,7 @@ import {
   useState,
   type PropsWithChildren,
 } from 'react';
-import { useNotifications } from '../../../contexts/notifications/NotificationsProvider';
+import { useNotifications } from '~/contexts/notifications/NotificationsProvider';
 
 function useNotificationsScreenValue() {
   const { onRefetch, onMarkAllPushMessagesAsRead } = useNotifications();

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
-import { Button } from '../../../components/Button/Button';
-import { NoConnection } from '../../../components/NoConnection/NoConnection';
-import { SafeAreaView } from '../../../components/SafeAreaView/SafeAreaView';
-import { Text } from '../../../components/Text/Text';
-import { useConnection } from '../../../contexts/connection/ConnectionProvider';
-import { hideSplashScreen } from '../../../platform/splashScreen';
+import { Button } from '~/components/kit/Button/Button';
+import { NoConnection } from '~/components/kit/NoConnection/NoConnection';
+import { SafeAreaView } from '~/components/kit/SafeAreaView/SafeAreaView';
+import { Text } from '~/components/kit/Text/Text';
+import { useConnection } from '~/contexts/connection/ConnectionProvider';
+import { hideSplashScreen } from '~/platform/splashScreen';
 
 /** For testers of over-the-air updates: only a menu button of the server leads here. */
 export function Test() {

@@ -1,7 +1,7 @@
-import { Button } from '../../../components/Button/Button';
-import { Container } from '../../../components/Container/Container';
-import { useColorScheme } from '../../../theme/colorScheme';
-import { useTheme } from '../../../theme/ThemeContext';
+import { Button } from '~/components/kit/Button/Button';
+import { Container } from '~/components/kit/Container/Container';
+import { useColorScheme } from '~/theme/colorScheme';
+import { useTheme } from '~/theme/ThemeContext';
 import { useTutorial } from './TutorialProvider';
 
 const spoken = 'accessibility.screen.tutorial.components.choose_action';

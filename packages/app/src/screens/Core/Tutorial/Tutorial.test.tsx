@@ -3,10 +3,10 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import type { Gateway } from '../../../../../gateway/src/gateway';
-import { cacheHelper } from '../../../client/cacheHelper';
-import { DELIVERY_TYPE_QUERY, TUTORIAL_DONE_QUERY } from '../../../client/localState';
-import { selectedStoreIdReactiveVar } from '../../../client/variables';
-import { openGateway, renderWithGateway } from '../../../testing/renderWithGateway';
+import { cacheHelper } from '~/client/cacheHelper';
+import { DELIVERY_TYPE_QUERY, TUTORIAL_DONE_QUERY } from '~/client/localState';
+import { selectedStoreIdReactiveVar } from '~/client/variables';
+import { openGateway, renderWithGateway } from '~/testing/renderWithGateway';
 import { TutorialComponent } from './Tutorial';
 
 beforeEach(() => jest.spyOn(console, 'warn').mockImplementation());

@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useMemo } from 'react';
-import { useGoBack } from '../../../components/BackButton/useGoBack';
-import { NoConnection } from '../../../components/NoConnection/NoConnection';
-import { SafeAreaView } from '../../../components/SafeAreaView/SafeAreaView';
-import { Swiper } from '../../../components/Swiper/Swiper';
-import { useConnection } from '../../../contexts/connection/ConnectionProvider';
-import { useNavigator } from '../../../hooks/useNavigator';
-import { useColorScheme } from '../../../theme/colorScheme';
-import { useTheme } from '../../../theme/ThemeContext';
+import { useGoBack } from '~/components/kit/BackButton/useGoBack';
+import { NoConnection } from '~/components/kit/NoConnection/NoConnection';
+import { SafeAreaView } from '~/components/kit/SafeAreaView/SafeAreaView';
+import { Swiper } from '~/components/kit/Swiper/Swiper';
+import { useConnection } from '~/contexts/connection/ConnectionProvider';
+import { useNavigator } from '~/navigation/useNavigator';
+import { useColorScheme } from '~/theme/colorScheme';
+import { useTheme } from '~/theme/ThemeContext';
 import { ChooseAction } from './ChooseAction';
 import { TutorialProvider, useTutorial } from './TutorialProvider';
 

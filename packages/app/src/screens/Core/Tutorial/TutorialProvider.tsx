@@ -1,10 +1,10 @@
 import { createContext, useContext, useMemo, type PropsWithChildren } from 'react';
-import { useSnackBar } from '../../../components/SnackBar/useSnackBar';
-import { useApp } from '../../../contexts/app/AppProvider';
-import { hasClub, hasShop } from '../../../contexts/app/appType';
-import { useTutorialQuery } from '../../../graphql/config/tutorial';
-import { useNavigator } from '../../../hooks/useNavigator';
-import { translate } from '../../../i18n/translate';
+import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
+import { useApp } from '~/contexts/app/AppProvider';
+import { hasClub, hasShop } from '~/contexts/app/appType';
+import { useTutorialQuery } from '~/graphql/config/tutorial';
+import { useNavigator } from '~/navigation/useNavigator';
+import { translate } from '~/i18n/translate';
 import { useStartChoice } from './useStartChoice';
 
 interface TutorialParams {

@@ -1,17 +1,17 @@
 import { useState } from 'react';
-import { cacheHelper } from '../../../client/cacheHelper';
-import { errorMessage } from '../../../client/errorMessage';
-import { SHOP_TYPE_QUERY, ShopTypes, TUTORIAL_DONE_QUERY } from '../../../client/localState';
-import { useSnackBar } from '../../../components/SnackBar/useSnackBar';
-import { useApp } from '../../../contexts/app/AppProvider';
-import { hasShop, IAppType } from '../../../contexts/app/appType';
-import { useConsumer } from '../../../contexts/consumer/ConsumerProvider';
-import { chooseFirstStore } from '../../../contexts/selection/chooseFirstStore';
-import { storeChoice } from '../../../contexts/selection/storeChoice';
-import { COMPANY_QUERY } from '../../../graphql/config/company';
-import { useNavigator } from '../../../hooks/useNavigator';
-import { translate } from '../../../i18n/translate';
-import { AppError } from '../../../utils/AppError';
+import { cacheHelper } from '~/client/cacheHelper';
+import { errorMessage } from '~/client/errorMessage';
+import { SHOP_TYPE_QUERY, ShopTypes, TUTORIAL_DONE_QUERY } from '~/client/localState';
+import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
+import { useApp } from '~/contexts/app/AppProvider';
+import { hasShop, IAppType } from '~/contexts/app/appType';
+import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import { chooseFirstStore } from '~/contexts/selection/chooseFirstStore';
+import { storeChoice } from '~/contexts/selection/storeChoice';
+import { COMPANY_QUERY } from '~/graphql/config/company';
+import { useNavigator } from '~/navigation/useNavigator';
+import { translate } from '~/i18n/translate';
+import { AppError } from '~/utils/AppError';
 
 function remember(shopType: ShopTypes) {
   cacheHelper.writeQuery(TUTORIAL_DONE_QUERY, { tutorialDone: true });

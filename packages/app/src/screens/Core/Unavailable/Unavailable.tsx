@@ -1,9 +1,9 @@
 import { PixelRatio, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
-import { Container } from '../../../components/Container/Container';
-import { StoreContactsInForms } from '../../../components/StoreContactsInForms/StoreContactsInForms';
-import { Text } from '../../../components/Text/Text';
-import { Icons } from '../../../resources/icons/Icons';
-import { space } from '../../../theme/tokens';
+import { Container } from '~/components/kit/Container/Container';
+import { StoreContactsInForms } from '~/components/store/StoreContactsInForms/StoreContactsInForms';
+import { Text } from '~/components/kit/Text/Text';
+import { Icons } from '~/resources/icons/Icons';
+import { space } from '~/theme/tokens';
 
 const { splash: Logo } = Icons;
 

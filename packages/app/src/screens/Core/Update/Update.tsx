@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
-import { Button } from '../../../components/Button/Button';
-import { Container } from '../../../components/Container/Container';
-import { Screen } from '../../../components/Screen/Screen';
-import { Separator } from '../../../components/Separator/Separator';
-import { Text } from '../../../components/Text/Text';
-import { useApp } from '../../../contexts/app/AppProvider';
-import { openAddress } from '../../../platform/openAddress';
-import { hideSplashScreen } from '../../../platform/splashScreen';
-import { space } from '../../../theme/tokens';
+import { Button } from '~/components/kit/Button/Button';
+import { Container } from '~/components/kit/Container/Container';
+import { Screen } from '~/components/frame/Screen/Screen';
+import { Separator } from '~/components/kit/Separator/Separator';
+import { Text } from '~/components/kit/Text/Text';
+import { useApp } from '~/contexts/app/AppProvider';
+import { openAddress } from '~/platform/openAddress';
+import { hideSplashScreen } from '~/platform/splashScreen';
+import { space } from '~/theme/tokens';
 
 /** All that an app shows that is too old for the gateway. */
 export function Update() {

@@ -1,9 +1,9 @@
 import { createContext, useContext, useState, type PropsWithChildren } from 'react';
-import { useApp } from '../../../contexts/app/AppProvider';
-import { useLookup } from '../../../hooks/useLookup';
-import { useNavigator } from '../../../hooks/useNavigator';
-import { Service, useInjection, type PlaceSuggestion } from '../../../services';
-import { masks } from '../../../utils/masks';
+import { useApp } from '~/contexts/app/AppProvider';
+import { useLookup } from '~/hooks/useLookup';
+import { useNavigator } from '~/navigation/useNavigator';
+import { Service, useInjection, type PlaceSuggestion } from '~/services';
+import { masks } from '~/utils/masks';
 import { parseCepResultToPlace } from './placeOf';
 
 type Params = { deliveryType: 'receive_at_home' | 'receive_in_store'; firstTime: string };

@@ -2,7 +2,7 @@ import { NavigationContainer, useRoute } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { renderWithGateway } from '../../../testing/renderWithGateway';
+import { renderWithGateway } from '~/testing/renderWithGateway';
 import { Address } from './AddressScreen';
 
 const Stack = createNativeStackNavigator();

@@ -1,11 +1,11 @@
-import { useGoBack } from '../../../components/BackButton/useGoBack';
-import { ListItem } from '../../../components/ListItem/ListItem';
-import { RoundedIcon } from '../../../components/RoundedIcon/RoundedIcon';
-import { Screen } from '../../../components/Screen/Screen';
-import { SearchInput } from '../../../components/SearchInput/SearchInput';
-import { Separator } from '../../../components/Separator/Separator';
-import { Text } from '../../../components/Text/Text';
-import { useNavigator } from '../../../hooks/useNavigator';
+import { useGoBack } from '~/components/kit/BackButton/useGoBack';
+import { ListItem } from '~/components/kit/ListItem/ListItem';
+import { RoundedIcon } from '~/components/kit/RoundedIcon/RoundedIcon';
+import { Screen } from '~/components/frame/Screen/Screen';
+import { SearchInput } from '~/components/kit/SearchInput/SearchInput';
+import { Separator } from '~/components/kit/Separator/Separator';
+import { Text } from '~/components/kit/Text/Text';
+import { useNavigator } from '~/navigation/useNavigator';
 import { AddressProvider, useAddress } from './AddressProvider';
 import { PlaceList } from './PlaceList';
 

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { ListItem } from '../../../components/ListItem/ListItem';
-import { Text } from '../../../components/Text/Text';
+import { ListItem } from '~/components/kit/ListItem/ListItem';
+import { Text } from '~/components/kit/Text/Text';
 import { useAddress } from './AddressProvider';
 
 /** The few addresses that a search has found. */

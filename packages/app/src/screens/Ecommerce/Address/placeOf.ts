@@ -1,4 +1,4 @@
-import type { FoundAddress, PlaceSuggestion } from '../../../services';
+import type { FoundAddress, PlaceSuggestion } from '~/services';
 
 /** The search result that a postal code's address makes: a small town has one code, and no street with it. */
 export function parseCepResultToPlace(address: FoundAddress): PlaceSuggestion {

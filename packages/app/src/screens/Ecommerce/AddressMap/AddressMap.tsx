@@ -1,17 +1,17 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useGoBack } from '../../../components/BackButton/useGoBack';
-import { Button } from '../../../components/Button/Button';
-import { isValidLocation } from '../../../components/MapView/allowedArea';
-import { AreaMap } from '../../../components/MapView/AreaMap';
-import { Screen } from '../../../components/Screen/Screen';
-import { useNavigator } from '../../../hooks/useNavigator';
-import { useReducedMotion } from '../../../hooks/useReducedMotion';
-import type { MapHandle } from '../../../platform/map/types';
-import type { Position } from '../../../platform/position';
-import { Marker } from '../../../resources/illustrations/Marker';
-import { Service, useInjection } from '../../../services';
+import { useGoBack } from '~/components/kit/BackButton/useGoBack';
+import { Button } from '~/components/kit/Button/Button';
+import { isValidLocation } from '~/components/kit/MapView/allowedArea';
+import { AreaMap } from '~/components/kit/MapView/AreaMap';
+import { Screen } from '~/components/frame/Screen/Screen';
+import { useNavigator } from '~/navigation/useNavigator';
+import { useReducedMotion } from '~/hooks/useReducedMotion';
+import type { MapHandle } from '~/platform/map/types';
+import type { Position } from '~/platform/position';
+import { Marker } from '~/resources/illustrations/Marker';
+import { Service, useInjection } from '~/services';
 
 type Params = { latitude: number | string; longitude: number | string; firstTime: string };
 

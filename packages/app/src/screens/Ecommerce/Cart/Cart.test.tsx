@@ -4,15 +4,15 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import type { Gateway } from '../../../../../gateway/src/gateway';
-import { client } from '../../../client/client';
-import { selectedStoreIdReactiveVar } from '../../../client/variables';
-import { chooseAddress } from '../../../contexts/consumer/session';
-import { ME_QUERY } from '../../../graphql/consumer/me';
-import { putInCart } from '../../../testing/putInCart';
-import { logInAs, openGateway, renderWithGateway } from '../../../testing/renderWithGateway';
+import { client } from '~/client/client';
+import { selectedStoreIdReactiveVar } from '~/client/variables';
+import { chooseAddress } from '~/contexts/session/login';
+import { ME_QUERY } from '~/graphql/consumer/me';
+import { putInCart } from '~/testing/putInCart';
+import { logInAs, openGateway, renderWithGateway } from '~/testing/renderWithGateway';
 import { CartScreenRoot } from './Cart';
 
-jest.mock('../../../platform/position', () => ({ currentPosition: async () => null }));
+jest.mock('~/platform/position', () => ({ currentPosition: async () => null }));
 
 const palmeiras = '101';
 const estacao = '102';

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState, type PropsWithChildren } from 'react';
-import { useBottomSheet } from '../../../components/BottomSheetProvider/BottomSheetProvider';
-import { useRedirectToLogin } from '../../../components/LoginGuards/useRedirectToLogin';
-import { useCart } from '../../../contexts/cart/CartProvider';
-import type { CartItem } from '../../../contexts/cart/product';
-import { useConsumer } from '../../../contexts/consumer/ConsumerProvider';
-import { useNavigator } from '../../../hooks/useNavigator';
-import { useSteadyValue } from '../../../hooks/useSteadyValue';
+import { useBottomSheet } from '~/components/kit/BottomSheetProvider/BottomSheetProvider';
+import { useRedirectToLogin } from '~/components/account/LoginGuards/useRedirectToLogin';
+import { useCart } from '~/contexts/cart/CartProvider';
+import type { CartItem } from '~/rules/product';
+import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import { useNavigator } from '~/navigation/useNavigator';
+import { useSteadyValue } from '~/hooks/useSteadyValue';
 import { CartScreenContext, type CartScreenValue } from './context';
 import { useAdvance } from './useAdvance';
 import { useCoupon } from './useCoupon';

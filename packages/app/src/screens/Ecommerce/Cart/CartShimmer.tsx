@@ -1,6 +1,6 @@
-import { Card } from '../../../components/Card/Card';
-import { Shimmer, type Shape } from '../../../components/Shimmer/Shimmer';
-import { space } from '../../../theme/tokens';
+import { Card } from '~/components/kit/Card/Card';
+import { Shimmer, type Shape } from '~/components/kit/Shimmer/Shimmer';
+import { space } from '~/theme/tokens';
 
 const row = (turn: number): Shape => ({
   flexDirection: 'row',

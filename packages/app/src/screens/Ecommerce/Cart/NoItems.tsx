@@ -1,12 +1,12 @@
-import { useEnableSales, useReactiveState } from '../../../client/useReactiveState';
-import { selectedStoreIdReactiveVar } from '../../../client/variables';
-import { Button } from '../../../components/Button/Button';
-import { NegativeScreen } from '../../../components/NegativeScreen/NegativeScreen';
-import { Text } from '../../../components/Text/Text';
-import { Touchable } from '../../../components/Touchable/Touchable';
-import { useOpenCart } from '../../../contexts/cart/CartContext';
-import { useCart } from '../../../contexts/cart/CartProvider';
-import { useConsumer } from '../../../contexts/consumer/ConsumerProvider';
+import { useEnableSales, useReactiveState } from '~/client/useReactiveState';
+import { selectedStoreIdReactiveVar } from '~/client/variables';
+import { Button } from '~/components/kit/Button/Button';
+import { NegativeScreen } from '~/components/kit/NegativeScreen/NegativeScreen';
+import { Text } from '~/components/kit/Text/Text';
+import { Touchable } from '~/components/kit/Touchable/Touchable';
+import { useOpenCart } from '~/contexts/cart/CartContext';
+import { useCart } from '~/contexts/cart/CartProvider';
+import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { CartShimmer } from './CartShimmer';
 import { useCartScreen } from './context';
 

@@ -1,7 +1,7 @@
-import type { DeliveryAddress } from '../../../client/localState';
-import type { Cart } from '../../../contexts/cart/product';
-import type { CartDeliveryType } from '../../../graphql/enums';
-import type { Store } from '../../../graphql/stores/storeFragment';
+import type { DeliveryAddress } from '~/client/localState';
+import type { Cart } from '~/rules/product';
+import type { CartDeliveryType } from '~/graphql/enums';
+import type { Store } from '~/graphql/stores/storeFragment';
 
 interface Order {
   cart?: Pick<Cart, 'storeId' | 'cartTotalValue'>;

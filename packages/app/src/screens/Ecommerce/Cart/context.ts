@@ -1,8 +1,8 @@
 import { createContext, useContext, type RefObject } from 'react';
 import type { UseFormReturn } from 'react-hook-form';
 import type { TextInput } from 'react-native';
-import type { CartItem } from '../../../contexts/cart/product';
-import type { Position } from '../../../platform/position';
+import type { CartItem } from '~/rules/product';
+import type { Position } from '~/platform/position';
 
 /** What the parts of the cart screen share. The cart itself is that of `useCart`. */
 export interface CartScreenValue {

@@ -3,11 +3,11 @@ import { useRef, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { Keyboard, type TextInput } from 'react-native';
 import * as v from 'valibot';
-import { errorMessage } from '../../../client/errorMessage';
-import { graphQLErrors } from '../../../client/graphQLErrors';
-import { useCart } from '../../../contexts/cart/CartProvider';
-import { useConsumer } from '../../../contexts/consumer/ConsumerProvider';
-import { translate } from '../../../i18n/translate';
+import { errorMessage } from '~/client/errorMessage';
+import { graphQLErrors } from '~/client/graphQLErrors';
+import { useCart } from '~/contexts/cart/CartProvider';
+import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import { translate } from '~/i18n/translate';
 
 const couponSchema = v.object({
   coupon: v.pipe(v.string(), v.trim(), v.nonEmpty('screen.cart.validation.coupon_required')),

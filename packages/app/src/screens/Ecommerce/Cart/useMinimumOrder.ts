@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
-import type { Cart } from '../../../contexts/cart/product';
-import { useConsumer } from '../../../contexts/consumer/ConsumerProvider';
-import { useCartDeliveryTypesQuery } from '../../../graphql/cart/cartDeliveryTypes';
-import { minimumOrderWarning } from './minimumOrder';
+import type { Cart } from '~/rules/product';
+import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import { useCartDeliveryTypesQuery } from '~/graphql/cart/cartDeliveryTypes';
+import { minimumOrderWarning } from '~/rules/minimumOrder';
 
 /** Milliseconds until a store that couldn't be asked is asked again. */
 const askAgainDelay = 10_000;

@@ -1,9 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { screen, userEvent } from '@testing-library/react-native';
-import { selectedStoreIdReactiveVar } from '../../../client/variables';
-import { ShopCart } from '../../../router/ShopCart';
-import { logInAs, openGateway, renderWithGateway } from '../../../testing/renderWithGateway';
+import { selectedStoreIdReactiveVar } from '~/client/variables';
+import { ShopCart } from '~/router/ShopCart';
+import { logInAs, openGateway, renderWithGateway } from '~/testing/renderWithGateway';
 import { Combo } from './Combo';
 
 const Stack = createNativeStackNavigator();

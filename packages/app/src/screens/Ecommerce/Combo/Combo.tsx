@@ -1,18 +1,18 @@
 import { StyleSheet, View } from 'react-native';
-import { AwesomeIcon } from '../../../components/AwesomeIcon/AwesomeIcon';
-import { Button } from '../../../components/Button/Button';
-import { Container } from '../../../components/Container/Container';
-import { CartGap } from '../../../components/FloatCart/CartGap';
-import { FloatCart } from '../../../components/FloatCart/FloatCart';
-import { ProductComponent } from '../../../components/Product/Product';
-import { ProductPrice } from '../../../components/ProductPrice/ProductPrice';
-import { Screen } from '../../../components/Screen/Screen';
-import { Showcase } from '../../../components/Showcase/Showcase';
-import { Spinner } from '../../../components/Spinner/Spinner';
-import { Text } from '../../../components/Text/Text';
-import { useConsumer } from '../../../contexts/consumer/ConsumerProvider';
-import { translate } from '../../../i18n/translate';
-import { space } from '../../../theme/tokens';
+import { AwesomeIcon } from '~/components/kit/AwesomeIcon/AwesomeIcon';
+import { Button } from '~/components/kit/Button/Button';
+import { Container } from '~/components/kit/Container/Container';
+import { CartGap } from '~/components/cart/FloatCart/CartGap';
+import { FloatCart } from '~/components/cart/FloatCart/FloatCart';
+import { ProductComponent } from '~/components/product/Product/Product';
+import { ProductPrice } from '~/components/product/ProductPrice/ProductPrice';
+import { Screen } from '~/components/frame/Screen/Screen';
+import { Showcase } from '~/components/product/Showcase/Showcase';
+import { Spinner } from '~/components/kit/Spinner/Spinner';
+import { Text } from '~/components/kit/Text/Text';
+import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import { translate } from '~/i18n/translate';
+import { space } from '~/theme/tokens';
 import { ComboProvider, useCombo } from './ComboProvider';
 
 export const Combo = () => (

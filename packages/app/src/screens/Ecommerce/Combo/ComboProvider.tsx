@@ -1,9 +1,9 @@
 import { createContext, useContext, type PropsWithChildren } from 'react';
-import { useReactiveState } from '../../../client/useReactiveState';
-import { selectedStoreIdReactiveVar } from '../../../client/variables';
-import { useAddCombo } from '../../../components/FeaturedComboItem/useAddCombo';
-import { useComboQuery } from '../../../graphql/catalogue/combo';
-import { useNavigator } from '../../../hooks/useNavigator';
+import { useReactiveState } from '~/client/useReactiveState';
+import { selectedStoreIdReactiveVar } from '~/client/variables';
+import { useAddCombo } from '~/components/product/FeaturedComboItem/useAddCombo';
+import { useComboQuery } from '~/graphql/catalogue/combo';
+import { useNavigator } from '~/navigation/useNavigator';
 
 function useComboValue() {
   const id = useNavigator<{ id: string }>().params?.id ?? '';

@@ -1,9 +1,9 @@
-import { useGoBack } from '../../../components/BackButton/useGoBack';
-import { ListItem } from '../../../components/ListItem/ListItem';
-import { RoundedIcon } from '../../../components/RoundedIcon/RoundedIcon';
-import { Screen } from '../../../components/Screen/Screen';
-import { useNavigator } from '../../../hooks/useNavigator';
-import { translate } from '../../../i18n/translate';
+import { useGoBack } from '~/components/kit/BackButton/useGoBack';
+import { ListItem } from '~/components/kit/ListItem/ListItem';
+import { RoundedIcon } from '~/components/kit/RoundedIcon/RoundedIcon';
+import { Screen } from '~/components/frame/Screen/Screen';
+import { useNavigator } from '~/navigation/useNavigator';
+import { translate } from '~/i18n/translate';
 import { useDeliveryType } from './useDeliveryType';
 
 const House = () => <RoundedIcon name="house" />;

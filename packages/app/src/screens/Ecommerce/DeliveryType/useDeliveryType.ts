@@ -1,8 +1,8 @@
-import { useApp } from '../../../contexts/app/AppProvider';
-import { useConsumer } from '../../../contexts/consumer/ConsumerProvider';
-import { storeSearch } from '../../../contexts/selection/storeChoice';
-import type { CartDeliveryType } from '../../../graphql/enums';
-import { useNavigator } from '../../../hooks/useNavigator';
+import { useApp } from '~/contexts/app/AppProvider';
+import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import { storeSearch } from '~/contexts/selection/storeChoice';
+import type { CartDeliveryType } from '~/graphql/enums';
+import { useNavigator } from '~/navigation/useNavigator';
 
 /** Remembers how the customer wants to get the goods, and takes them on to a store that offers it. */
 export function useDeliveryType() {

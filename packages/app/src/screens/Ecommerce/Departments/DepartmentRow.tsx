@@ -1,8 +1,8 @@
 import { memo, useCallback } from 'react';
-import { Container } from '../../../components/Container/Container';
-import { ListItem } from '../../../components/ListItem/ListItem';
-import { ProductImage } from '../../../components/ProductImage/ProductImage';
-import type { StoreDepartment } from '../../../graphql/catalogue/departmentsWithSubdepartments';
+import { Container } from '~/components/kit/Container/Container';
+import { ListItem } from '~/components/kit/ListItem/ListItem';
+import { ProductImage } from '~/components/product/ProductImage/ProductImage';
+import type { StoreDepartment } from '~/graphql/catalogue/departmentsWithSubdepartments';
 import { useDepartments } from './DepartmentsProvider';
 
 const namedParts = 5;

@@ -2,8 +2,8 @@ import { NavigationContainer, useRoute } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { screen, userEvent } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { selectedStoreIdReactiveVar } from '../../../client/variables';
-import { openGateway, renderWithGateway } from '../../../testing/renderWithGateway';
+import { selectedStoreIdReactiveVar } from '~/client/variables';
+import { openGateway, renderWithGateway } from '~/testing/renderWithGateway';
 import { DepartmentsScreen } from './Departments';
 
 const Stack = createNativeStackNavigator();

@@ -1,15 +1,15 @@
 import { StyleSheet } from 'react-native';
-import { Container } from '../../../components/Container/Container';
-import { IconButton } from '../../../components/IconButton/IconButton';
-import { List } from '../../../components/List/List';
-import { TryAgain } from '../../../components/NegativeScreen/TryAgain';
-import { Screen } from '../../../components/Screen/Screen';
-import { SearchInput } from '../../../components/SearchInput/SearchInput';
-import { Separator } from '../../../components/Separator/Separator';
-import { Spinner } from '../../../components/Spinner/Spinner';
-import { Text } from '../../../components/Text/Text';
-import type { StoreDepartment } from '../../../graphql/catalogue/departmentsWithSubdepartments';
-import { space } from '../../../theme/tokens';
+import { Container } from '~/components/kit/Container/Container';
+import { IconButton } from '~/components/kit/IconButton/IconButton';
+import { List } from '~/components/kit/List/List';
+import { TryAgain } from '~/components/kit/NegativeScreen/TryAgain';
+import { Screen } from '~/components/frame/Screen/Screen';
+import { SearchInput } from '~/components/kit/SearchInput/SearchInput';
+import { Separator } from '~/components/kit/Separator/Separator';
+import { Spinner } from '~/components/kit/Spinner/Spinner';
+import { Text } from '~/components/kit/Text/Text';
+import type { StoreDepartment } from '~/graphql/catalogue/departmentsWithSubdepartments';
+import { space } from '~/theme/tokens';
 import { DepartmentRow } from './DepartmentRow';
 import { DepartmentsProvider, useDepartments } from './DepartmentsProvider';
 

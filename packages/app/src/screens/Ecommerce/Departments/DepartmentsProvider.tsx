@@ -1,10 +1,10 @@
 import { createContext, useContext, useMemo, useState, type PropsWithChildren } from 'react';
-import { useStoreBlock } from '../../../contexts/selection/useStoreBlock';
+import { useStoreBlock } from '~/contexts/selection/useStoreBlock';
 import {
   useDepartmentsWithSubdepartmentsQuery,
   type StoreDepartment,
-} from '../../../graphql/catalogue/departmentsWithSubdepartments';
-import { useRouter } from '../../../hooks/useRouter';
+} from '~/graphql/catalogue/departmentsWithSubdepartments';
+import { useRouter } from '~/navigation/useRouter';
 
 function useDepartmentsValue() {
   const { store, isLoading, tryAgain } = useStoreBlock(useDepartmentsWithSubdepartmentsQuery, 'network-only');

@@ -2,13 +2,13 @@ import { NavigationContainer, useRoute } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { selectedStoreIdReactiveVar } from '../../../client/variables';
-import type { NetworkState } from '../../../platform/network';
-import { openGateway, renderWithGateway } from '../../../testing/renderWithGateway';
+import { selectedStoreIdReactiveVar } from '~/client/variables';
+import type { NetworkState } from '~/platform/network';
+import { openGateway, renderWithGateway } from '~/testing/renderWithGateway';
 import { HomeScreen } from './Home';
 
 let mockTellNetwork: (state: NetworkState) => void;
-jest.mock('../../../platform/network', () => ({
+jest.mock('~/platform/network', () => ({
   network: {
     fetch: async () => ({ isConnected: true, isInternetReachable: true }),
     subscribe: (listener: typeof mockTellNetwork) => {
@@ -17,7 +17,7 @@ jest.mock('../../../platform/network', () => ({
     },
   },
 }));
-jest.mock('../../../platform/refreshControl', () => {
+jest.mock('~/platform/refreshControl', () => {
   const { Text } = jest.requireActual('react-native');
   return {
     RefreshControl: ({ onRefresh }: { onRefresh: () => void }) => <Text onPress={onRefresh}>Puxar</Text>,

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { Container } from '../../../components/Container/Container';
-import { FloatCart } from '../../../components/FloatCart/FloatCart';
-import { screenVariantProps } from '../../../components/LinearContainer/screenVariantProps';
-import { Screen } from '../../../components/Screen/Screen';
-import { useTheme } from '../../../theme/ThemeContext';
-import { metrics } from '../../../utils/metrics';
+import { Container } from '~/components/kit/Container/Container';
+import { FloatCart } from '~/components/cart/FloatCart/FloatCart';
+import { screenVariantProps } from '~/components/kit/LinearContainer/screenVariantProps';
+import { Screen } from '~/components/frame/Screen/Screen';
+import { useTheme } from '~/theme/ThemeContext';
+import { metrics } from '~/platform/metrics';
 import { Banners } from './components/Banners';
 import { BlockBoundary } from './components/BlockBoundary';
 import { Footer } from './components/Footer';

@@ -1,4 +1,4 @@
-import type { StoreBanner } from '../../../graphql/catalogue/ecommerceBanners';
+import type { StoreBanner } from '~/graphql/catalogue/ecommerceBanners';
 import { bannersAt } from './bannersAt';
 
 test('each place shows its own banners, and a type that the app does not know shows nowhere', () => {

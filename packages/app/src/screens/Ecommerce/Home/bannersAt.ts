@@ -1,5 +1,5 @@
-import type { BannerType } from '../../../graphql/enums';
-import type { StoreBanner } from '../../../graphql/catalogue/ecommerceBanners';
+import type { BannerType } from '~/graphql/enums';
+import type { StoreBanner } from '~/graphql/catalogue/ecommerceBanners';
 
 type Place = 'header' | 'main';
 

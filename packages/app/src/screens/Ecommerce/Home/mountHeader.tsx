@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
-import { Container } from '../../../components/Container/Container';
-import { Logo } from '../../../components/Logo/Logo';
-import { useTheme } from '../../../theme/ThemeContext';
+import { Container } from '~/components/kit/Container/Container';
+import { Logo } from '~/components/frame/Logo/Logo';
+import { useTheme } from '~/theme/ThemeContext';
 import { ExpandedBanners } from './components/ExpandedBanners';
 import { HomeDepartments } from './components/HomeDepartments';
 import { LocationIndicator } from './components/LocationIndicator';

@@ -1,5 +1,5 @@
-import type { IconName } from '../../../components/AwesomeIcon/AwesomeIcon';
-import { translate } from '../../../i18n/translate';
+import type { IconName } from '~/components/kit/AwesomeIcon/AwesomeIcon';
+import { translate } from '~/i18n/translate';
 
 interface OrderPlace {
   label: string;

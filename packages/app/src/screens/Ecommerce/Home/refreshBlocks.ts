@@ -1,8 +1,8 @@
-import { client } from '../../../client/client';
-import { DEPARTMENTS_CAROUSEL_QUERY } from '../../../graphql/catalogue/departmentsCarousel';
-import { ECOMMERCE_BANNERS_QUERY } from '../../../graphql/catalogue/ecommerceBanners';
-import { ECOMMERCE_PRODUCT_CAROUSELS_QUERY } from '../../../graphql/catalogue/ecommerceProductCarousels';
-import { NOTES_FOOTER_QUERY } from '../../../graphql/catalogue/notesFooter';
+import { client } from '~/client/client';
+import { DEPARTMENTS_CAROUSEL_QUERY } from '~/graphql/catalogue/departmentsCarousel';
+import { ECOMMERCE_BANNERS_QUERY } from '~/graphql/catalogue/ecommerceBanners';
+import { ECOMMERCE_PRODUCT_CAROUSELS_QUERY } from '~/graphql/catalogue/ecommerceProductCarousels';
+import { NOTES_FOOTER_QUERY } from '~/graphql/catalogue/notesFooter';
 
 const blocks = [
   DEPARTMENTS_CAROUSEL_QUERY,

@@ -2,9 +2,9 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { modelNamed } from '../../../../../gateway/src/data/models';
-import { selectedStoreIdReactiveVar } from '../../../client/variables';
-import { ShopCart } from '../../../router/ShopCart';
-import { logInAs, openGateway, renderWithGateway } from '../../../testing/renderWithGateway';
+import { selectedStoreIdReactiveVar } from '~/client/variables';
+import { ShopCart } from '~/router/ShopCart';
+import { logInAs, openGateway, renderWithGateway } from '~/testing/renderWithGateway';
 import { ProductDetailsScreen } from './ProductDetails';
 
 const Stack = createNativeStackNavigator();

@@ -1,12 +1,12 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Container } from '../../../components/Container/Container';
-import { CartGap } from '../../../components/FloatCart/CartGap';
-import { FloatCart } from '../../../components/FloatCart/FloatCart';
-import { TryAgain } from '../../../components/NegativeScreen/TryAgain';
-import { ProductsCarousel } from '../../../components/ProductsCarousel/ProductsCarousel';
-import { Screen } from '../../../components/Screen/Screen';
-import { Spinner } from '../../../components/Spinner/Spinner';
-import { useNavigator } from '../../../hooks/useNavigator';
+import { Container } from '~/components/kit/Container/Container';
+import { CartGap } from '~/components/cart/FloatCart/CartGap';
+import { FloatCart } from '~/components/cart/FloatCart/FloatCart';
+import { TryAgain } from '~/components/kit/NegativeScreen/TryAgain';
+import { ProductsCarousel } from '~/components/product/ProductsCarousel/ProductsCarousel';
+import { Screen } from '~/components/frame/Screen/Screen';
+import { Spinner } from '~/components/kit/Spinner/Spinner';
+import { useNavigator } from '~/navigation/useNavigator';
 import { ProductShowcase } from './components/ProductShowcase/ProductShowcase';
 import { ProductDetailsProvider, useProductDetails } from './ProductDetailsProvider';
 

@@ -1,7 +1,7 @@
 import { createContext, useContext, type PropsWithChildren } from 'react';
-import { useProductCartItem } from '../../../contexts/cart/useProductCartItem';
-import { useProductDetailsQuery } from '../../../graphql/catalogue/productDetails';
-import { displayPrices } from './displayPrices';
+import { useProductCartItem } from '~/contexts/cart/useProductCartItem';
+import { useProductDetailsQuery } from '~/graphql/catalogue/productDetails';
+import { displayPrices } from '~/rules/displayPrices';
 
 const similarProducts = 10;
 

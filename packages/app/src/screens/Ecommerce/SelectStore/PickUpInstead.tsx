@@ -1,7 +1,7 @@
-import { Button } from '../../../components/Button/Button';
-import { useApp } from '../../../contexts/app/AppProvider';
-import { useConsumer } from '../../../contexts/consumer/ConsumerProvider';
-import { useNavigator } from '../../../hooks/useNavigator';
+import { Button } from '~/components/kit/Button/Button';
+import { useApp } from '~/contexts/app/AppProvider';
+import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import { useNavigator } from '~/navigation/useNavigator';
 
 /** Where nobody delivers, the stores where goods can be picked up are a way on. */
 export function PickUpInstead({ firstTime = 'false' }: { firstTime?: string }) {

@@ -3,13 +3,13 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import type { Gateway } from '../../../../../gateway/src/gateway';
-import { selectedStoreIdReactiveVar } from '../../../client/variables';
-import { currentPosition } from '../../../platform/position';
-import { openGateway, renderWithGateway } from '../../../testing/renderWithGateway';
+import { selectedStoreIdReactiveVar } from '~/client/variables';
+import { currentPosition } from '~/platform/position';
+import { openGateway, renderWithGateway } from '~/testing/renderWithGateway';
 import type { StoresParams } from './storesToAskFor';
 import { StoresComponent } from './SelectStore';
 
-jest.mock('../../../platform/position', () => ({ currentPosition: jest.fn() }));
+jest.mock('~/platform/position', () => ({ currentPosition: jest.fn() }));
 const customerIsAt = jest.mocked(currentPosition);
 beforeEach(() => {
   customerIsAt.mockResolvedValue(null);

@@ -1,8 +1,8 @@
-import { useGoBack } from '../../../components/BackButton/useGoBack';
-import { PlacePicker } from '../../../components/PlacePicker/PlacePicker';
-import { useNavigator } from '../../../hooks/useNavigator';
-import { translate } from '../../../i18n/translate';
-import { masks } from '../../../utils/masks';
+import { useGoBack } from '~/components/kit/BackButton/useGoBack';
+import { PlacePicker } from '~/components/store/PlacePicker/PlacePicker';
+import { useNavigator } from '~/navigation/useNavigator';
+import { translate } from '~/i18n/translate';
+import { masks } from '~/utils/masks';
 import { PickUpInstead } from './PickUpInstead';
 import type { StoresParams } from './storesToAskFor';
 import { useStores } from './useStores';

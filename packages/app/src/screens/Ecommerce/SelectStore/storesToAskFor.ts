@@ -1,5 +1,5 @@
 import type { VariablesOf } from 'gql.tada';
-import type { GET_ALL_STORES_QUERY } from '../../../graphql/stores/getAllStores';
+import type { GET_ALL_STORES_QUERY } from '~/graphql/stores/getAllStores';
 
 /** Values of the route, which come as numbers or as texts. */
 export interface StoresParams {

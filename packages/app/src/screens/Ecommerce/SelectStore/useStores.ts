@@ -1,13 +1,13 @@
 import { useState } from 'react';
-import { cacheHelper } from '../../../client/cacheHelper';
-import { errorMessage } from '../../../client/errorMessage';
-import { useHomeOfChoice } from '../../../components/PlacePicker/useHomeOfChoice';
-import { usePlacePicker } from '../../../components/PlacePicker/usePlacePicker';
-import { useSnackBar } from '../../../components/SnackBar/useSnackBar';
-import { readSession } from '../../../contexts/consumer/readSession';
-import { useSelectedStore } from '../../../contexts/selection/selection';
-import { GET_ALL_STORES_QUERY, useGetAllStoresQuery } from '../../../graphql/stores/getAllStores';
-import type { Store } from '../../../graphql/stores/storeFragment';
+import { cacheHelper } from '~/client/cacheHelper';
+import { errorMessage } from '~/client/errorMessage';
+import { useHomeOfChoice } from '~/components/store/PlacePicker/useHomeOfChoice';
+import { usePlacePicker } from '~/components/store/PlacePicker/usePlacePicker';
+import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
+import { readSession } from '~/contexts/session/readSession';
+import { useSelectedStore } from '~/contexts/selection/selection';
+import { GET_ALL_STORES_QUERY, useGetAllStoresQuery } from '~/graphql/stores/getAllStores';
+import type { Store } from '~/graphql/stores/storeFragment';
 import { storesToAskFor, type StoresParams } from './storesToAskFor';
 
 const none: Store[] = [];

@@ -1,4 +1,4 @@
-import { Container, type ContainerProps } from '../../../../components/Container/Container';
+import { Container, type ContainerProps } from '~/components/kit/Container/Container';
 
 /** The box around a form's choices. */
 export const Content = (props: ContainerProps) => (

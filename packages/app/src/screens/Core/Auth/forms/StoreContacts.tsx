@@ -1,8 +1,8 @@
-import { useGoBack } from '../../../../components/BackButton/useGoBack';
-import { Button } from '../../../../components/Button/Button';
-import { StoreContactsInForms } from '../../../../components/StoreContactsInForms/StoreContactsInForms';
-import { Text } from '../../../../components/Text/Text';
-import { useNavigator } from '../../../../hooks/useNavigator';
+import { useGoBack } from '~/components/kit/BackButton/useGoBack';
+import { Button } from '~/components/kit/Button/Button';
+import { StoreContactsInForms } from '~/components/store/StoreContactsInForms/StoreContactsInForms';
+import { Text } from '~/components/kit/Text/Text';
+import { useNavigator } from '~/navigation/useNavigator';
 import { useAuth } from '../AuthProvider';
 
 /** Back to the step that the customer came from. */

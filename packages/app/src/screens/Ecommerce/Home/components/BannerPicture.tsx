@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { Image } from '../../../../components/Image/Image';
-import { Touchable } from '../../../../components/Touchable/Touchable';
-import type { ActionLink } from '../../../../contexts/actionLink/actionTarget';
-import type { StoreBanner } from '../../../../graphql/catalogue/ecommerceBanners';
+import { Image } from '~/components/kit/Image/Image';
+import { Touchable } from '~/components/kit/Touchable/Touchable';
+import type { ActionLink } from '~/contexts/actionLink/actionTarget';
+import type { StoreBanner } from '~/graphql/catalogue/ecommerceBanners';
 
 type BannerPictureProps = {
   banner: StoreBanner;

@@ -1,5 +1,5 @@
 import { Component, type PropsWithChildren } from 'react';
-import { reportFailure } from '../../../../platform/crashReports/failures';
+import { reportFailure } from '~/platform/crashReports/failures';
 
 /** A block that fails while it is drawn is left out; the rest of the page stays. */
 export class BlockBoundary extends Component<PropsWithChildren, { hasFailed: boolean }> {

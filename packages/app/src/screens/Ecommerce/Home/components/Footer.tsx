@@ -1,10 +1,10 @@
 import { useWindowDimensions } from 'react-native';
-import { Container } from '../../../../components/Container/Container';
-import { RenderHtml } from '../../../../components/RenderHtml/RenderHtml';
-import { useStoreBlock } from '../../../../contexts/selection/useStoreBlock';
-import { useNotesFooterQuery } from '../../../../graphql/catalogue/notesFooter';
-import { useTheme } from '../../../../theme/ThemeContext';
-import { space, typeSize } from '../../../../theme/tokens';
+import { Container } from '~/components/kit/Container/Container';
+import { RenderHtml } from '~/components/kit/RenderHtml/RenderHtml';
+import { useStoreBlock } from '~/contexts/selection/useStoreBlock';
+import { useNotesFooterQuery } from '~/graphql/catalogue/notesFooter';
+import { useTheme } from '~/theme/ThemeContext';
+import { space, typeSize } from '~/theme/tokens';
 
 /** What the store says about its offers. */
 export function Footer() {

@@ -1,7 +1,7 @@
-import { Container } from '../../../../components/Container/Container';
-import { LinearContainer } from '../../../../components/LinearContainer/LinearContainer';
-import { RoundedDepartmentsList } from '../../../../components/RoundedDepartmentsList/RoundedDepartmentsList';
-import { useTheme } from '../../../../theme/ThemeContext';
+import { Container } from '~/components/kit/Container/Container';
+import { LinearContainer } from '~/components/kit/LinearContainer/LinearContainer';
+import { RoundedDepartmentsList } from '~/components/product/RoundedDepartmentsList/RoundedDepartmentsList';
+import { useTheme } from '~/theme/ThemeContext';
 import { useHome } from '../HomeProvider';
 import { widestContent } from '../widestContent';
 

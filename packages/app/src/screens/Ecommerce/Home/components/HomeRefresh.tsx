@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import type { RefreshControlProps } from 'react-native';
-import { RefreshControl } from '../../../../platform/refreshControl';
-import { useColorScheme } from '../../../../theme/colorScheme';
-import { useTheme } from '../../../../theme/ThemeContext';
+import { RefreshControl } from '~/platform/refreshControl';
+import { useColorScheme } from '~/theme/colorScheme';
+import { useTheme } from '~/theme/ThemeContext';
 import { refreshBlocks } from '../refreshBlocks';
 
 /** Whoever pulls the page down asks for all of its blocks again. The scroll view gives the other props. */

@@ -1,21 +1,20 @@
 import { useState } from 'react';
-import { useNewAddress } from '../../../../components/AddressBottomSheet/newAddress';
-import { AwesomeIcon } from '../../../../components/AwesomeIcon/AwesomeIcon';
-import { useLoggedinAction } from '../../../../components/LoginGuards/useLoggedinAction';
-import { Text } from '../../../../components/Text/Text';
-import { Touchable } from '../../../../components/Touchable/Touchable';
-import { useConsumer } from '../../../../contexts/consumer/ConsumerProvider';
-import { useSelectedStore } from '../../../../contexts/selection/selection';
-import { lateComponent } from '../../../../hooks/lateComponent';
-import { useTheme } from '../../../../theme/ThemeContext';
+import { useNewAddress } from '~/components/address/AddressBottomSheet/newAddress';
+import { AwesomeIcon } from '~/components/kit/AwesomeIcon/AwesomeIcon';
+import { useLoggedinAction } from '~/components/account/LoginGuards/useLoggedinAction';
+import { Text } from '~/components/kit/Text/Text';
+import { Touchable } from '~/components/kit/Touchable/Touchable';
+import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import { useSelectedStore } from '~/contexts/selection/selection';
+import { lateComponent } from '~/hooks/lateComponent';
+import { useTheme } from '~/theme/ThemeContext';
 import { orderPlace } from '../orderPlace';
 
 const AddressSheet = lateComponent(
-  async () =>
-    (await import('../../../../components/AddressBottomSheet/AddressBottomSheet')).AddressBottomSheet,
+  async () => (await import('~/components/address/AddressBottomSheet/AddressBottomSheet')).AddressBottomSheet,
 );
 const StoreSheet = lateComponent(
-  async () => (await import('../../../../components/StoreBottomSheet/StoreBottomSheet')).StoreBottomSheet,
+  async () => (await import('~/components/store/StoreBottomSheet/StoreBottomSheet')).StoreBottomSheet,
 );
 
 /** Says where the order goes, or where the customer gets it, and lets them change that. */

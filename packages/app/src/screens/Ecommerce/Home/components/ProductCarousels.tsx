@@ -1,17 +1,17 @@
 import { memo } from 'react';
-import { Carousel } from '../../../../components/Carousel/Carousel';
-import { Container } from '../../../../components/Container/Container';
-import { TryAgain } from '../../../../components/NegativeScreen/TryAgain';
-import { ProductCardShimmer } from '../../../../components/ProductList/ProductCardShimmer';
-import { cardsInView, ProductsCarousel } from '../../../../components/ProductsCarousel/ProductsCarousel';
-import { Shimmer } from '../../../../components/Shimmer/Shimmer';
-import { WhenNear } from '../../../../components/WhenNear/WhenNear';
-import { useStoreBlock } from '../../../../contexts/selection/useStoreBlock';
+import { Carousel } from '~/components/kit/Carousel/Carousel';
+import { Container } from '~/components/kit/Container/Container';
+import { TryAgain } from '~/components/kit/NegativeScreen/TryAgain';
+import { ProductCardShimmer } from '~/components/product/ProductList/ProductCardShimmer';
+import { cardsInView, ProductsCarousel } from '~/components/product/ProductsCarousel/ProductsCarousel';
+import { Shimmer } from '~/components/kit/Shimmer/Shimmer';
+import { WhenNear } from '~/components/kit/WhenNear/WhenNear';
+import { useStoreBlock } from '~/contexts/selection/useStoreBlock';
 import {
   useEcommerceProductCarouselsQuery,
   type StoreCarousel,
-} from '../../../../graphql/catalogue/ecommerceProductCarousels';
-import { useBreakpointValue } from '../../../../hooks/useBreakpointValue';
+} from '~/graphql/catalogue/ecommerceProductCarousels';
+import { useBreakpointValue } from '~/hooks/useBreakpointValue';
 import { refreshBlocks } from '../refreshBlocks';
 import { BlockBoundary } from './BlockBoundary';
 

@@ -1,10 +1,10 @@
-import { useGoBack } from '../../../../../components/BackButton/useGoBack';
-import { Button } from '../../../../../components/Button/Button';
-import { Checkbox } from '../../../../../components/Checkbox/Checkbox';
-import { PasswordField } from '../../../../../components/PasswordField/PasswordField';
-import { Text } from '../../../../../components/Text/Text';
-import { Touchable } from '../../../../../components/Touchable/Touchable';
-import { translate } from '../../../../../i18n/translate';
+import { useGoBack } from '~/components/kit/BackButton/useGoBack';
+import { Button } from '~/components/kit/Button/Button';
+import { Checkbox } from '~/components/kit/Checkbox/Checkbox';
+import { PasswordField } from '~/components/kit/PasswordField/PasswordField';
+import { Text } from '~/components/kit/Text/Text';
+import { Touchable } from '~/components/kit/Touchable/Touchable';
+import { translate } from '~/i18n/translate';
 import { useAuth } from '../../AuthProvider';
 import { usePasswordForm } from './usePasswordForm';
 

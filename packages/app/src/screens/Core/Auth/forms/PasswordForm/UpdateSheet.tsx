@@ -1,5 +1,5 @@
-import { Button } from '../../../../../components/Button/Button';
-import { Text } from '../../../../../components/Text/Text';
+import { Button } from '~/components/kit/Button/Button';
+import { Text } from '~/components/kit/Text/Text';
 
 /** Says that data are missing, and leads to where they are given. */
 export const UpdateSheet = ({ onConfirm }: { onConfirm: () => void }) => (

@@ -1,4 +1,4 @@
-import type { Consumer } from '../../../../../graphql/consumer/me';
+import type { Consumer } from '~/graphql/consumer/me';
 
 type Profile = Pick<Consumer, 'personType' | 'phone' | 'birthDate' | 'gender' | 'email' | 'name'>;
 

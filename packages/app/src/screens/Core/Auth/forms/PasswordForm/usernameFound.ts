@@ -1,4 +1,4 @@
-import { masks } from '../../../../../utils/masks';
+import { masks } from '~/utils/masks';
 import type { CheckedUser } from '../../AuthProvider';
 
 /** A login name as the customer knows it, such as "CPF 529.982.247-25". */

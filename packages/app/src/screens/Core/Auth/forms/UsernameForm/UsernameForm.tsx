@@ -1,13 +1,13 @@
-import { AwesomeIcon } from '../../../../../components/AwesomeIcon/AwesomeIcon';
-import { useGoBack } from '../../../../../components/BackButton/useGoBack';
-import { Button } from '../../../../../components/Button/Button';
-import { Input } from '../../../../../components/Input/Input';
-import { Separator } from '../../../../../components/Separator/Separator';
-import { Text } from '../../../../../components/Text/Text';
-import { Touchable } from '../../../../../components/Touchable/Touchable';
-import { useNavigator } from '../../../../../hooks/useNavigator';
-import { translate } from '../../../../../i18n/translate';
-import { radius } from '../../../../../theme/tokens';
+import { AwesomeIcon } from '~/components/kit/AwesomeIcon/AwesomeIcon';
+import { useGoBack } from '~/components/kit/BackButton/useGoBack';
+import { Button } from '~/components/kit/Button/Button';
+import { Input } from '~/components/kit/Input/Input';
+import { Separator } from '~/components/kit/Separator/Separator';
+import { Text } from '~/components/kit/Text/Text';
+import { Touchable } from '~/components/kit/Touchable/Touchable';
+import { useNavigator } from '~/navigation/useNavigator';
+import { translate } from '~/i18n/translate';
+import { radius } from '~/theme/tokens';
 import { useAuth } from '../../AuthProvider';
 import { useUsernameForm } from './useUsernameForm';
 

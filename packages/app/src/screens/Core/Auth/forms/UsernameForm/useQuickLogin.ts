@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { exceptionNames } from '../../../../../client/graphQLErrors';
-import { useSnackBar } from '../../../../../components/SnackBar/useSnackBar';
-import { useBiometric } from '../../../../../hooks/useBiometric';
-import { translate } from '../../../../../i18n/translate';
-import type { BiometricCredential } from '../../../../../platform/credentialSlot';
+import { exceptionNames } from '~/client/graphQLErrors';
+import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
+import { useBiometric } from '~/hooks/useBiometric';
+import { translate } from '~/i18n/translate';
+import type { BiometricCredential } from '~/platform/credentialSlot';
 import { useAuth } from '../../AuthProvider';
 import { useFinishLogin, useLogin } from '../../useLogin';
 

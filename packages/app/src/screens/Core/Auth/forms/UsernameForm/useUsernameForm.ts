@@ -1,8 +1,8 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
 import { useEffect } from 'react';
 import { useForm } from 'react-hook-form';
-import { masks } from '../../../../../utils/masks';
-import { normalizeUsername } from '../../../../../utils/text';
+import { masks } from '~/utils/masks';
+import { normalizeUsername } from '~/utils/text';
 import { useAuth } from '../../AuthProvider';
 import { useQuickLogin } from './useQuickLogin';
 import { usernameSchema } from './usernameSchema';

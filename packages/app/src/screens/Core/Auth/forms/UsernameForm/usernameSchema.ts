@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { emailRegex, Validate } from '../../../../../utils/validate';
+import { emailRegex, Validate } from '~/utils/validate';
 
 const isUsername = (text: string) => emailRegex.test(text) || Validate.cpfOrCnpj(text);
 

@@ -1,6 +1,6 @@
-import { Container } from '../../../../../components/Container/Container';
-import { Text } from '../../../../../components/Text/Text';
-import { Touchable } from '../../../../../components/Touchable/Touchable';
+import { Container } from '~/components/kit/Container/Container';
+import { Text } from '~/components/kit/Text/Text';
+import { Touchable } from '~/components/kit/Touchable/Touchable';
 import { useAuth } from '../../AuthProvider';
 
 /** The way to a person, for whom no code reaches. */

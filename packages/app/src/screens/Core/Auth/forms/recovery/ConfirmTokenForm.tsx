@@ -1,8 +1,8 @@
-import { useGoBack } from '../../../../../components/BackButton/useGoBack';
-import { Button } from '../../../../../components/Button/Button';
-import { ConfirmationCode } from '../../../../../components/ConfirmationCode/ConfirmationCode';
-import { Text } from '../../../../../components/Text/Text';
-import { translate } from '../../../../../i18n/translate';
+import { useGoBack } from '~/components/kit/BackButton/useGoBack';
+import { Button } from '~/components/kit/Button/Button';
+import { ConfirmationCode } from '~/components/kit/ConfirmationCode/ConfirmationCode';
+import { Text } from '~/components/kit/Text/Text';
+import { translate } from '~/i18n/translate';
 import { useAuth } from '../../AuthProvider';
 import { CommonHelpInfo } from './CommonHelpInfo';
 import { useConfirmTokenForm } from './useConfirmTokenForm';

@@ -1,9 +1,9 @@
-import { useGoBack } from '../../../../../components/BackButton/useGoBack';
-import { Button } from '../../../../../components/Button/Button';
-import { Container } from '../../../../../components/Container/Container';
-import { PasswordField } from '../../../../../components/PasswordField/PasswordField';
-import { Text } from '../../../../../components/Text/Text';
-import { translate } from '../../../../../i18n/translate';
+import { useGoBack } from '~/components/kit/BackButton/useGoBack';
+import { Button } from '~/components/kit/Button/Button';
+import { Container } from '~/components/kit/Container/Container';
+import { PasswordField } from '~/components/kit/PasswordField/PasswordField';
+import { Text } from '~/components/kit/Text/Text';
+import { translate } from '~/i18n/translate';
 import { useAuth } from '../../AuthProvider';
 import { RecoveryTitle } from './RecoveryTitle';
 import { useNewPasswordForm } from './useNewPasswordForm';

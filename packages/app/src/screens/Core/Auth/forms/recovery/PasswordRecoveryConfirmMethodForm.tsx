@@ -1,9 +1,9 @@
-import { useGoBack } from '../../../../../components/BackButton/useGoBack';
-import { Button } from '../../../../../components/Button/Button';
-import { Input } from '../../../../../components/Input/Input';
-import { Text } from '../../../../../components/Text/Text';
-import { Touchable } from '../../../../../components/Touchable/Touchable';
-import { translate } from '../../../../../i18n/translate';
+import { useGoBack } from '~/components/kit/BackButton/useGoBack';
+import { Button } from '~/components/kit/Button/Button';
+import { Input } from '~/components/kit/Input/Input';
+import { Text } from '~/components/kit/Text/Text';
+import { Touchable } from '~/components/kit/Touchable/Touchable';
+import { translate } from '~/i18n/translate';
 import { useAuth } from '../../AuthProvider';
 import { CommonHelpInfo } from './CommonHelpInfo';
 import { RecoveryTitle } from './RecoveryTitle';

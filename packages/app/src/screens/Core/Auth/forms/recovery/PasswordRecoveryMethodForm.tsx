@@ -1,10 +1,10 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
-import { useGoBack } from '../../../../../components/BackButton/useGoBack';
-import { Button } from '../../../../../components/Button/Button';
-import { Container } from '../../../../../components/Container/Container';
-import { Separator } from '../../../../../components/Separator/Separator';
-import { Text } from '../../../../../components/Text/Text';
-import { translate } from '../../../../../i18n/translate';
+import { useGoBack } from '~/components/kit/BackButton/useGoBack';
+import { Button } from '~/components/kit/Button/Button';
+import { Container } from '~/components/kit/Container/Container';
+import { Separator } from '~/components/kit/Separator/Separator';
+import { Text } from '~/components/kit/Text/Text';
+import { translate } from '~/i18n/translate';
 import { useAuth } from '../../AuthProvider';
 import { Content } from '../AuthFormStyles';
 import { RecoveryTitle } from './RecoveryTitle';

@@ -1,6 +1,6 @@
 import * as v from 'valibot';
-import type { RecoveryChannel } from '../../../../../hooks/usePasswordRecovery';
-import { emailRegex } from '../../../../../utils/validate';
+import type { RecoveryChannel } from '~/hooks/usePasswordRecovery';
+import { emailRegex } from '~/utils/validate';
 
 const texts = 'screen.auth.password_recovery_confirm_method_form.validation';
 

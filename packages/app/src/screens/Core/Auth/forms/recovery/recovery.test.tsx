@@ -1,6 +1,6 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import type { Gateway } from '../../../../../../../gateway/src/gateway';
-import { openGateway } from '../../../../../testing/renderWithGateway';
+import { openGateway } from '~/testing/renderWithGateway';
 import { elsewhere, giveName, openAuth, press } from '../../testing';
 
 let gateway: Gateway;

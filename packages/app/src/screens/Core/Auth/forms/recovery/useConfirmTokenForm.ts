@@ -2,7 +2,7 @@ import { valibotResolver } from '@hookform/resolvers/valibot';
 import { useEffect, useEffectEvent } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import * as v from 'valibot';
-import { exceptionNames } from '../../../../../client/graphQLErrors';
+import { exceptionNames } from '~/client/graphQLErrors';
 import { useAuth } from '../../AuthProvider';
 
 const texts = 'screen.auth.confirm_token_form.validation';

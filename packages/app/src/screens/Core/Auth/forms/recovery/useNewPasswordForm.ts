@@ -1,7 +1,7 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
-import { useNavigator } from '../../../../../hooks/useNavigator';
+import { useNavigator } from '~/navigation/useNavigator';
 import { useAuth } from '../../AuthProvider';
 import { useFinishLogin, useLogin } from '../../useLogin';
 import { newPasswordSchema } from './newPasswordSchema';

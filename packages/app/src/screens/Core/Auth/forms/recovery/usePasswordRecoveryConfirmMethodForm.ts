@@ -1,6 +1,6 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
 import { useForm } from 'react-hook-form';
-import { exceptionNames, graphQLErrors } from '../../../../../client/graphQLErrors';
+import { exceptionNames, graphQLErrors } from '~/client/graphQLErrors';
 import { useAuth } from '../../AuthProvider';
 import { confirmChannelSchema } from './confirmChannelSchema';
 import { useRecoverySteps } from './useRecoverySteps';

@@ -1,11 +1,11 @@
-import { Card } from '../../../../../components/Card/Card';
-import { Container } from '../../../../../components/Container/Container';
-import { Text } from '../../../../../components/Text/Text';
-import { Touchable } from '../../../../../components/Touchable/Touchable';
-import { useCart } from '../../../../../contexts/cart/CartProvider';
-import { makeStyles } from '../../../../../theme/ThemeContext';
-import { radius, touchSize } from '../../../../../theme/tokens';
-import { currency } from '../../../../../utils/currency';
+import { Card } from '~/components/kit/Card/Card';
+import { Container } from '~/components/kit/Container/Container';
+import { Text } from '~/components/kit/Text/Text';
+import { Touchable } from '~/components/kit/Touchable/Touchable';
+import { useCart } from '~/contexts/cart/CartProvider';
+import { makeStyles } from '~/theme/ThemeContext';
+import { radius, touchSize } from '~/theme/tokens';
+import { currency } from '~/utils/currency';
 import { useCartScreen } from '../../context';
 
 /** Shows the cart's coupon and what it brings. */

@@ -1,9 +1,9 @@
-import { AwesomeIcon } from '../../../../../components/AwesomeIcon/AwesomeIcon';
-import { Container } from '../../../../../components/Container/Container';
-import { Separator } from '../../../../../components/Separator/Separator';
-import { Text } from '../../../../../components/Text/Text';
-import { Touchable } from '../../../../../components/Touchable/Touchable';
-import { radius } from '../../../../../theme/tokens';
+import { AwesomeIcon } from '~/components/kit/AwesomeIcon/AwesomeIcon';
+import { Container } from '~/components/kit/Container/Container';
+import { Separator } from '~/components/kit/Separator/Separator';
+import { Text } from '~/components/kit/Text/Text';
+import { Touchable } from '~/components/kit/Touchable/Touchable';
+import { radius } from '~/theme/tokens';
 
 type AppliedCouponProps = { coupon: string; isBusy: boolean; onRemove: () => void };
 

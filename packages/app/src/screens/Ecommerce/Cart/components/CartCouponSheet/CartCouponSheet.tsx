@@ -1,8 +1,8 @@
 import { useWatch } from 'react-hook-form';
-import { Button } from '../../../../../components/Button/Button';
-import { FieldSheet } from '../../../../../components/FieldSheet/FieldSheet';
-import { useCart } from '../../../../../contexts/cart/CartProvider';
-import { translate } from '../../../../../i18n/translate';
+import { Button } from '~/components/kit/Button/Button';
+import { FieldSheet } from '~/components/kit/FieldSheet/FieldSheet';
+import { useCart } from '~/contexts/cart/CartProvider';
+import { translate } from '~/i18n/translate';
 import { useCartScreen } from '../../context';
 import { AppliedCoupon } from './AppliedCoupon';
 

@@ -1,6 +1,6 @@
-import { DropdownButton } from '../../../../../components/DropdownButton/DropdownButton';
-import type { CartItem } from '../../../../../contexts/cart/product';
-import { useConsumer } from '../../../../../contexts/consumer/ConsumerProvider';
+import { DropdownButton } from '~/components/kit/DropdownButton/DropdownButton';
+import type { CartItem } from '~/rules/product';
+import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { useCartScreen } from '../../context';
 
 /** What else can be done with a line, where the store offers anything. */

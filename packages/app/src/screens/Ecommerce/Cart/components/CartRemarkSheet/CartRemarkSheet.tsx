@@ -1,6 +1,6 @@
-import { RemarkSheet } from '../../../../../components/RemarkSheet/RemarkSheet';
-import { useCart } from '../../../../../contexts/cart/CartProvider';
-import { translate } from '../../../../../i18n/translate';
+import { RemarkSheet } from '~/components/cart/RemarkSheet/RemarkSheet';
+import { useCart } from '~/contexts/cart/CartProvider';
+import { translate } from '~/i18n/translate';
 import { useCartScreen } from '../../context';
 
 /** The remark on one item. The cart shows it at once and saves it by itself. */

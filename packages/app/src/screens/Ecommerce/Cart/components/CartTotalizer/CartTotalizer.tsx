@@ -1,10 +1,10 @@
-import { Button } from '../../../../../components/Button/Button';
-import { Totalizer } from '../../../../../components/Totalizer/Totalizer';
-import { useCart } from '../../../../../contexts/cart/CartProvider';
-import { useConsumer } from '../../../../../contexts/consumer/ConsumerProvider';
-import { translate } from '../../../../../i18n/translate';
+import { Button } from '~/components/kit/Button/Button';
+import { Totalizer } from '~/components/kit/Totalizer/Totalizer';
+import { useCart } from '~/contexts/cart/CartProvider';
+import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import { translate } from '~/i18n/translate';
 import { useCartScreen } from '../../context';
-import { totalsOf } from './totalsOf';
+import { totalsOf } from '~/rules/totalsOf';
 
 /** What the cart costs so far, and the way on to its checkout. */
 export function CartTotalizer() {

@@ -1,4 +1,4 @@
-import { AddressButton } from '../../../../../components/AddressButton/AddressButton';
+import { AddressButton } from '~/components/address/AddressButton/AddressButton';
 import { useDeliveryTypeSelector } from './DeliveryTypeSelectorProvider';
 
 /** The address that the goods go to. */

@@ -1,7 +1,7 @@
-import { Card } from '../../../../../components/Card/Card';
-import { Selector } from '../../../../../components/Selector/Selector';
-import { useCart } from '../../../../../contexts/cart/CartProvider';
-import type { CartDeliveryType } from '../../../../../graphql/enums';
+import { Card } from '~/components/kit/Card/Card';
+import { Selector } from '~/components/kit/Selector/Selector';
+import { useCart } from '~/contexts/cart/CartProvider';
+import type { CartDeliveryType } from '~/graphql/enums';
 import { Delivery } from './Delivery';
 import { useDeliveryTypeSelector } from './DeliveryTypeSelectorProvider';
 import { DeliveryTypeShimmer } from './DeliveryTypeShimmer';

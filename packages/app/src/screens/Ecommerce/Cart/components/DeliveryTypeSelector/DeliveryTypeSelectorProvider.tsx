@@ -1,11 +1,11 @@
 import { createContext, useContext, useEffect, useEffectEvent, type PropsWithChildren } from 'react';
-import type { DeliveryAddress } from '../../../../../client/localState';
-import { useApp } from '../../../../../contexts/app/AppProvider';
-import { useCart } from '../../../../../contexts/cart/CartProvider';
-import { useConsumer } from '../../../../../contexts/consumer/ConsumerProvider';
-import type { CartDeliveryType } from '../../../../../graphql/enums';
-import type { Store } from '../../../../../graphql/stores/storeFragment';
-import { useSteadyValue } from '../../../../../hooks/useSteadyValue';
+import type { DeliveryAddress } from '~/client/localState';
+import { useApp } from '~/contexts/app/AppProvider';
+import { useCart } from '~/contexts/cart/CartProvider';
+import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import type { CartDeliveryType } from '~/graphql/enums';
+import type { Store } from '~/graphql/stores/storeFragment';
+import { useSteadyValue } from '~/hooks/useSteadyValue';
 import { useOpenSheet } from '../../useOpenSheet';
 
 function useDeliveryTypeSelectorValue() {

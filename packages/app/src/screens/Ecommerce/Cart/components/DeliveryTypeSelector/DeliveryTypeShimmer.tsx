@@ -1,6 +1,6 @@
-import { Card } from '../../../../../components/Card/Card';
-import { Shimmer } from '../../../../../components/Shimmer/Shimmer';
-import { space } from '../../../../../theme/tokens';
+import { Card } from '~/components/kit/Card/Card';
+import { Shimmer } from '~/components/kit/Shimmer/Shimmer';
+import { space } from '~/theme/tokens';
 
 /** As high as the card with an address in it. */
 export const DeliveryTypeShimmer = () => (

@@ -1,6 +1,6 @@
-import { PlaceButton } from '../../../../../components/AddressButton/PlaceButton';
-import { AwesomeIcon } from '../../../../../components/AwesomeIcon/AwesomeIcon';
-import { Text } from '../../../../../components/Text/Text';
+import { PlaceButton } from '~/components/address/AddressButton/PlaceButton';
+import { AwesomeIcon } from '~/components/kit/AwesomeIcon/AwesomeIcon';
+import { Text } from '~/components/kit/Text/Text';
 import { useDeliveryTypeSelector } from './DeliveryTypeSelectorProvider';
 
 /** The store where the customer fetches the goods. */

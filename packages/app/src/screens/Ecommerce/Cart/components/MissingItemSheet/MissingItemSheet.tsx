@@ -1,8 +1,8 @@
-import { BottomSheetNew } from '../../../../../components/BottomSheetNew/BottomSheetNew';
-import { Container } from '../../../../../components/Container/Container';
-import { ListItem } from '../../../../../components/ListItem/ListItem';
-import { radioMark } from '../../../../../components/ListItem/radioMark';
-import { useCart } from '../../../../../contexts/cart/CartProvider';
+import { ContentSheet } from '~/components/kit/BottomSheet/ContentSheet';
+import { Container } from '~/components/kit/Container/Container';
+import { ListItem } from '~/components/kit/ListItem/ListItem';
+import { radioMark } from '~/components/kit/ListItem/radioMark';
+import { useCart } from '~/contexts/cart/CartProvider';
 import { useCartScreen } from '../../context';
 
 /** Where a customer says what becomes of an item that the store lacks. */
@@ -22,7 +22,7 @@ export function MissingItemSheet() {
   });
 
   return (
-    <BottomSheetNew open={showMissingItem} onClose={onCloseMissingItem} title="screen.cart.item_missing">
+    <ContentSheet open={showMissingItem} onClose={onCloseMissingItem} title="screen.cart.item_missing">
       <Container role="radiogroup" gap="t2">
         <ListItem
           {...option(true)}
@@ -37,6 +37,6 @@ export function MissingItemSheet() {
           testID="remove"
         />
       </Container>
-    </BottomSheetNew>
+    </ContentSheet>
   );
 }

@@ -1,8 +1,8 @@
-import { Text } from '../../../../../components/Text/Text';
-import { Touchable } from '../../../../../components/Touchable/Touchable';
-import type { SavedDeliveryType } from '../../../../../contexts/cart/product';
-import { radius } from '../../../../../theme/tokens';
-import { currency } from '../../../../../utils/currency';
+import { Text } from '~/components/kit/Text/Text';
+import { Touchable } from '~/components/kit/Touchable/Touchable';
+import type { SavedDeliveryType } from '~/rules/product';
+import { radius } from '~/theme/tokens';
+import { currency } from '~/utils/currency';
 
 type Answer = NonNullable<SavedDeliveryType['saveCartDeliveryType']>;
 export type DeliveryRegion = NonNullable<NonNullable<Answer['availableRegions']>[number]>;

@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { selectedStoreIdReactiveVar } from '../../../../../client/variables';
-import { putInCart } from '../../../../../testing/putInCart';
-import { logInAs, openGateway, renderWithGateway } from '../../../../../testing/renderWithGateway';
+import { selectedStoreIdReactiveVar } from '~/client/variables';
+import { putInCart } from '~/testing/putInCart';
+import { logInAs, openGateway, renderWithGateway } from '~/testing/renderWithGateway';
 import { SelectRegionBottomSheet } from './SelectRegionBottomSheet';
 
 const ipes = '105';

@@ -1,14 +1,14 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { SheetList } from '../../../../../components/BottomSheet/lists';
-import { useBottomSheet } from '../../../../../components/BottomSheetProvider/BottomSheetProvider';
-import { Button } from '../../../../../components/Button/Button';
-import { useSnackBar } from '../../../../../components/SnackBar/useSnackBar';
-import { useConsumer } from '../../../../../contexts/consumer/ConsumerProvider';
-import type { useRouter } from '../../../../../hooks/useRouter';
-import { translate } from '../../../../../i18n/translate';
-import { space } from '../../../../../theme/tokens';
+import { SheetList } from '~/components/kit/BottomSheet/lists';
+import { useBottomSheet } from '~/components/kit/BottomSheetProvider/BottomSheetProvider';
+import { Button } from '~/components/kit/Button/Button';
+import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
+import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import type { useRouter } from '~/navigation/useRouter';
+import { translate } from '~/i18n/translate';
+import { space } from '~/theme/tokens';
 import { Region, type DeliveryRegion } from './Region';
 import { useSaveCartRegionMutation } from './saveCartRegion';
 

@@ -1,4 +1,4 @@
-import { graphql, mutationHook } from '../../../../../graphql/graphql';
+import { graphql, mutationHook } from '~/graphql/graphql';
 
 export const SAVE_CART_REGION_MUTATION = graphql(`
   mutation SaveCartRegion($storeId: ID!, $regionId: ID!, $addressId: ID) {

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { Text } from '../../../../../components/Text/Text';
-import { Touchable } from '../../../../../components/Touchable/Touchable';
-import type { CartItem } from '../../../../../contexts/cart/product';
-import { space } from '../../../../../theme/tokens';
+import { Text } from '~/components/kit/Text/Text';
+import { Touchable } from '~/components/kit/Touchable/Touchable';
+import type { CartItem } from '~/rules/product';
+import { space } from '~/theme/tokens';
 import { useCartScreen } from '../../context';
 
 /** What the store does if it lacks the item, and the way to another choice. */

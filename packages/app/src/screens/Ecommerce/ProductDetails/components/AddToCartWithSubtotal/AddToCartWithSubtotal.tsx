@@ -1,14 +1,14 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { AddToCartButton } from '../../../../../components/AddToCartButton/AddToCartButton';
-import { stepsOf } from '../../../../../components/AddToCartButton/steps';
-import { ClubSaving } from '../../../../../components/ClubSaving/ClubSaving';
-import { Container, type ContainerProps } from '../../../../../components/Container/Container';
-import { Text } from '../../../../../components/Text/Text';
-import { useReducedMotion } from '../../../../../hooks/useReducedMotion';
-import { cubicBezier, MovingView } from '../../../../../platform/MovingView';
-import { useTheme } from '../../../../../theme/ThemeContext';
-import { duration, radius, space } from '../../../../../theme/tokens';
-import { currency } from '../../../../../utils/currency';
+import { AddToCartButton } from '~/components/cart/AddToCartButton/AddToCartButton';
+import { stepsOf } from '~/rules/steps';
+import { ClubSaving } from '~/components/product/ClubSaving/ClubSaving';
+import { Container, type ContainerProps } from '~/components/kit/Container/Container';
+import { Text } from '~/components/kit/Text/Text';
+import { useReducedMotion } from '~/hooks/useReducedMotion';
+import { cubicBezier, MovingView } from '~/platform/MovingView';
+import { useTheme } from '~/theme/ThemeContext';
+import { duration, radius, space } from '~/theme/tokens';
+import { currency } from '~/utils/currency';
 import { useProductDetails } from '../../ProductDetailsProvider';
 
 /** How much of the product is in the cart, and what that costs. */

@@ -1,6 +1,6 @@
-import { Text } from '../../../../../components/Text/Text';
+import { Text } from '~/components/kit/Text/Text';
 import { useProductDetails } from '../../ProductDetailsProvider';
-import { discountLines, ruleLines } from '../../saleConditions';
+import { discountLines, ruleLines } from '~/rules/saleConditions';
 
 /** Stands under the price. */
 export function DiscountDescription() {

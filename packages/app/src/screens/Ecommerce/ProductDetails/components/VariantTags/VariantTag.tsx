@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { View, type ViewProps } from 'react-native';
-import { Text } from '../../../../../components/Text/Text';
-import { Touchable, type TouchableProps } from '../../../../../components/Touchable/Touchable';
-import type { ColorPath } from '../../../../../theme/colors';
-import { makeStyles } from '../../../../../theme/ThemeContext';
-import { radius, space } from '../../../../../theme/tokens';
-import { platformSwitch } from '../../../../../utils/platformSwitch';
+import { Text } from '~/components/kit/Text/Text';
+import { Touchable, type TouchableProps } from '~/components/kit/Touchable/Touchable';
+import type { ColorPath } from '~/theme/colors';
+import { makeStyles } from '~/theme/ThemeContext';
+import { radius, space } from '~/theme/tokens';
+import { platformSwitch } from '~/platform/platformSwitch';
 
 type VariantTagProps = Omit<TouchableProps, 'children' | 'onLayout' | 'style'> & {
   children: ReactNode;

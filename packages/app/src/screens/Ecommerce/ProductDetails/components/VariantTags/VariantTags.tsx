@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
-import { AwesomeIcon } from '../../../../../components/AwesomeIcon/AwesomeIcon';
-import { space } from '../../../../../theme/tokens';
+import { AwesomeIcon } from '~/components/kit/AwesomeIcon/AwesomeIcon';
+import { space } from '~/theme/tokens';
 import { collapsedTags, cutOf } from './collapsedRow';
 import { VariantTag } from './VariantTag';
 

@@ -1,0 +1,105 @@
+import { PortalHost, PortalProvider } from '@gorhom/portal';
+import {
+  NavigationContainer,
+  StackActions,
+  type NavigationContainerRef,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { Text } from 'react-native';
+import { logOut } from '~/contexts/session/login';
+import { logInAs, renderWithGateway } from '~/testing/renderWithGateway';
+import { BottomSheetProvider } from '~/components/kit/BottomSheetProvider/BottomSheetProvider';
+import { useLoggedinAction } from './useLoggedinAction';
+import { useRedirectToLogin } from './useRedirectToLogin';
+
+const Stack = createNativeStackNavigator();
+const add = jest.fn();
+
+function Shop() {
+  const addAtOnce = useLoggedinAction(add);
+  const addOrAsk = useLoggedinAction(add, true);
+  return (
+    <>
+      <Text onPress={() => addAtOnce(1, 'kg')}>Add</Text>
+      <Text onPress={() => addOrAsk(2, 'kg')}>Ask</Text>
+    </>
+  );
+}
+
+function Orders() {
+  useRedirectToLogin();
+  return null;
+}
+
+const container = createRef<NavigationContainerRef<ParamListBase>>();
+const routes = () =>
+  container
+    .current!.getRootState()!
+    .routes.map(({ name }) => name)
+    .join(' ');
+const go = (move: (navigation: NavigationContainerRef<ParamListBase>) => void) =>
+  act(async () => move(container.current!));
+const openOrders = () => go((navigation) => navigation.dispatch(StackActions.push('orders')));
+const back = () => go((navigation) => navigation.goBack());
+
+beforeEach(async () => {
+  add.mockClear();
+  await renderWithGateway(
+    <PortalProvider>
+      <NavigationContainer ref={container}>
+        <BottomSheetProvider>
+          <Stack.Navigator>
+            <Stack.Screen name="shop" component={Shop} />
+            <Stack.Screen name="orders" component={Orders} />
+            <Stack.Screen name="auth">{() => null}</Stack.Screen>
+          </Stack.Navigator>
+          <PortalHost name="BottomSheetHost" />
+        </BottomSheetProvider>
+      </NavigationContainer>
+    </PortalProvider>,
+  );
+});
+
+test('a guest is sent to the login once for each time that they open the screen', async () => {
+  await openOrders();
+  expect(routes()).toBe('shop orders auth');
+  await back();
+  expect(routes()).toBe('shop orders');
+  await back();
+  await openOrders();
+  expect(routes()).toBe('shop orders auth');
+});
+
+test('a customer stays until they log out', async () => {
+  await act(() => logInAs());
+  await openOrders();
+  expect(routes()).toBe('shop orders');
+  await act(() => logOut());
+  expect(routes()).toBe('shop orders auth');
+});
+
+test('an action waits for the login', async () => {
+  await fireEvent.press(screen.getByText('Add'));
+  expect(routes()).toBe('shop auth');
+  expect(container.current!.getCurrentRoute()?.params).toEqual({ redirecting: 'true' });
+  await back();
+
+  await fireEvent.press(screen.getByText('Ask'));
+  await fireEvent.press(await screen.findByRole('button', { name: 'Cancelar' }));
+  expect(routes()).toBe('shop');
+  await fireEvent.press(screen.getByText('Ask'));
+  await fireEvent.press(await screen.findByRole('button', { name: 'Confirmar' }));
+  expect(routes()).toBe('shop auth');
+
+  await act(() => logInAs());
+  await back();
+  await fireEvent.press(screen.getByText('Add'));
+  await fireEvent.press(screen.getByText('Ask'));
+  expect(add.mock.calls).toEqual([
+    [1, 'kg'],
+    [2, 'kg'],
+  ]);
+});

@@ -1,0 +1,39 @@
+import { useRouter } from '~/navigation/useRouter';
+import { AwesomeIcon } from '~/components/kit/AwesomeIcon/AwesomeIcon';
+import { Button } from '~/components/kit/Button/Button';
+import { Card } from '~/components/kit/Card/Card';
+import { Container } from '~/components/kit/Container/Container';
+import { Screen, type ScreenProps } from '~/components/frame/Screen/Screen';
+import { Text } from '~/components/kit/Text/Text';
+import { loginPath } from './loginPath';
+
+/** Stands in place of a screen that is for customers who are logged in. */
+export function NotLoggedInScreen(props: Pick<ScreenProps, 'bgStatusBar' | 'noScroll'>) {
+  const { push } = useRouter();
+  return (
+    <Screen
+      {...props}
+      noScrollContentPadding="t0"
+      ScrollViewProps={{ contentContainerStyle: { flexGrow: 1, padding: 0 } }}
+    >
+      <Container flex={1} p="t4">
+        <Card p="16px" mb="32px" flexDirection="row" alignItems="center" justifyContent="center">
+          <AwesomeIcon icon="user-large" size="5xl" color="client.secondary.backgroundColor" />
+          <Text flex={1} ml="t5" fontSize="md" color="gray.700" lineHeight="21px">
+            screen.home.description_redirect_to_login
+          </Text>
+        </Card>
+      </Container>
+      <Container bg="white" p="t4">
+        <Button
+          color="client.secondary.color"
+          testID="notLoggedScreenButton"
+          accessibilityLabel="accessibility.component.not_logged_in_screen.enter_or_register"
+          onPress={() => push(loginPath)}
+        >
+          screen.order_history.login
+        </Button>
+      </Container>
+    </Screen>
+  );
+}

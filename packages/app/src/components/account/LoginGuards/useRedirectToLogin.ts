@@ -1,0 +1,25 @@
+import { useRef } from 'react';
+import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import { useOnFocus } from '~/navigation/useOnFocus';
+import { useRouter } from '~/navigation/useRouter';
+import { loginPath } from './loginPath';
+
+/**
+ * Sends a guest who opens the calling screen to the login, once: who comes back without logging in may stay until
+ * they leave the screen.
+ */
+export function useRedirectToLogin() {
+  const { isLoggedIn } = useConsumer();
+  const { push } = useRouter();
+  const isHandled = useRef(false);
+
+  useOnFocus(() => {
+    if (!isHandled.current) {
+      isHandled.current = true;
+      if (!isLoggedIn) return push(loginPath);
+    }
+    return () => {
+      isHandled.current = false;
+    };
+  }, [isLoggedIn]);
+}

@@ -1,0 +1,87 @@
+import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import type { Gateway } from '../../../../../gateway/src/gateway';
+import { useApp } from '~/contexts/app/AppProvider';
+import { logInAs, openGateway, renderWithGateway } from '~/testing/renderWithGateway';
+import { TermsConditionsBottomSheet } from './TermsConditionsBottomSheet';
+import { TermsToAccept } from './TermsToAccept';
+import type { TermsConditionsBottomSheetProps } from './useTermsConditionsBottomSheet';
+
+const button = (name = 'Li e aceito') => screen.findByRole('button', { name });
+const text = () => screen.getByTestId('termsFlatListScroll');
+
+/** What a phone tells of the text once it has drawn it. */
+async function draw(height: number, whole: number) {
+  await fireEvent(text(), 'layout', { nativeEvent: { layout: { height } } });
+  await fireEvent(text(), 'contentSizeChange', 390, whole);
+}
+const scrollTo = (y: number) => fireEvent.scroll(text(), { nativeEvent: { contentOffset: { x: 0, y } } });
+
+let gateway: Gateway;
+beforeEach(async () => {
+  gateway = await openGateway();
+  await logInAs('joao@exemplo.com.br');
+});
+
+test('the shop’s terms, then the club’s, hold a customer up until they are read and accepted', async () => {
+  await renderWithGateway(<TermsToAccept />, { gateway });
+
+  await screen.findByText('Termos de compra do Pomarim');
+  await draw(600, 1000);
+  await scrollTo(300);
+  expect(await button()).toBeDisabled();
+  await scrollTo(395);
+  await scrollTo(0);
+  await userEvent.press(await button());
+
+  await screen.findByText('Regulamento do Clube Pomarim');
+  expect(await button()).toBeDisabled();
+  await draw(600, 500); // all of it is in sight
+  await userEvent.press(await button());
+
+  const joao = gateway.account('pomarim').consumers.find(({ id }) => id === 'joao');
+  await waitFor(() =>
+    expect(joao).toMatchObject({
+      lastEcommerceAcceptedTermsVersion: '2026.1',
+      lastAcceptedTermsVersion: '2026.2',
+    }),
+  );
+  expect(screen.queryByText(/^(Termos|Regulamento)/)).toBeNull();
+});
+
+test('an agreement that gets lost lets the customer go on', async () => {
+  gateway.control.next({ operation: 'UpdateConsumer', error: { message: 'Agora não' } });
+  await renderWithGateway(<TermsToAccept />, { gateway });
+
+  await screen.findByText('Termos de compra do Pomarim');
+  await draw(600, 500);
+  await userEvent.press(await button());
+  await waitFor(() => expect(screen.queryByText(/^Termos/)).toBeNull());
+  expect(gateway.control.requests({ operation: 'UpdateConsumer' })).toHaveLength(1);
+  expect(screen.queryByText('Agora não')).toBeNull();
+});
+
+/** As a screen does that opens the sheet by itself. */
+const Terms = (props: Partial<TermsConditionsBottomSheetProps>) =>
+  useApp().loyaltyTerms && <TermsConditionsBottomSheet hasTermsToAccept origin="club" {...props} />;
+
+test('the terms can be read without agreeing to them', async () => {
+  const { rerender } = await renderWithGateway(<Terms agreementRequired={false} />, { gateway });
+  await userEvent.press(await button('Fechar'));
+  await waitFor(() => expect(screen.queryByRole('button')).toBeNull());
+
+  await rerender(<Terms agreementRequired={false} hasTermsToAccept={false} />);
+  await rerender(<Terms agreementRequired={false} />);
+  expect(await button('Fechar')).toBeOnTheScreen();
+  expect(gateway.control.requests({ operation: 'UpdateConsumer' })).toEqual([]);
+});
+
+test('a screen that takes the agreement itself leaves nothing to record', async () => {
+  const [action, onClose] = [jest.fn(), jest.fn()];
+  await renderWithGateway(<Terms action={action} onClose={onClose} />, { gateway });
+  await button();
+  await draw(600, 500);
+  await userEvent.press(await button());
+  expect(action).toHaveBeenCalledTimes(1);
+  expect(onClose).toHaveBeenCalled();
+  expect(gateway.control.requests({ operation: 'UpdateConsumer' })).toEqual([]);
+});

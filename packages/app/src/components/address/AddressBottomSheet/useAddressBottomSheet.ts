@@ -1,0 +1,55 @@
+import { useEffect } from 'react';
+import type { DeliveryAddress } from '~/client/localState';
+import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import { useAddressLazyQuery } from '~/graphql/addresses/addresses';
+import type { ConsumerAddress } from '~/graphql/consumer/me';
+import { useRouter } from '~/navigation/useRouter';
+import { useNewAddress } from './newAddress';
+
+export interface AddressBottomSheetProps {
+  isOpen: boolean;
+  onClose: () => void;
+  onChange: (address: ConsumerAddress) => void;
+  current?: DeliveryAddress | null;
+  /** The address that is picked becomes the customer's chosen one, too. */
+  saveOnCache?: boolean;
+}
+
+const mostAddresses = 10;
+
+export function useAddressBottomSheet({
+  isOpen,
+  onClose,
+  onChange,
+  saveOnCache = false,
+}: AddressBottomSheetProps) {
+  const { isLoggedIn, consumerData, saveAddressCache } = useConsumer();
+  const { push } = useRouter();
+  const [ask, { loading }] = useAddressLazyQuery();
+
+  // the answer brings the customer's record up to date, and the list is read from there
+  useEffect(() => {
+    if (isLoggedIn && isOpen) ask().catch(console.warn);
+  }, [ask, isLoggedIn, isOpen]);
+
+  const list = (isLoggedIn && consumerData?.addresses) || [];
+
+  const select = (address: ConsumerAddress) => {
+    if (saveOnCache) saveAddressCache(address);
+    onChange(address);
+    onClose();
+  };
+  const noteAsking = useNewAddress(select);
+
+  return {
+    list,
+    isFetched: !loading || list.length > 0,
+    showAddNew: isLoggedIn && list.length < mostAddresses,
+    onChange: select,
+    onAddNew() {
+      noteAsking();
+      push(`/address_form?saveOnCache=${saveOnCache}&origin=addressSheet`);
+      onClose();
+    },
+  };
+}

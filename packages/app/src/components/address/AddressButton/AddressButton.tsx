@@ -1,0 +1,50 @@
+import type { DeliveryAddress } from '~/client/localState';
+import { AwesomeIcon } from '~/components/kit/AwesomeIcon/AwesomeIcon';
+import { Text, textOf } from '~/components/kit/Text/Text';
+import { PlaceButton } from './PlaceButton';
+
+interface AddressButtonProps {
+  onPress: () => void;
+  address?: DeliveryAddress | null;
+  subtitle?: string;
+  /** Stands where there is no address yet. */
+  placeholder: string;
+}
+
+const spoken = 'accessibility.component.address_button';
+
+/** The chosen address, which a press lets the customer change. */
+export function AddressButton({ onPress, address, subtitle, placeholder }: AddressButtonProps) {
+  const street = address && [address.street, address.number].filter(Boolean).join(', ');
+  const shown = address ? [street, address.neighborhood] : [textOf(placeholder)];
+  return (
+    <PlaceButton
+      icon={<AwesomeIcon icon="location-dot" size="xl" />}
+      subtitle={subtitle}
+      accessibilityLabel={[textOf(`${spoken}.button`), ...shown].filter(Boolean).join(', ')}
+      testID={`${spoken}.button`}
+      onPress={onPress}
+    >
+      {address ? (
+        <>
+          <Text
+            raw
+            fontSize="md"
+            fontWeight="600"
+            numberOfLines={1}
+            testID={`${spoken}.street_and_address_number`}
+          >
+            {street}
+          </Text>
+          <Text raw color="gray.600" numberOfLines={1} testID={`${spoken}.neighborhood`}>
+            {address.neighborhood}
+          </Text>
+        </>
+      ) : (
+        <Text fontSize="md" fontWeight="600">
+          {placeholder}
+        </Text>
+      )}
+    </PlaceButton>
+  );
+}

@@ -1,0 +1,36 @@
+import * as v from 'valibot';
+import { masks } from '~/utils/masks';
+import { pointValues, type AddressFormValues } from './addressValues';
+
+const text = v.nullish(v.string(), '');
+
+const HandedAddress = v.object({
+  postalCode: text,
+  street: text,
+  number: text,
+  complement: text,
+  neighborhood: text,
+  city: v.object({
+    id: v.nullish(v.union([v.string(), v.number()]), ''),
+    name: text,
+    state: v.nullish(v.object({ federativeUnit: text })),
+  }),
+  coordinates: v.nullish(v.object({ lat: v.number(), lng: v.number() })),
+});
+
+/**
+ * The values of an address that another screen found and hands over as JSON. Its id is that of a place and not of an
+ * address of the customer's, so it stays behind.
+ */
+export function handedValues(json: string): AddressFormValues {
+  const { city, coordinates, ...address } = v.parse(HandedAddress, JSON.parse(json));
+  return {
+    ...address,
+    postalCode: masks.cep(address.postalCode),
+    cityName: city.name,
+    cityId: String(city.id),
+    federativeUnit: city.state?.federativeUnit ?? '',
+    type: 'HOME',
+    ...pointValues(coordinates),
+  };
+}

@@ -1,0 +1,13 @@
+import { useState } from 'react';
+import { useCart } from '~/contexts/cart/CartProvider';
+import { lateComponent } from '~/hooks/lateComponent';
+
+const ProductChanges = lateComponent(async () => (await import('./ProductChanges')).ProductChanges);
+
+/** Asks a customer whose cart would change, above every screen. */
+export function ProductChangesSheet() {
+  const { cartData } = useCart();
+  const [isNeeded, setNeeded] = useState(false);
+  if (!isNeeded && cartData?.changedCartItems?.length) setNeeded(true);
+  return isNeeded ? <ProductChanges /> : null;
+}

@@ -1,0 +1,30 @@
+import { getDefaultHeaderHeight } from '@react-navigation/elements';
+import { useWindowDimensions } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useApp } from '~/contexts/app/AppProvider';
+import { Container } from '~/components/kit/Container/Container';
+import { Image } from '~/components/kit/Image/Image';
+
+/** What the back button takes of a header, and as much at the other side of the centred logo. */
+const besideLogo = 2 * 84;
+
+/** The retailer's logo as a header's title, clear of the header's edges. */
+export function CustomNavbarImageTitle({ imageUrl }: { imageUrl?: string }) {
+  const { configuration } = useApp();
+  const { top } = useSafeAreaInsets();
+  const frame = useWindowDimensions();
+  const headerHeight = getDefaultHeaderHeight(frame, false, top);
+  const uri = imageUrl || configuration?.consumerApp?.assets?.app?.images?.masterIconNavbar || undefined;
+  return (
+    <Container>
+      <Image
+        source={{ uri }}
+        aria-hidden
+        resizeMode="contain"
+        height={headerHeight - top - 8}
+        aspectRatio={4}
+        maxWidth={frame.width - besideLogo}
+      />
+    </Container>
+  );
+}

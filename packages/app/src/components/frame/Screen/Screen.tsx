@@ -1,0 +1,131 @@
+import type { ReactNode, Ref } from 'react';
+import { RefreshControl, type ScrollView, type ScrollViewProps } from 'react-native';
+import { useConnection } from '~/contexts/connection/ConnectionProvider';
+import type { ColorValue } from '~/theme/colors';
+import { useTheme } from '~/theme/ThemeContext';
+import { space, type SpaceToken } from '~/theme/tokens';
+import { Emitter } from '~/utils/emitter';
+import { metrics } from '~/platform/metrics';
+import { Container } from '~/components/kit/Container/Container';
+import { CustomStatusBar } from '~/components/kit/CustomStatusBar/CustomStatusBar';
+import { NoConnection } from '~/components/kit/NoConnection/NoConnection';
+import { Separator } from '~/components/kit/Separator/Separator';
+import { Text } from '~/components/kit/Text/Text';
+import { ScreenProvider, useScreen } from './ScreenProvider';
+import { KeyboardScroll } from '~/platform/keyboardScroll';
+import { Wrapper } from './Wrapper';
+
+export type ScreenProps = {
+  title?: string;
+  backgroundColor?: ColorValue;
+  /** Goes before `backgroundColor`. */
+  safeAreaBackgroundColor?: ColorValue;
+  wrapSafeArea?: boolean;
+  bgStatusBar?: ColorValue;
+  /** The content stands still, in place of the scroll view. */
+  noScroll?: boolean;
+  noScrollContentPadding?: SpaceToken;
+  /** They go before the screen's own settings, but for `onScroll`. */
+  ScrollViewProps?: ScrollViewProps;
+  scrollViewRef?: Ref<ScrollView>;
+  /** Room between the focused field and the keyboard. */
+  extraScroll?: number;
+  refreshControlEnable?: boolean;
+  onRefreshScrollView?: () => void;
+  /** A fling has come to rest near the end of the content. */
+  onEndReached?: () => void;
+  /** Tells the app's event "onScroll" of every scroll. */
+  notifyOnScroll?: boolean;
+  /** Stands below the content and doesn't scroll with it. */
+  Footer?: ReactNode;
+  /** Shows the offline notice in place of the content; on by default. */
+  checkConnection?: boolean;
+  children?: ReactNode;
+};
+
+/** The frame of nearly every screen. */
+export const Screen = ({ checkConnection, ...props }: ScreenProps) => (
+  <ScreenProvider checkConnection={checkConnection}>
+    <ScreenFrame {...props} />
+  </ScreenProvider>
+);
+
+function ScreenFrame(props: ScreenProps) {
+  const { title, backgroundColor, safeAreaBackgroundColor, wrapSafeArea = true, bgStatusBar } = props;
+  const { noScroll = false, noScrollContentPadding = 't5', Footer, children } = props;
+  const { isOnline } = useConnection();
+  const { checkConnection } = useScreen();
+
+  if (isOnline === false && checkConnection) return <NoConnection />;
+
+  const statusBarColor =
+    bgStatusBar ?? (metrics.is_android ? (backgroundColor ?? 'client.primary.backgroundColor') : 'white');
+  return (
+    <Wrapper
+      flex={1}
+      isSafeArea={wrapSafeArea}
+      backgroundColor={safeAreaBackgroundColor ?? backgroundColor}
+      // Android draws the app beneath its status bar, so that the bar's colour is ours to paint
+      topColor={metrics.is_android ? statusBarColor : undefined}
+    >
+      <CustomStatusBar backgroundColor={statusBarColor} />
+      {title ? (
+        <Container px="t5" pt="t1" bg="white">
+          <Text role="heading" fontSize="3xl" fontWeight="600">
+            {title}
+          </Text>
+          <Separator mt="20px" />
+        </Container>
+      ) : null}
+      {noScroll ? (
+        <Container flex={1} p={noScrollContentPadding}>
+          {children}
+        </Container>
+      ) : (
+        <ScrollingContent {...props} />
+      )}
+      {Footer}
+    </Wrapper>
+  );
+}
+
+function ScrollingContent({
+  ScrollViewProps: { contentContainerStyle, ...scrollViewProps } = {},
+  scrollViewRef,
+  extraScroll,
+  refreshControlEnable = false,
+  onRefreshScrollView,
+  onEndReached,
+  notifyOnScroll = false,
+  children,
+}: ScreenProps) {
+  const { refreshing, onRefresh, onBottom, onScroll, instersectionPoint } = useScreen();
+  const { colors } = useTheme();
+  return (
+    <KeyboardScroll
+      keyboardGap={extraScroll || space.t5}
+      keyboardShouldPersistTaps="handled"
+      scrollEventThrottle={16}
+      refreshControl={
+        refreshControlEnable ? (
+          <RefreshControl
+            refreshing={refreshing}
+            onRefresh={() => onRefresh(() => onRefreshScrollView?.())}
+            colors={[colors.client.primary.backgroundColor]}
+            tintColor={colors.client.primary.backgroundColor}
+          />
+        ) : undefined
+      }
+      onMomentumScrollEnd={(event) => onEndReached && onBottom(event, onEndReached)}
+      {...scrollViewProps}
+      ref={scrollViewRef}
+      contentContainerStyle={[{ padding: space.t5 }, contentContainerStyle]}
+      onScroll={({ nativeEvent }) => {
+        if (instersectionPoint) onScroll(nativeEvent);
+        if (notifyOnScroll) Emitter.emit('onScroll');
+      }}
+    >
+      {children}
+    </KeyboardScroll>
+  );
+}

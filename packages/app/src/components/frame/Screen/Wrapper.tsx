@@ -1,0 +1,37 @@
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
+import { HeaderHeightContext } from '@react-navigation/elements';
+import { useContext, type PropsWithChildren } from 'react';
+import type { Edge } from 'react-native-safe-area-context';
+import type { ColorValue } from '~/theme/colors';
+import { Container } from '~/components/kit/Container/Container';
+import { SafeAreaView } from '~/components/kit/SafeAreaView/SafeAreaView';
+
+type WrapperProps = PropsWithChildren<{
+  isSafeArea?: boolean;
+  flex?: number;
+  backgroundColor?: ColorValue;
+  /** The colour behind the time and the signs at the top, where no header stands there. */
+  topColor?: ColorValue;
+}>;
+
+/** The ground of a screen, clear of the system's bars where no header and no tabs stand between. */
+export function Wrapper({ isSafeArea = false, flex, backgroundColor, topColor, children }: WrapperProps) {
+  const hasHeader = Boolean(useContext(HeaderHeightContext));
+  const hasTabs = Boolean(useContext(BottomTabBarHeightContext));
+  if (!isSafeArea) {
+    return (
+      <Container flex={flex} bg={backgroundColor}>
+        {children}
+      </Container>
+    );
+  }
+  const edges: Edge[] = ['left', 'right'];
+  if (!hasTabs) edges.push('bottom');
+  if (!hasHeader && !topColor) edges.push('top');
+  return (
+    <SafeAreaView edges={edges} flex={flex} backgroundColor={backgroundColor}>
+      {!hasHeader && topColor ? <SafeAreaView edges={['top']} flex={0} backgroundColor={topColor} /> : null}
+      {children}
+    </SafeAreaView>
+  );
+}

@@ -1,0 +1,26 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ColorValue } from '~/theme/colors';
+import { IconButton } from '../IconButton/IconButton';
+import { isSecondClick } from '../Touchable/isSecondClick';
+
+type BackButtonProps = {
+  tintColor?: ColorValue;
+  /** Runs in place of going back. */
+  onPress?: () => void;
+};
+
+export function BackButton({ tintColor, onPress }: BackButtonProps) {
+  const { goBack } = useNavigation();
+  return (
+    <IconButton
+      iconName="chevron-left"
+      iconSize="2xl"
+      iconColor={tintColor}
+      label="component.button.back"
+      LabelProps={{ fontSize: 'md', fontWeight: '400', mt: 't1/2', color: tintColor }}
+      ml={2}
+      testID="backButton"
+      onPress={(event) => isSecondClick(event) || (onPress ?? goBack)()}
+    />
+  );
+}

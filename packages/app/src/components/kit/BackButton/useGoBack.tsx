@@ -1,0 +1,53 @@
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect, useRef, type DependencyList } from 'react';
+import { useOnFocus } from '~/navigation/useOnFocus';
+import { onBackKey } from '~/platform/backKey';
+import type { ColorValue } from '~/theme/colors';
+import { BackButton } from './BackButton';
+
+interface GoBackOptions {
+  hideBackButton?: boolean;
+  backButtonColor?: ColorValue;
+  /** What the header's button depends on besides its action, which is always the latest. */
+  dependencies?: DependencyList;
+  /** Runs for the phone's back key while the button is hidden. */
+  callbackWhenDisabled?: () => void;
+}
+
+/** Makes going back the calling screen's own affair: in its header, and with the phone's back key. */
+export function useGoBack(
+  onPress: () => void,
+  {
+    hideBackButton = false,
+    backButtonColor = 'client.primary.color',
+    dependencies = [],
+    callbackWhenDisabled,
+  }: GoBackOptions = {},
+) {
+  const navigation = useNavigation();
+  const latest = useRef({ onPress, callbackWhenDisabled });
+  useLayoutEffect(() => {
+    latest.current = { onPress, callbackWhenDisabled };
+  });
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      gestureEnabled: false,
+      headerBackVisible: false,
+      headerLeft: () =>
+        hideBackButton ? null : (
+          <BackButton tintColor={backButtonColor} onPress={() => latest.current.onPress()} />
+        ),
+    });
+    // oxlint-disable-next-line react/exhaustive-deps -- the caller's own list
+  }, [navigation, hideBackButton, backButtonColor, ...dependencies]);
+
+  useOnFocus(
+    () =>
+      onBackKey(() => {
+        const action = hideBackButton ? latest.current.callbackWhenDisabled : latest.current.onPress;
+        action?.();
+      }),
+    [hideBackButton],
+  );
+}

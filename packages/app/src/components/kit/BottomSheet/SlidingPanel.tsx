@@ -1,0 +1,106 @@
+import LibrarySheet, {
+  BottomSheetBackdrop,
+  type BottomSheetBackdropProps,
+  type BottomSheetBackgroundProps,
+} from '@gorhom/bottom-sheet';
+import { useCallback, useEffect, useRef, useState, type ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Easing } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { duration, radius, shadows } from '~/theme/tokens';
+import { SheetDialog } from './SheetDialog';
+import { useDismiss } from './useDismiss';
+
+export type SlidingPanelProps = {
+  /** Its spoken name. */
+  label?: string;
+  /** Heights where it may rest, the first one first; without them it is as high as its content. */
+  snapPoints?: (string | number)[];
+  isClosable: boolean;
+  /** Runs when it has slid out, and for a key that closes it. */
+  onDismiss: () => void;
+  /** A new value calls a panel back that is on its way out. */
+  opening?: unknown;
+  children: ReactNode;
+};
+
+const motion = { duration: duration.sheet, easing: Easing.out(Easing.quad) };
+
+/** The library calls itself "Bottom Sheet", a slider; our dialog inside it has a name of its own. */
+const unspoken = { accessible: false, accessibilityLabel: null, accessibilityRole: null };
+
+const Ground = ({ style }: BottomSheetBackgroundProps) => <View style={[style, styles.ground]} />;
+
+/** A panel that slides in when it is mounted, over a darkened ground. */
+export function SlidingPanel(props: SlidingPanelProps) {
+  const { label, snapPoints, isClosable, onDismiss, opening, children } = props;
+  const { top } = useSafeAreaInsets();
+  const { height } = useWindowDimensions();
+  const [contentHeight, setContentHeight] = useState(1);
+  const sheet = useRef<LibrarySheet>(null);
+  const isSlidingOut = useRef(false);
+  const dismiss = useDismiss(isClosable, onDismiss);
+
+  useEffect(() => {
+    if (isSlidingOut.current) sheet.current?.snapToIndex(0);
+  }, [opening]);
+
+  const backdrop = useCallback(
+    (backdropProps: BottomSheetBackdropProps) => (
+      <BottomSheetBackdrop
+        {...backdropProps}
+        {...unspoken}
+        appearsOnIndex={0}
+        disappearsOnIndex={-1}
+        pressBehavior={isClosable ? 'close' : 'none'}
+      />
+    ),
+    [isClosable],
+  );
+
+  return (
+    // iOS leaves out what lies beside a modal view when it reads a screen
+    <View accessibilityViewIsModal style={styles.area}>
+      <LibrarySheet
+        ref={sheet}
+        {...unspoken}
+        handleComponent={null}
+        // the library's own measuring takes the height of a list inside for that of the whole content
+        enableDynamicSizing={false}
+        snapPoints={snapPoints ?? [Math.min(contentHeight, height - top)]}
+        enablePanDownToClose={isClosable}
+        keyboardBehavior="interactive"
+        keyboardBlurBehavior="restore"
+        backdropComponent={backdrop}
+        backgroundComponent={Ground}
+        style={styles.panel}
+        animationConfigs={motion}
+        onAnimate={(_, to) => (isSlidingOut.current = to === -1)}
+        onChange={(index) => index === -1 && onDismiss()}
+      >
+        <SheetDialog
+          label={label}
+          onDismiss={dismiss}
+          style={snapPoints ? styles.fill : styles.natural}
+          onLayout={(event) => setContentHeight(event.nativeEvent.layout.height)}
+        >
+          {children}
+        </SheetDialog>
+      </LibrarySheet>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  fill: { flex: 1 },
+  natural: { position: 'absolute', top: 0, left: 0, right: 0 },
+  /** In a wide window a sheet stays as wide as can be read. */
+  panel: { maxWidth: 640, marginHorizontal: 'auto' },
+  ground: {
+    ...shadows.sheet,
+    backgroundColor: '#fff',
+    borderTopLeftRadius: radius.panel,
+    borderTopRightRadius: radius.panel,
+  },
+});

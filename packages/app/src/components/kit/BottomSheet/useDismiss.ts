@@ -1,0 +1,13 @@
+import { useEffect, useEffectEvent } from 'react';
+import { onDismissKey } from '~/platform/dismissKey';
+
+/** Gives what closes a panel, and runs it for the key that closes things. One that can't be closed takes the key too. */
+export function useDismiss(isClosable: boolean, onDismiss: () => void) {
+  const dismiss = () => {
+    if (isClosable) onDismiss();
+    return true;
+  };
+  const onKey = useEffectEvent(dismiss);
+  useEffect(() => onDismissKey(() => onKey()), []);
+  return dismiss;
+}

@@ -1,0 +1,73 @@
+import { useEffect, useRef, useState } from 'react';
+import type { ClientColors } from '~/theme/colors';
+import { Button } from '../Button/Button';
+import { Container } from '../Container/Container';
+import { Text } from '../Text/Text';
+
+export type ClientPair = Exclude<keyof ClientColors, 'composition'>;
+
+export type Question = {
+  title?: string;
+  action: () => unknown;
+  buttonTitle: string;
+  backgroundButton?: ClientPair;
+};
+
+type ActionContentProps = Question & { onClose: () => void };
+
+/** Asks whether to run an action, and runs it. Mounted anew for each question. */
+export function ActionContent({
+  title,
+  action,
+  buttonTitle,
+  backgroundButton = 'primary',
+  onClose,
+}: ActionContentProps) {
+  const [isRunning, setRunning] = useState(false);
+  const isMounted = useRef(true);
+  useEffect(() => {
+    isMounted.current = true;
+    return () => {
+      isMounted.current = false;
+    };
+  }, []);
+
+  const confirm = async () => {
+    if (isRunning) return;
+    setRunning(true);
+    try {
+      await action();
+      // an action that ends late must not close the next question
+      if (isMounted.current) onClose();
+    } catch (error) {
+      // the action tells the customer itself; the question stays, to be answered again
+      console.warn('[Confirm::Error]', error);
+    }
+    setRunning(false);
+  };
+
+  return (
+    <>
+      <Container alignItems="center" mb="t6">
+        <Text fontSize="lg" fontWeight="500" textAlign="center" width="70%">
+          {title}
+        </Text>
+      </Container>
+      <Container flexDirection="row" gap="t2">
+        <Button flex={1} variant="cancel" testID="cancelAction" onPress={onClose}>
+          component.button.cancel
+        </Button>
+        <Button
+          flex={1}
+          testID="confirmAction"
+          bgColor={`client.${backgroundButton}.backgroundColor`}
+          color={`client.${backgroundButton}.color`}
+          loading={isRunning}
+          onPress={() => void confirm()}
+        >
+          {buttonTitle}
+        </Button>
+      </Container>
+    </>
+  );
+}

@@ -1,0 +1,173 @@
+import {
+  createContext,
+  useContext,
+  useEffect,
+  useMemo,
+  useState,
+  type ComponentType,
+  type PropsWithChildren,
+} from 'react';
+import { Keyboard } from 'react-native';
+import type { ColorValue } from '~/theme/colors';
+import { BottomSheet } from '../BottomSheet/BottomSheet';
+import { ContentSheet } from '../BottomSheet/ContentSheet';
+import { ActionContent, type Question } from './ActionContent';
+import { WrapBottomSheet } from './WrapBottomSheet';
+
+type SheetRequest = {
+  content: ComponentType;
+  title?: string;
+  titleColor?: ColorValue;
+  /** Without them the last ones stay. */
+  snapPoints?: (string | number)[];
+  onClose?: () => void;
+  isClosable?: boolean;
+};
+
+type BottomSheetContextValue = {
+  /** Shows a component in the app's shared sheet; a sheet that is open changes its content. */
+  showBottomSheet: (request: SheetRequest) => void;
+  handleCloseBottomSheet: () => void;
+  /** Asks before it runs an action. While a question shows, a second call only closes it. */
+  showBottomSheetAction: (question: Question) => void;
+  isBottomSheetOpen: boolean;
+};
+
+const nothing = () => {};
+
+type Sheets = {
+  mounted?: 'custom' | 'action';
+  isOpen: boolean;
+  isQuestionOpen: boolean;
+  /** Counts the calls: a sheet that was on its way out stays when the next one comes. */
+  opening: number;
+  title?: string;
+  titleColor?: ColorValue;
+  Content?: ComponentType;
+  snapPoints: (string | number)[];
+  isClosable: boolean;
+  onClose: () => void;
+  /** For the sheet's own controls: what the call that opened it gave, whatever content came later. */
+  onDismiss: () => void;
+  question?: Question;
+};
+
+const atFirst: Sheets = {
+  isOpen: false,
+  isQuestionOpen: false,
+  opening: 0,
+  snapPoints: ['50%'],
+  isClosable: false,
+  onClose: nothing,
+  onDismiss: nothing,
+};
+
+const withSheet = (sheets: Sheets, { content, isClosable = true, ...request }: SheetRequest): Sheets => {
+  const onClose = request.onClose ?? sheets.onClose;
+  return {
+    ...sheets,
+    mounted: 'custom',
+    isOpen: true,
+    opening: sheets.opening + 1,
+    title: request.title || sheets.title,
+    titleColor: request.titleColor,
+    Content: content,
+    snapPoints: request.snapPoints ?? sheets.snapPoints,
+    isClosable,
+    onClose,
+    onDismiss: sheets.mounted === 'custom' ? sheets.onDismiss : onClose,
+  };
+};
+
+const withoutSheet = (sheets: Sheets): Sheets => ({
+  ...sheets,
+  mounted: undefined,
+  isOpen: false,
+  isQuestionOpen: false,
+  title: '',
+  Content: undefined,
+  onClose: nothing,
+});
+
+const withoutQuestion = (sheets: Sheets): Sheets => ({
+  ...sheets,
+  mounted: undefined,
+  isQuestionOpen: false,
+  title: '',
+  question: undefined,
+});
+
+const withQuestion = (sheets: Sheets, question: Question): Sheets =>
+  sheets.isQuestionOpen
+    ? withoutQuestion(sheets)
+    : {
+        ...sheets,
+        mounted: 'action',
+        isQuestionOpen: true,
+        opening: sheets.opening + 1,
+        title: question.title,
+        question,
+      };
+
+const BottomSheetContext = createContext({} as BottomSheetContextValue);
+
+export const useBottomSheet = () => useContext(BottomSheetContext);
+
+/** The app's shared sheet and its question before an action; one of the two shows at a time. */
+export function BottomSheetProvider({ children }: PropsWithChildren) {
+  const [sheets, setSheets] = useState(atFirst);
+  const { mounted, onClose, onDismiss, opening, Content, question } = sheets;
+  const isBottomSheetOpen = sheets.isOpen || sheets.isQuestionOpen;
+
+  const closeSheet = (callback: () => void) => {
+    callback();
+    setSheets(withoutSheet);
+  };
+  const closeQuestion = () => setSheets(withoutQuestion);
+
+  useEffect(() => {
+    if (!isBottomSheetOpen) return;
+    // the keyboard of a field that was pressed just before comes up late
+    const timer = setTimeout(Keyboard.dismiss, 250);
+    return () => clearTimeout(timer);
+  }, [isBottomSheetOpen, opening]);
+
+  const value = useMemo(
+    () => ({
+      showBottomSheet: (request: SheetRequest) => setSheets((current) => withSheet(current, request)),
+      handleCloseBottomSheet: () => {
+        onClose();
+        setSheets(withoutSheet);
+      },
+      showBottomSheetAction: (asked: Question) => setSheets((current) => withQuestion(current, asked)),
+      isBottomSheetOpen,
+    }),
+    [onClose, isBottomSheetOpen],
+  );
+
+  return (
+    <BottomSheetContext value={value}>
+      {children}
+      <WrapBottomSheet>
+        {mounted === 'custom' && (
+          <BottomSheet
+            open={sheets.isOpen}
+            opening={opening}
+            title={sheets.title}
+            titleColor={sheets.titleColor}
+            snapPoints={sheets.snapPoints}
+            isClosable={sheets.isClosable}
+            onClose={() => closeSheet(onDismiss)}
+          >
+            {Content && <Content />}
+          </BottomSheet>
+        )}
+        {mounted === 'action' && question && (
+          <ContentSheet open label={question.title} onClose={closeQuestion}>
+            <ActionContent {...question} onClose={closeQuestion} />
+          </ContentSheet>
+        )}
+      </WrapBottomSheet>
+    </BottomSheetContext>
+  );
+}

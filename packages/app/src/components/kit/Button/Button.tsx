@@ -1,0 +1,104 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { resolveColor, type ColorPath, type ColorValue } from '~/theme/colors';
+import { isLight } from '~/theme/isLight';
+import { useTheme } from '~/theme/ThemeContext';
+import type { FontWeight } from '~/theme/tokens';
+import { Spinner } from '../Spinner/Spinner';
+import { Text, textOf } from '../Text/Text';
+import { Touchable, type TouchableProps } from '../Touchable/Touchable';
+import { useButtonStyles } from './styles';
+
+type Variant = 'primary' | 'secondary' | 'disabled' | 'cancel';
+
+const labelColors: Record<Variant, ColorPath> = {
+  primary: 'client.primary.color',
+  secondary: 'client.secondary.color',
+  disabled: 'gray.500',
+  cancel: 'gray.500',
+};
+
+/** A text is the button's spoken name too; any other content needs one of its own. */
+type Content =
+  | { children: string; accessibilityLabel?: string }
+  | { children: ReactNode; accessibilityLabel: string };
+
+export type ButtonProps = Omit<
+  TouchableProps,
+  'children' | 'accessibilityLabel' | 'busy' | 'bg' | 'backgroundColor'
+> &
+  Content & {
+    size?: 'xs' | 'sm' | 'md' | 'lg';
+    variant?: Variant;
+    fontWeight?: FontWeight;
+    outline?: boolean;
+    /** Colour of the label and the spinner in place of the variant's. */
+    color?: ColorValue;
+    bgColor?: ColorValue;
+    /** A spinner stands in place of the label, and presses do nothing. */
+    loading?: boolean;
+  };
+
+export function Button({
+  children,
+  accessibilityLabel,
+  size = 'md',
+  variant = 'secondary',
+  fontWeight,
+  outline = false,
+  color,
+  bgColor,
+  loading = false,
+  disabled = false,
+  style,
+  ...props
+}: ButtonProps) {
+  const styles = useButtonStyles();
+  const { colors, components } = useTheme();
+  const { variants } = components.button;
+
+  const chosen = disabled ? variants.disabled.backgroundColor : bgColor && resolveColor(colors, bgColor);
+  const surface = outline
+    ? { borderWidth: 1, borderColor: chosen, backgroundColor: 'transparent' }
+    : chosen && { backgroundColor: chosen };
+
+  // white letters would vanish on the disabled grey
+  const vanishes = disabled && !outline && isLight(resolveColor(colors, labelColors[variant]));
+  const labelColor = color ?? (vanishes ? 'gray.500' : labelColors[variant]);
+
+  const label =
+    typeof children === 'string' ? (
+      <Text
+        raw
+        fontSize={size}
+        color={labelColor}
+        fontWeight={fontWeight ?? (variant === 'cancel' || disabled ? '500' : '600')}
+        textAlign="center"
+      >
+        {textOf(children)}
+      </Text>
+    ) : (
+      children
+    );
+
+  return (
+    <Touchable
+      {...props}
+      accessibilityLabel={accessibilityLabel ?? String(children)}
+      busy={loading}
+      disabled={disabled}
+      style={[styles.button, styles[size], styles[variant], surface, style]}
+    >
+      {loading ? (
+        <>
+          <View style={styles.waiting} aria-hidden importantForAccessibility="no-hide-descendants">
+            {label}
+          </View>
+          <Spinner color={color ?? variants[variant].color} style={styles.spinner} />
+        </>
+      ) : (
+        label
+      )}
+    </Touchable>
+  );
+}

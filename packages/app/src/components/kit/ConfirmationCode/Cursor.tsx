@@ -1,0 +1,23 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { useReducedMotion } from '~/hooks/useReducedMotion';
+import { useTheme } from '~/theme/ThemeContext';
+
+const blink = 500;
+
+/** Stands in for the caret, which the invisible field can't show. */
+export function Cursor() {
+  const { colors } = useTheme();
+  const isStill = useReducedMotion();
+  const [isLit, setLit] = useState(true);
+  useEffect(() => {
+    if (isStill) return;
+    const timer = setInterval(() => setLit((lit) => !lit), blink);
+    return () => clearInterval(timer);
+  }, [isStill]);
+  return (
+    <View
+      style={{ width: 2, height: 28, backgroundColor: colors.gray[800], opacity: isLit || isStill ? 1 : 0 }}
+    />
+  );
+}

@@ -1,0 +1,20 @@
+import { scrollerOf } from '~/platform/scrollerOf.web';
+
+const observers = new WeakMap<HTMLElement, IntersectionObserver>();
+
+const load = (changes: IntersectionObserverEntry[], observer: IntersectionObserver) => {
+  for (const { isIntersecting, target } of changes) {
+    if (!isIntersecting) continue;
+    (target as HTMLImageElement).loading = 'eager';
+    observer.unobserve(target);
+  }
+};
+
+/** Loads a lazy picture a window's height before it is seen; by itself, the browser would wait until it is. */
+export function loadWhenNear(image: HTMLImageElement) {
+  const root = scrollerOf(image) ?? document.body;
+  const observer = observers.get(root) ?? new IntersectionObserver(load, { root, rootMargin: '100%' });
+  observers.set(root, observer);
+  observer.observe(image);
+  return () => observer.unobserve(image);
+}

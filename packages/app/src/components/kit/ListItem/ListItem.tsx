@@ -1,0 +1,100 @@
+import type { ComponentType, ReactNode } from 'react';
+import { StyleSheet, View, type FlexStyle } from 'react-native';
+import { space } from '~/theme/tokens';
+import { Spinner } from '../Spinner/Spinner';
+import { Text, type TextProps } from '../Text/Text';
+import { isSecondClick } from '../Touchable/isSecondClick';
+import { Touchable, type TouchableProps } from '../Touchable/Touchable';
+
+type ListItemProps = Omit<TouchableProps, 'accessibilityLabel' | 'busy' | 'children' | 'disabled'> & {
+  /** Without one the texts of the row are its spoken name. */
+  accessibilityLabel?: string | null;
+  title?: string;
+  subtitle?: string;
+  PrefixComponent?: ComponentType;
+  SuffixComponent?: ComponentType;
+  titleProps?: Partial<TextProps>;
+  subtitleProps?: Partial<TextProps>;
+  /** A spinner stands in place of the content, and presses do nothing. */
+  loading?: boolean;
+  disabled?: boolean | null;
+  raw?: boolean;
+  justifyContent?: FlexStyle['justifyContent'];
+  children?: ReactNode;
+};
+
+/** A row to choose from a list. */
+export function ListItem({
+  accessibilityLabel = null,
+  title,
+  subtitle,
+  PrefixComponent,
+  SuffixComponent,
+  titleProps,
+  subtitleProps,
+  loading = false,
+  disabled,
+  raw,
+  justifyContent,
+  children,
+  onPress,
+  style,
+  ...props
+}: ListItemProps) {
+  const own = { raw, opacity: disabled ? 0.3 : undefined };
+  const isButton = !!onPress && !disabled;
+  return (
+    <Touchable
+      hitSlop={0}
+      role={isButton ? 'button' : undefined}
+      tabIndex={isButton ? 0 : -1}
+      {...props}
+      accessibilityLabel={accessibilityLabel}
+      busy={loading}
+      aria-disabled={disabled ?? undefined}
+      // a disabled row still dims under the finger, as the others do
+      onPress={isButton ? (event) => isSecondClick(event) || onPress(event) : undefined}
+      style={[styles.touchable, style]}
+    >
+      <View
+        aria-hidden={loading}
+        // keeps the room under the spinner, so that the rows below don't move
+        style={[styles.row, { justifyContent }, loading && styles.waiting]}
+      >
+        {PrefixComponent && (
+          <View style={styles.prefix}>
+            <PrefixComponent />
+          </View>
+        )}
+        <View style={!justifyContent && styles.texts}>
+          {title ? (
+            <Text fontSize="lg" fontWeight="600" {...titleProps} {...own}>
+              {title}
+            </Text>
+          ) : null}
+          {subtitle ? (
+            <Text fontSize="sm" fontWeight="500" color="gray.600" {...subtitleProps} {...own}>
+              {subtitle}
+            </Text>
+          ) : null}
+          {children}
+        </View>
+        {SuffixComponent && (
+          <View style={styles.suffix}>
+            <SuffixComponent />
+          </View>
+        )}
+      </View>
+      {loading && <Spinner style={StyleSheet.absoluteFill} />}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  touchable: { minHeight: 56, justifyContent: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  waiting: { opacity: 0 },
+  prefix: { marginRight: space['t5/2'] },
+  texts: { flex: 1 },
+  suffix: { marginLeft: space['t5/2'] },
+});

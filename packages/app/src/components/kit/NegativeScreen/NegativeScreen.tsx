@@ -1,0 +1,66 @@
+import type { ReactNode } from 'react';
+import type { ImageSourcePropType } from 'react-native';
+import type { ColorValue } from '~/theme/colors';
+import { useTheme } from '~/theme/ThemeContext';
+import { AwesomeIcon, type AwesomeIconProps } from '../AwesomeIcon/AwesomeIcon';
+import { Container } from '../Container/Container';
+import { Image } from '../Image/Image';
+import { Text } from '../Text/Text';
+
+type NegativeScreenProps = {
+  iconProps?: AwesomeIconProps;
+  /** A picture in place of the icon. */
+  internalIconProps?: { source: ImageSourcePropType; size?: number };
+  title?: string;
+  subtitle?: string;
+  afterComponent?: ReactNode;
+  /** Null for none. */
+  bg?: ColorValue | null;
+};
+
+/** What stands where there is nothing to show. */
+export function NegativeScreen({
+  iconProps = { icon: 'magnifying-glass', size: '8xl' },
+  internalIconProps,
+  title,
+  subtitle,
+  afterComponent,
+  bg = 'white',
+}: NegativeScreenProps) {
+  const { colors } = useTheme();
+  return (
+    <Container
+      flex={1}
+      height="100%"
+      alignItems="center"
+      justifyContent="center"
+      bg={bg ?? undefined}
+      px="t4"
+      py="t8"
+      my={afterComponent ? 't4' : 't0'}
+    >
+      {internalIconProps ? (
+        <Image
+          source={internalIconProps.source}
+          width={internalIconProps.size}
+          height={internalIconProps.size}
+          tintColor={colors.gray[400]}
+          aria-hidden
+        />
+      ) : (
+        <AwesomeIcon color="gray.400" {...iconProps} />
+      )}
+      {title ? (
+        <Text role="heading" fontSize="2xl" fontWeight="600" textAlign="center" my="t4">
+          {title}
+        </Text>
+      ) : null}
+      {subtitle ? (
+        <Text fontSize="lg" textAlign="center" color="gray.600">
+          {subtitle}
+        </Text>
+      ) : null}
+      {afterComponent ? <Container mt="t4">{afterComponent}</Container> : null}
+    </Container>
+  );
+}

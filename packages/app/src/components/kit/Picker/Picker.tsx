@@ -1,0 +1,90 @@
+import { useId, useImperativeHandle, useRef, type Ref } from 'react';
+import type { View } from 'react-native';
+import { useController, type FieldValues } from 'react-hook-form';
+import { platformSwitch } from '~/platform/platformSwitch';
+import { AwesomeIcon } from '../AwesomeIcon/AwesomeIcon';
+import { Container, type ContainerProps } from '../Container/Container';
+import { errorOf, Field, type FormField } from '../Field/Field';
+import { textOf } from '../Text/Text';
+import { OptionField } from './OptionField';
+import { useOptionSheet } from './useOptionSheet';
+
+type PickerProps<Values extends FieldValues, Output = Values> = FormField<Values, Output> & {
+  ref?: Ref<{ focus: () => void }>;
+  label?: string;
+  modalTitle?: string;
+  options: readonly string[];
+  showError?: boolean;
+  ContainerProps?: ContainerProps;
+  accessibilityLabel?: string;
+  testID?: string;
+};
+
+/** A field whose value is one of a few texts, chosen in the app's sheet. */
+export function Picker<Values extends FieldValues, Output = Values>({
+  ref,
+  name,
+  control,
+  label,
+  modalTitle,
+  options,
+  showError = true,
+  ContainerProps,
+  accessibilityLabel,
+  testID = name,
+}: PickerProps<Values, Output>) {
+  const { field, fieldState } = useController({ control, name });
+  const openSheet = useOptionSheet();
+  const id = useId();
+
+  const open = () =>
+    openSheet({
+      title: modalTitle,
+      options,
+      chosen: options.indexOf(field.value),
+      onChoose: (index) => {
+        field.onChange(options[index]);
+        field.onBlur();
+      },
+    });
+
+  const button = useRef<View>(null);
+  useImperativeHandle(field.ref, () => button.current);
+  // after the keyboard's "next" key: a phone has nothing to type here and opens the list
+  useImperativeHandle(ref, () => ({
+    focus: () => platformSwitch({ mobile: open, web: () => button.current?.focus() })?.(),
+  }));
+
+  const error = errorOf(fieldState);
+  return (
+    <Field
+      id={id}
+      label={textOf(label ?? '')}
+      LabelProps={{ fontSize: 'md' }}
+      error={showError ? error : undefined}
+      testID={testID}
+      ContainerProps={ContainerProps}
+    >
+      <OptionField
+        ref={button}
+        id={id}
+        name={textOf(accessibilityLabel ?? label ?? name)}
+        value={field.value}
+        error={error}
+        testID={testID}
+        onOpen={open}
+      >
+        <Container
+          width={40}
+          height={40}
+          alignItems="center"
+          justifyContent="center"
+          borderLeftWidth={1}
+          borderLeftColor="gray.200"
+        >
+          <AwesomeIcon icon="caret-down" size="2xl" color="client.secondary.backgroundColor" />
+        </Container>
+      </OptionField>
+    </Field>
+  );
+}

@@ -1,0 +1,48 @@
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+import { Modal, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { onDismissKey } from '~/platform/dismissKey';
+import type { Place, Size } from './placement';
+
+type PopupProps = {
+  isOpen: boolean;
+  onClose: () => void;
+  /** Where the box stands, by its own size and the window's. */
+  place: (box: Size, window: Size) => Place;
+  style: ViewStyle;
+  children: ReactNode;
+};
+
+/** A box above everything else; a press anywhere closes it. */
+export const Popup = (props: PopupProps) => (props.isOpen ? <OpenPopup {...props} /> : null);
+
+function OpenPopup({ onClose, place, style, children }: PopupProps) {
+  const window = useWindowDimensions();
+  const [box, setBox] = useState<Size>({ width: 0, height: 0 });
+
+  // before the dialog's own answer to the key, which a sheet below would not wait for
+  const close = useEffectEvent(() => {
+    onClose();
+    return true;
+  });
+  useEffect(() => onDismissKey(() => close()), []);
+
+  return (
+    <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={onClose}>
+      {/* no button: the browser would give it the focus, and draw its ring around the window */}
+      <View style={styles.fill} onStartShouldSetResponder={() => true} onResponderRelease={onClose}>
+        <View
+          tabIndex={-1}
+          style={[styles.box, style, place(box, window)]}
+          onLayout={({ nativeEvent: { layout } }) => setBox({ width: layout.width, height: layout.height })}
+        >
+          {children}
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  box: { position: 'absolute', backgroundColor: '#fff', outlineStyle: 'solid', outlineWidth: 0 },
+});

@@ -1,0 +1,137 @@
+import { useEffect, useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
+import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
+import { stylePropsOf, type StyleProps } from '~/theme/styleProps';
+import { useTheme } from '~/theme/ThemeContext';
+import { space, touchSize } from '~/theme/tokens';
+import { metrics } from '~/platform/metrics';
+import { AwesomeIcon } from '../AwesomeIcon/AwesomeIcon';
+import { Container, type ContainerProps } from '../Container/Container';
+import { useFrame } from '../Field/frame';
+import { IconButton } from '../IconButton/IconButton';
+import { Spinner } from '../Spinner/Spinner';
+import { textOf } from '../Text/Text';
+
+type SearchInputProps = Omit<TextInputProps, 'value'> &
+  StyleProps<'flex' | 'size' | 'color' | 'border'> & {
+    ref?: Ref<TextInput>;
+    value: string;
+    /** A key or a text. */
+    placeholder?: string;
+    loading?: boolean;
+    canClear?: boolean;
+    /** Buttons at the end, while nothing is typed. */
+    children?: ReactNode;
+    ContainerProps?: ContainerProps;
+  };
+
+const splitStyleProps = stylePropsOf('flex', 'size', 'color', 'border');
+
+/** Android opens no keyboard for a field that is focused before its screen has settled. */
+const focusDelay = 500;
+
+export function SearchInput({
+  ref,
+  value,
+  onChangeText,
+  placeholder = '',
+  loading = false,
+  canClear = true,
+  children,
+  ContainerProps,
+  accessibilityLabel = placeholder,
+  testID,
+  autoFocus,
+  onFocus,
+  onBlur,
+  style,
+  ...props
+}: SearchInputProps) {
+  const [focused, setFocused] = useState(false);
+  const theme = useTheme();
+  const frame = useFrame({ focused });
+  const { style: own, rest } = splitStyleProps(props, theme);
+
+  const input = useRef<TextInput>(null);
+  useImperativeHandle(ref, () => input.current as TextInput);
+
+  const [focusesLate] = useState(metrics.is_android && autoFocus);
+  useEffect(() => {
+    if (!focusesLate) return;
+    const timer = setTimeout(() => input.current?.focus(), focusDelay);
+    return () => clearTimeout(timer);
+  }, [focusesLate]);
+
+  return (
+    <Container flexDirection="row" alignItems="center" {...ContainerProps}>
+      <TextInput
+        role="searchbox"
+        placeholderTextColor={theme.colors.gray[600]}
+        returnKeyType="search"
+        autoComplete="off"
+        autoCorrect={false}
+        autoFocus={autoFocus}
+        {...rest}
+        ref={input}
+        value={value}
+        onChangeText={onChangeText}
+        placeholder={textOf(placeholder)}
+        aria-label={textOf(accessibilityLabel)}
+        testID={testID}
+        onFocus={(event) => {
+          setFocused(true);
+          onFocus?.(event);
+        }}
+        onBlur={(event) => {
+          setFocused(false);
+          onBlur?.(event);
+        }}
+        style={[
+          frame.box,
+          frame.text,
+          !focused && { borderColor: theme.colors.gray[200] },
+          styles.input,
+          loading && styles.besideSpinner,
+          style,
+          own,
+        ]}
+      />
+      <View style={styles.icon}>
+        <AwesomeIcon icon="search" size="2xl" color="gray.500" />
+      </View>
+      {loading && <Spinner testID="searchLoading" style={styles.spinner} />}
+      {value ? (
+        canClear && (
+          <View style={styles.end}>
+            <IconButton
+              iconName="xmark"
+              iconSize="lg"
+              accessibilityLabel="component.button.clear"
+              testID={testID && `${testID}-clear`}
+              onPress={() => {
+                onChangeText?.('');
+                input.current?.focus();
+              }}
+            />
+          </View>
+        )
+      ) : (
+        <View style={styles.end}>{children}</View>
+      )}
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  input: {
+    flex: 1,
+    width: undefined,
+    minHeight: touchSize,
+    paddingVertical: space['t3/2'],
+    paddingLeft: 42,
+    paddingRight: 36,
+  },
+  besideSpinner: { paddingRight: 56 },
+  icon: { position: 'absolute', left: 10, pointerEvents: 'none' },
+  spinner: { position: 'absolute', right: 30 },
+  end: { position: 'absolute', right: 10, flexDirection: 'row', alignItems: 'center' },
+});

@@ -1,0 +1,94 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { AccessibilityInfo, Animated, PanResponder, StyleSheet } from 'react-native';
+import { useReducedMotion } from '~/hooks/useReducedMotion';
+import { useNativeDriver } from '~/platform/nativeDriver';
+import { duration, radius, shadows, space } from '~/theme/tokens';
+import { Text } from '../Text/Text';
+import { useSnackBarTheme, type SnackBarType } from './useSnackBarTheme';
+
+type SnackBarProps = {
+  message: string;
+  type: SnackBarType;
+  /** A new one starts the message's time again. */
+  edition: number;
+  onClose: () => void;
+};
+
+/** Milliseconds that a message stays. */
+const stay = 5000;
+
+/** A line of text that slides in, and leaves by time or by a swipe to either side. */
+export function SnackBar({ message, type, edition, onClose }: SnackBarProps) {
+  const { icon, ...colors } = useSnackBarTheme()[type];
+  const isStill = useReducedMotion();
+  const [entry] = useState(() => new Animated.Value(0));
+  const [side] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    Animated.timing(entry, {
+      toValue: 1,
+      duration: isStill ? 0 : duration.slide,
+      useNativeDriver,
+    }).start();
+  }, [entry, isStill]);
+
+  const leave = useEffectEvent(onClose);
+  useEffect(() => {
+    AccessibilityInfo.announceForAccessibility(message);
+    const timer = setTimeout(() => leave(), stay);
+    return () => clearTimeout(timer);
+  }, [message, edition]);
+
+  const [swipe] = useState(() => {
+    const slideTo = (toValue: number, then?: () => void) =>
+      Animated.timing(side, { toValue, duration: duration.open, useNativeDriver }).start(then);
+    return PanResponder.create({
+      onMoveShouldSetPanResponder: (_, { dx }) => Math.abs(dx) > 8,
+      onPanResponderMove: (_, { dx }) => side.setValue(dx),
+      onPanResponderRelease: (_, { dx, vx }) => {
+        const leaves = Math.abs(dx) > 100 || Math.abs(vx) > 0.5;
+        if (leaves) slideTo(Math.sign(dx) * 500, onClose);
+        else slideTo(0);
+      },
+      onPanResponderTerminate: () => slideTo(0),
+    });
+  });
+
+  return (
+    <Animated.View
+      {...swipe.panHandlers}
+      style={[
+        styles.bar,
+        colors,
+        {
+          opacity: entry,
+          transform: [
+            { translateX: side },
+            { translateY: entry.interpolate({ inputRange: [0, 1], outputRange: [-120, 0] }) },
+          ],
+        },
+      ]}
+    >
+      {icon}
+      <Text raw flex={1} fontWeight="500" color={colors.color}>
+        {message}
+      </Text>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    ...shadows.floating,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.t3,
+    minHeight: 52,
+    paddingVertical: space.t2,
+    paddingHorizontal: space.t4,
+    borderLeftWidth: 10,
+    borderRadius: radius.card,
+    // else a browser's mouse marks the text instead of moving it
+    userSelect: 'none',
+  },
+});

@@ -1,0 +1,55 @@
+import { render, screen } from '@testing-library/react-native';
+import { themeOf } from '~/theme/theme';
+import { ThemeContext } from '~/theme/ThemeContext';
+import { Text } from './Text';
+
+const theme = themeOf({ secondary: '#FFC233', secondaryText: '#2B1C00' });
+
+test('a key shows its text, anything else shows as it is', async () => {
+  await render(
+    <>
+      <Text>component.image_not_found.label</Text>
+      <Text raw>component.image_not_found.label</Text>
+      <Text>Morango 250 g</Text>
+      <Text>{12}</Text>
+      {/* names of whole groups of texts */}
+      <Text>screen</Text>
+      <Text>component.image_not_found</Text>
+      <Text capitalize raw>
+        ÉPOCA de OURO
+      </Text>
+    </>,
+  );
+  for (const text of [
+    'Imagem não encontrada',
+    'component.image_not_found.label',
+    'Morango 250 g',
+    '12',
+    'screen',
+    'component.image_not_found',
+    'Época De Ouro',
+  ]) {
+    expect(screen.getByText(text)).toBeOnTheScreen();
+  }
+});
+
+test('the parts between marks are bold', async () => {
+  await render(<Text>**Entre** ou cadastre-se</Text>);
+  expect(screen.getByText('Entre')).toHaveStyle({ fontFamily: 'Figtree_700Bold' });
+  expect(screen.getByText('Entre ou cadastre-se')).toHaveStyle({ fontFamily: 'Figtree_400Regular' });
+});
+
+test('a colour of its own goes before that of the scheme', async () => {
+  await render(
+    <ThemeContext value={theme}>
+      <Text colorScheme="SECONDARY">esquema</Text>
+      <Text colorScheme="SECONDARY" color="white">
+        própria
+      </Text>
+      <Text>nenhuma</Text>
+    </ThemeContext>,
+  );
+  expect(screen.getByText('esquema')).toHaveStyle({ color: '#2B1C00' });
+  expect(screen.getByText('própria')).toHaveStyle({ color: '#ffffff' });
+  expect(screen.getByText('nenhuma')).toHaveStyle({ color: '#1A202C' });
+});

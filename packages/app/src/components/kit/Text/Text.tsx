@@ -1,0 +1,91 @@
+import type { ReactNode } from 'react';
+import { Text as NativeText, type TextProps as NativeTextProps, type TextStyle } from 'react-native';
+import { translate, type TextParameters } from '~/i18n/translate';
+import { useColorScheme, type ColorSchemeProps } from '~/theme/colorScheme';
+import { stylePropsOf, type StyleProps } from '~/theme/styleProps';
+import { makeStyles, useTheme } from '~/theme/ThemeContext';
+import { typeSize, type FontStyle, type FontWeight } from '~/theme/tokens';
+
+export type TextProps = Omit<NativeTextProps, 'children'> &
+  ColorSchemeProps &
+  StyleProps<'flex' | 'spacing' | 'color' | 'size' | 'text'> & {
+    /** A translation key, or a text that is none and shows as it is. Anything but a text shows unchanged. */
+    children?: ReactNode;
+    /** Shows the child as it is: no translation, no bold parts. */
+    raw?: boolean;
+    capitalize?: boolean;
+    i18nProps?: TextParameters;
+    fontWeight?: FontWeight;
+    fontStyle?: FontStyle;
+    textDecoration?: TextStyle['textDecorationLine'];
+  };
+
+const splitStyleProps = stylePropsOf('flex', 'spacing', 'color', 'size', 'text');
+
+const useStyles = makeStyles(({ colors, fontSizes, fontWeights, fontStyles }) => ({
+  text: { color: colors.gray[800], ...typeSize(fontSizes.sm) },
+  ...fontWeights,
+  ...fontStyles,
+}));
+
+const capitalized = (text: string) =>
+  text
+    .split(' ')
+    .map((word) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase())
+    .join(' ');
+
+/** The text of a key. A key that names a whole group of texts comes back as it is. */
+export function textOf(key: string, parameters?: TextParameters): string {
+  const entry: unknown = translate(key, parameters);
+  return typeof entry === 'string' ? entry : key;
+}
+
+/** Every visible text: translated by key, with the parts between "**" marks in bold. */
+export function Text({
+  children,
+  raw = false,
+  capitalize,
+  i18nProps,
+  fontWeight = '400',
+  fontStyle = 'normal',
+  textDecoration,
+  colorScheme,
+  schemeMode,
+  reverseScheme,
+  compositeColorScheme,
+  style,
+  ...props
+}: TextProps) {
+  const styles = useStyles();
+  const { composeClientColors } = useColorScheme();
+  const pair = composeClientColors({ colorScheme, schemeMode, reverseScheme, compositeColorScheme });
+  const { style: own, rest } = splitStyleProps(props, useTheme());
+
+  const child = capitalize && typeof children === 'string' ? capitalized(children) : children;
+  const parts = raw || typeof child !== 'string' ? undefined : textOf(child, i18nProps).split('**');
+
+  return (
+    <NativeText
+      {...rest}
+      style={[
+        styles.text,
+        pair && { color: pair.color },
+        styles[fontWeight],
+        styles[fontStyle],
+        textDecoration && { textDecorationLine: textDecoration },
+        style,
+        own,
+      ]}
+    >
+      {parts?.map((part, index) =>
+        index % 2 ? (
+          <NativeText key={index} style={styles['700']}>
+            {part}
+          </NativeText>
+        ) : (
+          part
+        ),
+      ) ?? child}
+    </NativeText>
+  );
+}

@@ -1,0 +1,60 @@
+import type { KeyboardEvent } from 'react';
+import { Pressable, StyleSheet, View, type Insets, type ViewStyle } from 'react-native';
+import { duration, touchSize } from '~/theme/tokens';
+import type { PressAreaProps } from './types';
+
+/** A browser knows no hit slop: a transparent child reaches beyond the edges in its place. */
+export function PressArea({ dimTo, style, hitSlop, children, ...props }: PressAreaProps) {
+  return (
+    <Pressable
+      {...props}
+      {...(props.role !== 'button' && { onKeyDown: props.role === 'link' ? pressOnEnter : pressOnSpace })}
+      style={({ pressed }) => [styles.area, style, pressed && { opacity: dimTo }]}
+    >
+      {hitSlop !== 0 && <View style={hitSlop ? beyond(hitSlop) : styles.reach} />}
+      {children}
+    </Pressable>
+  );
+}
+
+const pressOn = (key: string) => (event: KeyboardEvent<HTMLElement>) => {
+  if (event.key !== key || event.target !== event.currentTarget) return;
+  event.preventDefault();
+  if (!event.repeat) event.currentTarget.click();
+};
+
+/** Buttons do so by themselves; check boxes, radio marks and tabs have to as well. */
+const pressOnSpace = pressOn(' ');
+/** React Native Web counts on the browser to press whatever says that it is a link. */
+const pressOnEnter = pressOn('Enter');
+
+function beyond(slop: number | Insets): ViewStyle {
+  const {
+    top = 0,
+    right = 0,
+    bottom = 0,
+    left = 0,
+  } = typeof slop === 'number' ? { top: slop, right: slop, bottom: slop, left: slop } : slop;
+  return { position: 'absolute', top: -top, right: -right, bottom: -bottom, left: -left };
+}
+
+const styles = StyleSheet.create({
+  area: {
+    transitionProperty: 'opacity',
+    transitionDuration: `${duration.press}ms`,
+    userSelect: 'none',
+    // the browser draws the ring itself, and only for the keyboard
+    outlineColor: '#1A202C',
+    outlineOffset: 2,
+  } as ViewStyle,
+  reach: {
+    position: 'absolute',
+    top: '50%',
+    left: '50%',
+    width: touchSize,
+    height: touchSize,
+    minWidth: '100%',
+    minHeight: '100%',
+    transform: [{ translateX: '-50%' }, { translateY: '-50%' }],
+  },
+});

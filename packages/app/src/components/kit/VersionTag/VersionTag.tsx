@@ -1,0 +1,26 @@
+import { platformSwitch } from '~/platform/platformSwitch';
+import { readTag } from '~/platform/readTag';
+import { Container } from '../Container/Container';
+import { Text, type TextProps } from '../Text/Text';
+
+type VersionTagProps = { styles?: Partial<TextProps> };
+
+// Android's stores and the update check know a version by its build number alone.
+const tags = platformSwitch({
+  iOS: { version: 'APP_VERSION_CODE_IOS', build: 'APP_BUILD_CODE_IOS' },
+  android: { version: 'APP_BUILD_CODE_ANDROID', build: 'APP_BUILD_CODE_ANDROID' },
+});
+
+/** The app's version; a browser has none. */
+export const VersionTag = ({ styles }: VersionTagProps) =>
+  tags ? (
+    <Container flexDirection="row" justifyContent="center">
+      <Text
+        color="gray.500"
+        {...styles}
+        i18nProps={{ version: readTag(tags.version) ?? '', build: readTag(tags.build) ?? '' }}
+      >
+        screen.config.version
+      </Text>
+    </Container>
+  ) : null;

@@ -1,0 +1,123 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ActionLink } from '~/contexts/actionLink/actionTarget';
+import { useActionLink } from '~/contexts/actionLink/useActionLink';
+import { useBreakpointValue } from '~/hooks/useBreakpointValue';
+import { useReducedMotion } from '~/hooks/useReducedMotion';
+import { translate } from '~/i18n/translate';
+import { MovingView } from '~/platform/MovingView';
+import { duration, radius, space } from '~/theme/tokens';
+import { currency } from '~/utils/currency';
+import { Button } from '~/components/kit/Button/Button';
+import { Container } from '~/components/kit/Container/Container';
+import { Image } from '~/components/kit/Image/Image';
+import { ImageNotFound } from '~/components/kit/ImageNotFound/ImageNotFound';
+import { Text } from '~/components/kit/Text/Text';
+import { Touchable } from '~/components/kit/Touchable/Touchable';
+import { useAddCombo } from './useAddCombo';
+import { useIsInMiddle } from './useIsInMiddle';
+
+export interface FeaturedCombo {
+  image?: string | null;
+  name?: string | null;
+  aggregatePrice?: number | string | null;
+  action?: ActionLink | null;
+}
+
+const spoken = 'accessibility.component.products_carousel.featured_combo_item';
+
+/** The first card of a combo's carousel: opens the combo, or adds it to the cart as a whole. */
+export function FeaturedComboItem({ combo }: { combo: FeaturedCombo }) {
+  const { image, action, aggregatePrice } = combo;
+  const comboId = action?.comboId ?? '';
+  const parameters = { combo_name: combo.name };
+  const width = useBreakpointValue({ base: 210, sm: 240, md: 280 });
+  const openAction = useActionLink();
+  const { edge, isInMiddle } = useIsInMiddle();
+  const isStill = useReducedMotion();
+  const { addCombo, isAdding } = useAddCombo(
+    comboId,
+    'component.products_carousel.featured_combo_item.added_to_cart',
+  );
+  const [failedImage, setFailedImage] = useState<string>();
+
+  if (!image) return null;
+  return (
+    <View style={[styles.card, { width }]}>
+      {/* While the page scrolls, the price shows in the middle of the window only. */}
+      <View ref={edge} collapsable={false} />
+      <Touchable
+        role="link"
+        accessibilityLabel={translate(`${spoken}.combo_details`, parameters)}
+        testID={`featuredComboItemDetailsCard_${comboId}`}
+        hitSlop={0}
+        disabled={!action}
+        onPress={() => openAction(action)}
+        style={StyleSheet.absoluteFill}
+      >
+        {image === failedImage ? (
+          <Container flex={1} justifyContent="center" bg="gray.100">
+            <ImageNotFound size={100} withLabel={false} />
+          </Container>
+        ) : (
+          <Image
+            source={{ uri: image }}
+            resizeMode="cover"
+            onError={() => setFailedImage(image)}
+            width="100%"
+            height="100%"
+          />
+        )}
+      </Touchable>
+      {/* What can't be seen can't be pressed: the combo opens instead. */}
+      <MovingView
+        style={[
+          styles.overlay,
+          {
+            pointerEvents: isInMiddle ? 'box-none' : 'none',
+            opacity: isInMiddle ? 1 : 0,
+            transitionProperty: 'opacity',
+            transitionDuration: `${isStill ? 0 : duration.open}ms`,
+          },
+        ]}
+      >
+        <View style={styles.price}>
+          <Text raw fontSize="lg" fontWeight="700" color="white" textAlign="center">
+            {currency(aggregatePrice)}
+          </Text>
+        </View>
+        <Button
+          size="sm"
+          width="100%"
+          accessibilityLabel={translate(`${spoken}.add_to_cart`, parameters)}
+          testID={`featuredComboItemAddToCartButton_${comboId}`}
+          loading={isAdding}
+          onPress={addCombo}
+        >
+          component.products_carousel.featured_combo_item.add_to_cart
+        </Button>
+      </MovingView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flex: 1, borderRadius: radius.control, overflow: 'hidden' },
+  overlay: {
+    position: 'absolute',
+    inset: 0,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: space['t5/2'],
+    padding: space.t4,
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+  price: {
+    paddingVertical: 5,
+    paddingHorizontal: space['t7/2'],
+    borderWidth: 1,
+    borderColor: 'white',
+    borderRadius: radius.full,
+    pointerEvents: 'none',
+  },
+});

@@ -1,0 +1,33 @@
+import { useState } from 'react';
+import { useReactiveState } from '~/client/useReactiveState';
+import { selectedStoreIdReactiveVar } from '~/client/variables';
+import { useCartOperations } from '~/contexts/cart/CartProvider';
+import { useAddComboToCartMutation } from '~/graphql/catalogue/addComboToCart';
+import { translate } from '~/i18n/translate';
+import { useLoggedinAction } from '~/components/account/LoginGuards/useLoggedinAction';
+import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
+
+/**
+ * Puts all products of a combo into the cart. Take no press while `isAdding`: the server adds them anew with every
+ * call.
+ */
+export function useAddCombo(comboId: string | null | undefined, successMessage: string) {
+  const [storeId] = useReactiveState(selectedStoreIdReactiveVar);
+  const { showSnackbar } = useSnackBar();
+  const { changeCart } = useCartOperations();
+  const [send] = useAddComboToCartMutation();
+  const [isAdding, setAdding] = useState(false);
+
+  const addCombo = async () => {
+    setAdding(true);
+    try {
+      const variables = { addComboToCartId: comboId ?? '', storeId: storeId ?? '' };
+      await changeCart(() => send({ variables }));
+      showSnackbar(translate(successMessage), 'success');
+    } catch {
+      showSnackbar(translate('errors.unexpected'), 'danger');
+    }
+    setAdding(false);
+  };
+  return { addCombo: useLoggedinAction(addCombo), isAdding };
+}

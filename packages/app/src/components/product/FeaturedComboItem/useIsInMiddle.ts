@@ -1,0 +1,20 @@
+import { useEffect, useRef, useState } from 'react';
+import { Dimensions, type View } from 'react-native';
+import { Emitter } from '~/utils/emitter';
+
+/** Whether an edge is in the middle of the window, as far as the page has been scrolled. */
+export function useIsInMiddle() {
+  const edge = useRef<View>(null);
+  const [isInMiddle, setInMiddle] = useState(true);
+  useEffect(
+    () =>
+      Emitter.on('onScroll', () =>
+        edge.current?.measureInWindow((_, top) => {
+          const place = top / Dimensions.get('window').height;
+          setInMiddle(place > 0.15 && place < 0.65);
+        }),
+      ),
+    [],
+  );
+  return { edge, isInMiddle };
+}

@@ -1,0 +1,24 @@
+import { useEffect, useRef, useState } from 'react';
+import type { View } from 'react-native';
+import { Emitter } from '~/utils/emitter';
+import type { useIsInMiddle as onPhones } from './useIsInMiddle';
+
+/** A browser watches the edge by itself: scrolling runs no code of ours. */
+export const useIsInMiddle = (() => {
+  const edge = useRef<View>(null);
+  const [isInMiddle, setInMiddle] = useState(true);
+  useEffect(() => {
+    const observer = new IntersectionObserver((changes) => setInMiddle(changes.at(-1)!.isIntersecting), {
+      rootMargin: '-15% 0px -35%',
+    });
+    const stop = Emitter.on('onScroll', () => {
+      stop();
+      observer.observe(edge.current as unknown as HTMLElement);
+    });
+    return () => {
+      stop();
+      observer.disconnect();
+    };
+  }, []);
+  return { edge, isInMiddle };
+}) satisfies typeof onPhones;

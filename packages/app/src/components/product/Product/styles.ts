@@ -1,0 +1,43 @@
+import { makeStyles } from '~/theme/ThemeContext';
+import { radius, shadows, space, typeSize } from '~/theme/tokens';
+
+const nameLine = 1.25;
+const gap = space['t1/2'];
+
+/** Two lines for the name, and two for price and offer, keep their room when they are empty: prices stand on one line. */
+export const useCardStyles = makeStyles(({ fontSizes }) => ({
+  card: {
+    ...shadows.card,
+    flexGrow: 1,
+    width: '100%',
+    minWidth: 115,
+    maxWidth: 230,
+    alignSelf: 'center',
+    padding: space.t2,
+    borderRadius: radius.control,
+    backgroundColor: '#fff',
+  },
+  picture: { height: 120, alignItems: 'center' },
+  /** Large text breaks before it gets under the stepper's plus. */
+  expiry: { position: 'absolute', left: 0, right: 34, bottom: 10, alignItems: 'flex-start' },
+  stepper: { position: 'absolute', left: 0, right: 0, bottom: 10 },
+  name: {
+    fontSize: fontSizes.md,
+    lineHeight: fontSizes.md * nameLine,
+    minHeight: 2 * fontSizes.md * nameLine,
+    marginBottom: space['t3/2'],
+    textAlign: 'center',
+  },
+  sums: { minHeight: typeSize(fontSizes.lg).lineHeight + gap + typeSize(fontSizes.xs).lineHeight, gap },
+  marks: {
+    position: 'absolute',
+    top: 12,
+    left: space.t2,
+    right: space.t2,
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    justifyContent: 'space-between',
+    gap: space.t1,
+  },
+  tags: { flexShrink: 1, alignItems: 'flex-start', gap: space.t1 },
+}));

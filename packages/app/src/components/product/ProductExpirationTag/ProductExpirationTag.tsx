@@ -1,0 +1,27 @@
+import { useMemo } from 'react';
+import { useApp } from '~/contexts/app/AppProvider';
+import { translate } from '~/i18n/translate';
+import { Tag } from '~/components/kit/Tag/Tag';
+import { expiryOf } from '~/rules/expiry';
+
+interface ProductExpirationTagProps {
+  date?: string | null;
+  qtInCart?: number;
+  type: 'card' | 'detail';
+}
+
+/** Tells until when a product is good. On a card it makes room for the stepper once the product is in the cart. */
+export function ProductExpirationTag({ date, qtInCart = 0, type }: ProductExpirationTagProps) {
+  const threshold = useApp().company?.thresholdProductExpiration ?? 0;
+  const expiry = useMemo(() => expiryOf(date, threshold), [date, threshold]);
+  if (!expiry || (type === 'card' && qtInCart > 0)) return null;
+  return (
+    <Tag
+      size={type === 'card' ? 'xs' : 'sm'}
+      mx={type === 'card' ? undefined : 't2'}
+      {...(expiry.isUrgent && { bgColor: 'danger.color', color: 'white' })}
+    >
+      {translate('component.product_expiration_tag.tag', { date: expiry.day })}
+    </Tag>
+  );
+}

@@ -1,0 +1,68 @@
+import { View } from 'react-native';
+import type { CatalogueProduct } from '~/rules/product';
+import { List } from '~/components/kit/List/List';
+import { ProductComponent } from '../Product/Product';
+import { ProductListHeader } from './ProductListHeader';
+import { gridStyles, ShimmerGrid } from './ShimmerGrid';
+import { useGrid } from './useGrid';
+
+interface ProductListProps {
+  products: readonly CatalogueProduct[];
+  loading: boolean;
+  totalFound?: number | null;
+  searchedText?: string | null;
+  selectedCategory?: string | null;
+  /** The end comes near; whether there is more to ask for is the caller's to know. */
+  onGetMore: () => void;
+  loadingMore?: boolean;
+  onRefresh?: () => void;
+  isRefreshing?: boolean;
+}
+
+const keyOf = ({ id }: CatalogueProduct, index: number) => `${id}-${index}`;
+
+const renderProduct = ({ item }: { item: CatalogueProduct }) => (
+  <View style={gridStyles.cell}>
+    <ProductComponent product={item} />
+  </View>
+);
+
+/** A grid of products that scrolls by itself: its parent has a height of its own. */
+export function ProductList({
+  products,
+  loading,
+  totalFound,
+  searchedText,
+  selectedCategory,
+  onGetMore,
+  loadingMore = false,
+  onRefresh,
+  isRefreshing = false,
+}: ProductListProps) {
+  const { columns } = useGrid();
+  return (
+    <ShimmerGrid visible={!loading}>
+      <List
+        key={columns}
+        data={products}
+        renderItem={renderProduct}
+        keyExtractor={keyOf}
+        numColumns={columns}
+        header={
+          <View style={gridStyles.header}>
+            <ProductListHeader
+              totalFound={totalFound}
+              searchedText={searchedText}
+              selectedCategory={selectedCategory}
+            />
+          </View>
+        }
+        isLoadingMore={loadingMore}
+        onEndReached={onGetMore}
+        onRefresh={onRefresh}
+        isRefreshing={isRefreshing}
+        contentContainerStyle={gridStyles.content}
+      />
+    </ShimmerGrid>
+  );
+}

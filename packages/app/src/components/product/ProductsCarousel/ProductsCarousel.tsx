@@ -1,0 +1,63 @@
+import { useActionLink } from '~/contexts/actionLink/useActionLink';
+import type { ActionLink } from '~/contexts/actionLink/actionTarget';
+import type { CatalogueProduct } from '~/rules/product';
+import { useBreakpointValue } from '~/hooks/useBreakpointValue';
+import type { SpaceToken } from '~/theme/tokens';
+import { Carousel } from '~/components/kit/Carousel/Carousel';
+import { Container, type ContainerProps } from '~/components/kit/Container/Container';
+import { FeaturedComboItem, type FeaturedCombo } from '../FeaturedComboItem/FeaturedComboItem';
+import { ProductComponent } from '../Product/Product';
+import { Text } from '~/components/kit/Text/Text';
+import { Touchable } from '~/components/kit/Touchable/Touchable';
+
+type ProductsCarouselProps = Omit<ContainerProps, 'children' | 'paddingHorizontal'> & {
+  title: string;
+  products: readonly CatalogueProduct[];
+  seeMoreAction?: ActionLink | null;
+  /** Stands before the heading and at both ends of the strip. */
+  paddingHorizontal?: SpaceToken;
+  /** A combo that stands before its products. */
+  combo?: FeaturedCombo | null;
+};
+
+/** How many cards fill a strip's width, by the window's. */
+export const cardsInView = { base: 2.35, sm: 3.35, md: 5.35, xl: 6.35 };
+
+/** Products in a strip to push sideways, under a heading. */
+export function ProductsCarousel({
+  title,
+  products,
+  seeMoreAction = null,
+  paddingHorizontal = 't0',
+  combo,
+  ...props
+}: ProductsCarouselProps) {
+  const onAction = useActionLink();
+  const slidesPerView = useBreakpointValue(cardsInView);
+  return (
+    <Container minHeight={230} {...props}>
+      <Container flexDirection="row" alignItems="center" minHeight={44} px={paddingHorizontal}>
+        <Text role="heading" flex={1} fontSize="xl" letterSpacing={-0.2} fontWeight="500" numberOfLines={1}>
+          {title}
+        </Text>
+        {seeMoreAction && (
+          <Touchable accessibilityLabel={null} role="link" onPress={() => onAction(seeMoreAction)}>
+            <Text fontWeight="600" color="gray.600">
+              component.products_carousel.view_more
+            </Text>
+          </Touchable>
+        )}
+      </Container>
+      <Carousel
+        data={products}
+        keyExtractor={({ id }) => String(id)}
+        featuredItem={{ id: combo?.action?.comboId }}
+        renderFeaturedItem={() => combo && <FeaturedComboItem combo={combo} />}
+        renderItem={(product) => <ProductComponent product={product} />}
+        slidesPerView={slidesPerView}
+        spaceBetween="t2"
+        paddingHorizontal={paddingHorizontal}
+      />
+    </Container>
+  );
+}

@@ -1,0 +1,26 @@
+import { useTheme } from '~/theme/ThemeContext';
+import { Container } from '~/components/kit/Container/Container';
+import { ProductImage } from '../ProductImage/ProductImage';
+import { Text } from '~/components/kit/Text/Text';
+import { Touchable } from '~/components/kit/Touchable/Touchable';
+import { sizes, styles } from './RoundedDepartmentStyles';
+
+type RoundedDepartmentProps = {
+  name: string;
+  avatarImage?: string | null;
+  onPress: () => void;
+};
+
+export function RoundedDepartment({ name, avatarImage, onPress }: RoundedDepartmentProps) {
+  const { colorScheme } = useTheme().components.departmentsCarousel;
+  return (
+    <Touchable accessibilityLabel={null} hitSlop={0} onPress={onPress} style={styles.department}>
+      <Container colorScheme={colorScheme} schemeMode="light" style={styles.frame}>
+        <ProductImage imageUrl={avatarImage} size={sizes.frame} missingSize={36} />
+      </Container>
+      <Text raw fontSize="xs" fontWeight="500" numberOfLines={1}>
+        {name}
+      </Text>
+    </Touchable>
+  );
+}

@@ -1,0 +1,51 @@
+import { StyleSheet } from 'react-native';
+import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import { radius } from '~/theme/tokens';
+import { Image } from '~/components/kit/Image/Image';
+import { Text } from '~/components/kit/Text/Text';
+import { Tooltip } from '~/components/kit/Tooltip/Tooltip';
+
+interface SpecialProductTipProps {
+  product: { wholesale?: readonly unknown[] | null; clubSale?: object | null };
+  /** Without one it is as large as the product's details have it. */
+  size?: 'sm';
+}
+
+/** Tells that a product has a wholesale price or one for club members. */
+export function SpecialProductTip({ product: { wholesale, clubSale }, size }: SpecialProductTipProps) {
+  const clubImage = useConsumer().favoriteStore?.clubOfferImage;
+  const isWholesale = Boolean(wholesale?.length);
+  if (!isWholesale && !clubSale) return null;
+
+  const text = `component.tooltip.${isWholesale ? 'wholesale' : 'sales'}_price`;
+  return (
+    <Tooltip.Root>
+      {clubImage && !isWholesale ? (
+        <Tooltip.Trigger asChild accessibilityLabel={text}>
+          <Image
+            source={{ uri: clubImage }}
+            resizeMode="contain"
+            style={[styles.image, styles[size ?? 'lg']]}
+          />
+        </Tooltip.Trigger>
+      ) : (
+        <Tooltip.Trigger
+          iconName={isWholesale ? 'box-open' : 'percent'}
+          size={size ?? 'lg'}
+          accessibilityLabel={text}
+        />
+      )}
+      <Tooltip.Content>
+        <Text fontSize="xs" fontWeight="500">
+          {text}
+        </Text>
+      </Tooltip.Content>
+    </Tooltip.Root>
+  );
+}
+
+const styles = StyleSheet.create({
+  image: { borderRadius: radius.full, backgroundColor: '#fff' },
+  sm: { width: 32, height: 32 },
+  lg: { width: 96, height: 96 },
+});

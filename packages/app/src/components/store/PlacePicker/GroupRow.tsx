@@ -1,0 +1,34 @@
+import { translate } from '~/i18n/translate';
+import { ListItem } from '~/components/kit/ListItem/ListItem';
+import type { Group } from './groups';
+
+type GroupRowProps = {
+  group: Group;
+  kind: 'state' | 'city';
+  /** Which texts speak of the places. */
+  texts: 'select_store' | 'select_unit';
+  /** From 0. */
+  index: number;
+  onPress: (name: string) => void;
+};
+
+const testIds = { state: 'selectUnitListState_', city: 'selectUnitListCity_' };
+
+/** A state or a city with the number of its places. */
+export function GroupRow({ group: { name, count }, kind, texts, index, onPress }: GroupRowProps) {
+  const stores = `${count} ${translate(`screen.select_store.store_${count === 1 ? 'one' : 'other'}`)}`;
+  return (
+    <ListItem
+      raw
+      title={name}
+      subtitle={stores}
+      py="t7/2"
+      testID={`${testIds[kind]}${index + 1}`}
+      accessibilityLabel={translate(`accessibility.screen.${texts}.components.selected_${kind}`, {
+        id: index + 1,
+        name: `${name}, ${stores}`,
+      })}
+      onPress={() => onPress(name)}
+    />
+  );
+}

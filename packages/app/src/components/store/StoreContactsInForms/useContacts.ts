@@ -1,0 +1,32 @@
+import { useApp } from '~/contexts/app/AppProvider';
+import { IAppType } from '~/contexts/app/appType';
+import { useCompanyContactsQuery } from '~/graphql/stores/companyContacts';
+import { translate } from '~/i18n/translate';
+import { openAddress } from '~/platform/openAddress';
+import { masks } from '~/utils/masks';
+
+const { onlyNumbers: digitsOf } = masks;
+
+/** How to reach the retailer, and what opens each way. A shop's own record goes before the configuration. */
+export function useContacts() {
+  const { appType, configuration } = useApp();
+  const hasShop = appType === IAppType.Phygital || appType === IAppType.EcommerceOnly;
+  const { data } = useCompanyContactsQuery({ fetchPolicy: 'cache-and-network', skip: !hasShop });
+
+  const known = configuration && {
+    contactEmail: configuration.contacts?.emails?.[0] ?? '',
+    phone: configuration.contacts?.phones?.[0] ?? '',
+    whatsapp: null,
+  };
+  const contacts = data?.company ?? known;
+
+  return {
+    contacts,
+    handlePhoneOpen: () => openAddress(`tel:+55${digitsOf(contacts?.phone).replace(/^0+/, '')}`),
+    handleWhatsappOpen: () =>
+      openAddress(
+        `https://wa.me/55${digitsOf(contacts?.whatsapp)}?text=${translate('screen.store_forms.whatsapp_message')}`,
+      ),
+    handleEmailOpen: () => openAddress(`mailto:${contacts?.contactEmail ?? ''}`),
+  };
+}

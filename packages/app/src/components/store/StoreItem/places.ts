@@ -1,0 +1,63 @@
+import type { Store } from '~/graphql/stores/storeFragment';
+import type { Unit } from '~/graphql/stores/unitFragment';
+import type { Position } from '~/platform/position';
+import { distanceBetween } from '~/utils/distance';
+
+/** What choosing a place to shop needs to know of an online store or of a club unit. */
+export interface Place {
+  id: string;
+  name: string;
+  address: string;
+  /** Names, as customers know them; the empty text where there is none. */
+  state: string;
+  city: string;
+  position: Position | null;
+}
+
+function placeOfStore({ id, name, address, coordinates }: Store): Place {
+  const { street, number, neighborhood, city } = address ?? {};
+  const line = [street ?? '', number ?? 'Sem Número', neighborhood, city?.name].join(', ');
+  const state = city?.state;
+  return {
+    id,
+    name,
+    address: address ? `${line}${state ? ` - ${state.federativeUnit}` : ''}` : '',
+    state: state?.name ?? '',
+    city: city?.name ?? '',
+    position: coordinates ?? null,
+  };
+}
+
+function placeOfUnit({ _id, name, address, address_components: parts, location }: Unit): Place {
+  const [lat, lng] = location?.coordinates ?? [];
+  return {
+    id: _id,
+    name,
+    address: address ?? '',
+    state: parts?.federative_unit_name ?? '',
+    city: parts?.city_name ?? '',
+    position: lat && lng ? { lat, lng } : null,
+  };
+}
+
+export const placeOf = (store: Store | Unit): Place =>
+  '_id' in store ? placeOfUnit(store) : placeOfStore(store);
+
+export interface StoreWithDistance<Item extends Store | Unit = Store | Unit> {
+  store: Item;
+  /** Whole metres from the customer; null where either position isn't known. */
+  distance: number | null;
+}
+
+/** Without a distance they keep their order, after those that have one. */
+export function nearestFirst<Item extends Store | Unit>(
+  stores: readonly Item[],
+  from: Position | null,
+): StoreWithDistance<Item>[] {
+  const measured = stores.map((store) => {
+    const { position } = placeOf(store);
+    return { store, distance: from && position && Math.round(distanceBetween(from, position)) };
+  });
+  const rank = ({ distance }: StoreWithDistance) => distance || Number.MAX_SAFE_INTEGER;
+  return measured.sort((one, other) => rank(one) - rank(other));
+}

@@ -1,0 +1,73 @@
+import { createContext, useContext, useEffect, useMemo, type PropsWithChildren } from 'react';
+import { client } from '~/client/client';
+import {
+  ADDRESS_QUERY,
+  DELIVERY_TYPE_QUERY,
+  TOKEN_QUERY,
+  type DeliveryAddress,
+  type LocalFields,
+} from '~/client/localState';
+import { useCached } from '~/client/useCached';
+import { selectedStoreIdReactiveVar, selectedUnitIdReactiveVar } from '~/client/variables';
+import { ME_QUERY } from '~/graphql/consumer/me';
+import { useApp } from '../app/AppProvider';
+import { useSelectedStore, useSelectedUnit } from '../selection/selection';
+import { askForStore } from '../selection/storeCheck';
+import { acceptTerms, updateConsumer } from './profile';
+import { chooseAddress, logIn, logOut, resumeSession } from './login';
+import { termsToAccept } from './terms';
+
+const operations = {
+  handleLogin: logIn,
+  handleLogout: logOut,
+  saveAddressCache: chooseAddress,
+  handleChangeFavoriteStore: ({ id }: { id: string }) => void selectedStoreIdReactiveVar(id),
+  handleChangeFavoriteUnit: ({ _id }: { _id: string }) => void selectedUnitIdReactiveVar(_id),
+  handleChangeFavoriteDeliveryType: (deliveryType: LocalFields['deliveryType']) =>
+    client.writeQuery({ query: DELIVERY_TYPE_QUERY, data: { deliveryType } }),
+  onAcceptClubTerms: (version: string) => acceptTerms('loyaltyTerms', version),
+  onAcceptEcommerceTerms: (version: string) => acceptTerms('ecommerceTerms', version),
+  /** The storefront's session remembers it; the app delivers to the address of `saveAddressCache`. */
+  handleChangeFavoriteAddress: (_address: DeliveryAddress) => {},
+  updateConsumer,
+  /** Answers nothing when there is no store, or when it can't be had. */
+  refetchFavoriteStore: () => askForStore(selectedStoreIdReactiveVar() ?? '').catch(() => undefined),
+};
+
+function useConsumerValue() {
+  const isLoggedIn = Boolean(useCached(TOKEN_QUERY)?.token);
+  const consumerData = useCached(ME_QUERY)?.me ?? null;
+  const addressData = useCached(ADDRESS_QUERY)?.address ?? null;
+  const favoriteDeliveryType = useCached(DELIVERY_TYPE_QUERY)?.deliveryType ?? null;
+  const [favoriteStore] = useSelectedStore();
+  const [favoriteUnit] = useSelectedUnit();
+  const terms = termsToAccept(consumerData, useApp().loyaltyTerms);
+
+  useEffect(() => void resumeSession(), []);
+
+  return useMemo(
+    () => ({
+      isLoggedIn,
+      addressData,
+      consumerData,
+      favoriteStore,
+      favoriteUnit,
+      favoriteDeliveryType,
+      hasClubTermsToAccept: terms === 'club',
+      hasEcommerceTermsToAccept: terms === 'ecommerce',
+      ...operations,
+    }),
+    [isLoggedIn, addressData, consumerData, favoriteStore, favoriteUnit, favoriteDeliveryType, terms],
+  );
+}
+
+type ConsumerValue = ReturnType<typeof useConsumerValue>;
+
+const ConsumerContext = createContext({} as ConsumerValue);
+
+/** The customer's session: who they are, what they chose, and what changes it. */
+export const ConsumerProvider = ({ children }: PropsWithChildren) => (
+  <ConsumerContext value={useConsumerValue()}>{children}</ConsumerContext>
+);
+
+export const useConsumer = () => useContext(ConsumerContext);

@@ -1,0 +1,138 @@
+import type { NormalizedCacheObject } from '@apollo/client';
+import { createGateway } from '../../../../gateway/src/gateway';
+import { createPhone } from '~/testing/phone';
+
+const mockPhone = createPhone();
+jest.mock('~/platform/storage', () => ({ storage: mockPhone.storage }));
+jest.mock('~/platform/secureStorage', () => ({ secureStorage: mockPhone.secureStorage }));
+jest.mock('~/platform/appState', () => ({ onForegroundChange: mockPhone.onForegroundChange }));
+jest.mock('~/platform/pushToken', () => ({ pushToken: async () => 'push-token' }));
+
+const gateway = createGateway();
+
+const settled = (time = 50) => new Promise((resolve) => setTimeout(resolve, time));
+
+/** The app as it starts on this device. */
+async function start() {
+  mockPhone.leaveForeground(); // which saves what the run before held
+  jest.resetModules();
+  const { client, queueLink }: typeof import('~/client/client') = require('~/client/client');
+  const session: typeof import('./login') = require('./login');
+  const { readSession }: typeof import('./readSession') = require('./readSession');
+  const documents: typeof import('~/graphql') = require('~/graphql');
+  const { ADDRESS_QUERY }: typeof import('~/client/localState') = require('~/client/localState');
+  globalThis.fetch = gateway.fetch as typeof fetch; // after the modules, some of which bring their own
+  await session.resumeSession();
+
+  return {
+    client,
+    queueLink,
+    logOut: session.logOut,
+    who: () => readSession().isLoggedIn && readSession().consumer?.name,
+    address: () => client.readQuery({ query: ADDRESS_QUERY })?.address?.number,
+    async logIn(username: string) {
+      const variables = { username, password: 'feira123' };
+      const { data } = await client.mutate({ mutation: documents.LOGIN_MUTATION, variables });
+      const { accessToken, refreshToken, consumer } = data!.login!;
+      session.logIn(accessToken, refreshToken.token, consumer);
+      await settled();
+    },
+    askWho: () => client.query({ query: documents.ME_QUERY }).catch(() => {}),
+    async lookAround() {
+      const days = { initialDate: '2999-01-01', finalDate: '2000-01-01' };
+      await client.query({ query: documents.CART_QUERY, variables: { storeId: '101' } });
+      await client.query({ query: documents.PUSH_MESSAGES_QUERY, variables: days });
+      await client.query({ query: documents.GET_ALL_STORES_QUERY });
+    },
+    /** The questions whose answers the app holds. */
+    held() {
+      const { ROOT_QUERY = {} } = client.cache.extract() as NormalizedCacheObject;
+      return Object.keys(ROOT_QUERY).filter((question) => ROOT_QUERY[question]);
+    },
+    text: () => JSON.stringify(client.cache.extract()),
+  };
+}
+
+beforeEach(() => {
+  gateway.control.reset();
+  mockPhone.stored.clear();
+  mockPhone.secrets.clear();
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+});
+
+it('lasts from a login to the logout, through a restart', async () => {
+  let app = await start();
+  await app.logIn('maria@exemplo.com.br');
+  expect([app.who(), app.address()]).toEqual(['Maria Oliveira', '248']);
+
+  app = await start();
+  expect([app.who(), app.address()]).toEqual(['Maria Oliveira', '248']);
+
+  await app.logOut();
+  await settled();
+  expect([app.who(), app.address()]).toEqual([false, undefined]);
+  expect(gateway.control.requests({ operation: 'Logout' })).toMatchObject([
+    { variables: { refreshToken: expect.stringMatching(/./), pushToken: 'push-token' } },
+  ]);
+  expect((await start()).who()).toBe(false);
+  expect(gateway.control.requests({ operation: 'Me' })).toHaveLength(1); // by the start with a session
+});
+
+it('comes back whole when the gateway refuses the logout', async () => {
+  const app = await start();
+  await app.logIn('maria@exemplo.com.br');
+  gateway.control.next({ operation: 'Logout', delay: 100, error: { message: 'Not now' } });
+  await app.logOut();
+  expect([app.who(), app.address()]).toEqual([false, '248']);
+
+  await settled(150);
+  expect([app.who(), app.address()]).toEqual(['Maria Oliveira', '248']);
+});
+
+const leave: [string, (app: Awaited<ReturnType<typeof start>>) => Promise<unknown>][] = [
+  ['a logout', (app) => app.logOut()],
+  ['another login', (app) => app.logIn('joao@exemplo.com.br')],
+  [
+    'another login before the logout is answered',
+    async (app) => {
+      gateway.control.next({ operation: 'Logout', delay: 100 });
+      await app.logOut();
+      await app.logIn('joao@exemplo.com.br');
+      expect(app.who()).toBe('João Pereira');
+      await settled(100);
+    },
+  ],
+  [
+    'a logout without network and a restart',
+    async (app) => {
+      app.queueLink.close();
+      await app.logOut();
+    },
+  ],
+  [
+    'the gateway ended the session and was asked who is there',
+    async (app) => {
+      gateway.control.expireTokens({ refreshTokens: true });
+      await app.askWho();
+    },
+  ],
+  [
+    'the gateway ended the session and a restart',
+    async () => gateway.control.expireTokens({ refreshTokens: true }),
+  ],
+];
+it.each(leave)('leaves nothing of the customer after %s', async (name, end) => {
+  let app = await start();
+  await app.logIn('maria@exemplo.com.br');
+  await app.lookAround();
+  expect(app.held()).toEqual(expect.arrayContaining(['cart({"storeId":"101"})', 'pushMessages', 'stores']));
+
+  await end(app);
+  await settled();
+  if (name.endsWith('restart')) app = await start();
+
+  expect(app.who()).toBe(name.startsWith('another') && 'João Pereira');
+  expect(app.text()).not.toMatch(/Maria Oliveira|"maria"/);
+  expect(app.held()).toContain('stores');
+  expect(app.held().filter((question) => /^(cart|pushMessages|address)/.test(question))).toEqual([]);
+});

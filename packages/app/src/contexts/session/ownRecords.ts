@@ -1,0 +1,56 @@
+import type { ApolloCache } from '@apollo/client';
+import {
+  ADDRESS_QUERY,
+  CART_SUMMARY_REMARK_QUERY,
+  GET_CARD_QUERY,
+  GET_TOKENIZED_CARD,
+} from '~/client/localState';
+import { ME_QUERY } from '~/graphql/consumer/me';
+
+/** What the gateway answers to one customer differently from another, or about them. */
+export const ownFields = [
+  'activeVoucher',
+  'appSales',
+  'benefitInWallet',
+  'cart',
+  'cartDeliverySchedule',
+  'cartDeliveryTypes',
+  'cartOfflinePaymentMethods',
+  'cartOnlinePaymentMethods',
+  'cartPickUpSchedule',
+  'checkConsumerHasLoginAndPassword',
+  'clubDepartments',
+  'clubShoppingList',
+  'clubShoppingLists',
+  'economizometer',
+  'economizometerItems',
+  'getPointsHistory',
+  'getUserCashback',
+  'getUserLuckyNumbers',
+  'greenCouponAchievements',
+  'greenCouponUserCoupons',
+  'me',
+  'order',
+  'orders',
+  'points',
+  'pushMessages',
+  'shoppingListItems',
+  'shoppingLists',
+  'vouchers',
+  'walletBenefits',
+];
+
+/** Leaves nothing of a customer to the next one; the shop's own records and choices like the store stay. */
+export function removeOwnRecords(cache: ApolloCache) {
+  cache.batch({
+    update() {
+      for (const fieldName of ownFields) cache.evict({ id: 'ROOT_QUERY', fieldName });
+      cache.writeQuery({ query: ME_QUERY, data: { me: null } });
+      cache.writeQuery({ query: ADDRESS_QUERY, data: { address: null } });
+      cache.writeQuery({ query: GET_CARD_QUERY, data: { cardResponse: null } });
+      cache.writeQuery({ query: GET_TOKENIZED_CARD, data: { tokenizedCard: null } });
+      cache.writeQuery({ query: CART_SUMMARY_REMARK_QUERY, data: { cartSummaryRemark: null } });
+      cache.gc();
+    },
+  });
+}

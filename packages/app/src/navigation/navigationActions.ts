@@ -1,0 +1,22 @@
+import { CommonActions, getActionFromState, getStateFromPath } from '@react-navigation/native';
+import { cacheHelper } from '~/client/cacheHelper';
+import { SCREEN_OPEN, ScreenOpenTypes } from '~/client/localState';
+
+/** Returns to the route where it is already open, and opens it anew where it isn't. */
+export const openRoute = (name: string, params: object = {}, options?: { merge?: boolean }) =>
+  CommonActions.navigate(name, params, { ...options, pop: true });
+
+/** The same for a path: "/auth?redirecting=true" opens "auth" with { redirecting: "true" }. */
+export function openPath(path: string) {
+  const state = path.startsWith('/') ? getStateFromPath(path) : undefined;
+  const action = state && getActionFromState(state);
+  if (action?.type !== 'NAVIGATE') throw new Error(`No route has the path "${path}"; a path starts with "/"`);
+  return { ...action, payload: { ...action.payload, pop: true } };
+}
+
+/** Whether the customer was last in the club, and not in the shop. */
+export const wasClubOpenLast = () =>
+  cacheHelper.readQuery(SCREEN_OPEN)?.screenOpen === ScreenOpenTypes.InPlace;
+
+export const openHomeTab = () =>
+  openRoute('tab_menu', { screen: wasClubOpenLast() ? 'tab_club_home' : 'tab_home' });

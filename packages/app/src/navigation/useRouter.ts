@@ -1,0 +1,57 @@
+import {
+  CommonActions,
+  NavigationRouteContext,
+  useNavigation,
+  type NavigationState,
+} from '@react-navigation/native';
+import { useContext, useMemo } from 'react';
+import type { RouteName } from './routeNames';
+import { openPath, openRoute, wasClubOpenLast } from './navigationActions';
+import { parseNextPath, type PathRecord } from './parseNextPath';
+
+type Query = Record<string, unknown>;
+
+/** Opens routes by path, as the storefront's pages do. `Params` are those of the calling screen's own route. */
+export function useRouter<Params extends object = Query>() {
+  const navigation = useNavigation();
+  const route = useContext(NavigationRouteContext);
+
+  const operations = useMemo(
+    () => ({
+      /** A path's own query gives texts; the values of `options.query` arrive as they are. */
+      push(path: string, options?: { query?: Query }) {
+        navigation.dispatch(options ? openRoute(path.replace(/^\//, ''), options.query) : openPath(path));
+      },
+
+      /** On the phone this opens the path: the route that calls stays where it is. */
+      replace(path?: string | PathRecord | null, shownPath?: string | PathRecord | null) {
+        const target = parseNextPath(shownPath ?? path);
+        if (target) navigation.dispatch(openPath(target));
+      },
+
+      back: () => navigation.goBack(),
+
+      home: () => navigation.dispatch(openPath(wasClubOpenLast() ? '/club_home' : '/home')),
+
+      /** Takes routes of that name out of the history, so that going back never leads there. */
+      removeFromHistory(name: RouteName) {
+        navigation.dispatch((state: NavigationState) => {
+          const routes = state.routes.filter((entry) => entry.name !== name);
+          return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
+        });
+      },
+    }),
+    [navigation],
+  );
+
+  return useMemo(
+    () => ({
+      ...operations,
+      pathname: route?.path,
+      query: route?.params as Partial<Params> | undefined,
+      isReady: true,
+      navigation,
+    }),
+    [operations, route, navigation],
+  );
+}

@@ -1,0 +1,53 @@
+import type { CatalogueProduct } from './product';
+import { variantPrice } from './unitPrice';
+import { currency } from '~/utils/currency';
+import type { TextParameters } from '~/i18n/translate';
+
+export interface OfferLine {
+  key: string;
+  parameters: TextParameters;
+}
+
+type OfferedProduct = Pick<CatalogueProduct, 'wholesale' | 'clubSale'> & {
+  unitOfMeasurement?: { abbreviation?: string | null } | null;
+};
+type ClubSale = NonNullable<CatalogueProduct['clubSale']>;
+
+const measureOf = ({ unitOfMeasurement }: OfferedProduct) => unitOfMeasurement?.abbreviation || 'UN';
+
+/** Says which bounds a club price has; a bound of 0 is none. */
+export function clubBounds({ minimunQuantity, maximunQuantity }: ClubSale) {
+  if (minimunQuantity && maximunQuantity) return 'mix_max_units';
+  if (maximunQuantity) return 'max_units';
+  return minimunQuantity ? 'min_units' : null;
+}
+
+export const clubQuantities = ({ minimunQuantity, maximunQuantity }: ClubSale) => ({
+  minUnits: minimunQuantity,
+  maxUnits: maximunQuantity,
+});
+
+/** From which quantity a product has its first wholesale price. `percentage` is the chosen variant's share. */
+export function wholesaleLines(product: OfferedProduct, percentage?: number): OfferLine[] {
+  const tier = product.wholesale?.[0];
+  if (!tier) return [];
+  const parameters = {
+    price: currency(variantPrice(tier.price, percentage)),
+    minimunQuantity: tier.minimunQuantity ?? 0,
+    measure: measureOf(product),
+  };
+  return [{ key: 'screen.product_details.wholesale_price_description', parameters }];
+}
+
+/** From and up to which quantity the club price holds. `percentage` is the chosen variant's share. */
+export function clubLines(product: OfferedProduct, percentage?: number): OfferLine[] {
+  const { clubSale } = product;
+  const bounds = clubSale && clubBounds(clubSale);
+  if (!bounds) return [];
+  const parameters = {
+    price: currency(variantPrice(clubSale.priceWithDiscount, percentage)),
+    ...clubQuantities(clubSale),
+    measure: measureOf(product),
+  };
+  return [{ key: `screen.product_details.club_sale.${bounds}`, parameters }];
+}

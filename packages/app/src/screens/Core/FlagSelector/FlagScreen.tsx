@@ -1,0 +1,75 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { errorMessage } from '~/client/errorMessage';
+import { selectedFlagIdReactiveVar } from '~/client/variables';
+import { Button } from '~/components/kit/Button/Button';
+import { Container } from '~/components/kit/Container/Container';
+import { Screen } from '~/components/frame/Screen/Screen';
+import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
+import { useApp } from '~/contexts/app/AppProvider';
+import { translate } from '~/i18n/translate';
+import { FlagTile } from './FlagTile';
+import { useFlagSelector } from './FlagSelectorProvider';
+import type { UnitSteps } from './unitSteps';
+
+/** The choice of the brand under which the retailer's units trade. */
+export function FlagScreen() {
+  const { push } = useNavigation<NativeStackNavigationProp<UnitSteps>>();
+  const { isLoadingConfigs } = useApp();
+  const { flags, tryOnFlag, onSelectFlag } = useFlagSelector();
+  const { showSnackbar } = useSnackBar();
+  const { width } = useWindowDimensions();
+  const [checkedId, setCheckedId] = useState(
+    () => selectedFlagIdReactiveVar() ?? flags.find((flag) => flag.default)?.id,
+  );
+  const [isContinuing, setContinuing] = useState(false);
+
+  async function goOn(flagId: string) {
+    setContinuing(true);
+    try {
+      const step = await onSelectFlag(flagId);
+      if (step) push(step);
+    } catch (error) {
+      showSnackbar(errorMessage(error), 'danger');
+    }
+    setContinuing(false);
+  }
+
+  return (
+    <Screen
+      backgroundColor="white"
+      bgStatusBar="white"
+      Footer={
+        <Container px="t6" py="t4">
+          <Button
+            size="lg"
+            disabled={!checkedId}
+            loading={isContinuing || isLoadingConfigs}
+            testID="button_select_flag"
+            onPress={() => checkedId && void goOn(checkedId)}
+          >
+            component.button.continue
+          </Button>
+        </Container>
+      }
+    >
+      <Container role="radiogroup" aria-label={translate('screen.select_unit.title_flag')} gap="t5">
+        {flags.map((flag) => (
+          <FlagTile
+            key={flag.id}
+            name={flag.name}
+            logo={flag.logoSelectorRetailerFlag}
+            width={width - 48}
+            isChecked={flag.id === checkedId}
+            onPress={() => {
+              setCheckedId(flag.id);
+              void tryOnFlag(flag.id);
+            }}
+          />
+        ))}
+      </Container>
+    </Screen>
+  );
+}

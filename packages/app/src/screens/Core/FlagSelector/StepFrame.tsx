@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+import { Button } from '~/components/kit/Button/Button';
+import { Screen } from '~/components/frame/Screen/Screen';
+import { SearchInput } from '~/components/kit/SearchInput/SearchInput';
+import { Text } from '~/components/kit/Text/Text';
+
+type StepFrameProps = {
+  title?: string;
+  search: string;
+  onSearch: (text: string) => void;
+  placeholder: string;
+  /** Another way to the unit. */
+  shortcut?: { label: string; onPress: () => void } | null;
+  children: ReactNode;
+};
+
+/** A step of the choice: a list with its search. */
+export const StepFrame = ({ title, search, onSearch, placeholder, shortcut, children }: StepFrameProps) => (
+  <Screen noScroll backgroundColor="white" bgStatusBar="white">
+    {title ? (
+      <Text role="heading" fontSize="3xl" fontWeight="600" mb="t5">
+        {title}
+      </Text>
+    ) : null}
+    <SearchInput
+      value={search}
+      onChangeText={onSearch}
+      placeholder={placeholder}
+      accessibilityLabel={placeholder}
+      testID="search"
+    />
+    {shortcut ? (
+      <Button outline bgColor="gray.300" color="gray.800" mt="t3" onPress={shortcut.onPress}>
+        {shortcut.label}
+      </Button>
+    ) : null}
+    {children}
+  </Screen>
+);

@@ -1,0 +1,145 @@
+import { PortalHost } from '@gorhom/portal';
+import { NavigationContainer, useRoute } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Text } from 'react-native';
+import { samplePostalCodes } from '../../../../../gateway/src/data/streets';
+import { client } from '~/client/client';
+import { ADDRESS_QUERY } from '~/client/localState';
+import { AddressBottomSheet } from '~/components/address/AddressBottomSheet/AddressBottomSheet';
+import type { ConsumerAddress } from '~/graphql/consumer/me';
+import { logInAs, openGateway, renderWithGateway } from '~/testing/renderWithGateway';
+import { AddressEditScreen } from './AddressEditScreen';
+
+const Stack = createNativeStackNavigator();
+const { oneStore, severalStores, noStore } = samplePostalCodes.pomarim;
+
+const Stores = () => <Text>Lojas para {(useRoute().params as { postalCode?: string }).postalCode}</Text>;
+
+/** Has one sheet for the address to deliver to, and one for the invoice's. */
+function Cart() {
+  const [open, setOpen] = useState('');
+  const [chosen, setChosen] = useState<Record<string, string>>({});
+  const sheet = (name: string) => ({
+    isOpen: open === name,
+    onClose: () => setOpen(''),
+    onChange: ({ street }: ConsumerAddress) => setChosen((current) => ({ ...current, [name]: street })),
+  });
+  return (
+    <>
+      <Text onPress={() => setOpen('delivery')}>Entrega: {chosen.delivery}</Text>
+      <Text onPress={() => setOpen('invoice')}>Nota: {chosen.invoice}</Text>
+      <AddressBottomSheet {...sheet('delivery')} saveOnCache />
+      <AddressBottomSheet {...sheet('invoice')} />
+    </>
+  );
+}
+
+async function openForm({ customer, from }: { customer?: string; from?: 'cart' } = {}) {
+  const gateway = await openGateway();
+  if (customer) await logInAs(customer);
+  await renderWithGateway(
+    <NavigationContainer>
+      <Stack.Navigator initialRouteName={from}>
+        <Stack.Screen name="address_form" component={AddressEditScreen} />
+        <Stack.Screen name="select_store" component={Stores} />
+        <Stack.Screen name="cart" component={Cart} />
+      </Stack.Navigator>
+      <PortalHost name="BottomSheetHost" />
+    </NavigationContainer>,
+    { gateway },
+  );
+  return gateway.control;
+}
+
+/** The form checks a text a moment after it was typed. */
+async function type(label: string, text: string) {
+  const field = await screen.findByLabelText(label);
+  await act(async () => {
+    await fireEvent.changeText(field, text);
+    await new Promise(setImmediate);
+  });
+}
+const valueOf = (label: string) => screen.getByLabelText(label).props.value;
+const press = async (text: string) => fireEvent.press(await screen.findByText(text));
+
+async function fillIn(postalCode: string) {
+  await type('Informe o CEP', postalCode);
+  await type('Informe o número', '248');
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Salvar o endereço' })).toBeEnabled());
+}
+
+beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
+
+const chosenAddress = () => client.readQuery({ query: ADDRESS_QUERY })?.address;
+
+test('a guest comes from a postal code to the stores that serve the address', async () => {
+  await openForm();
+  await fillIn(oneStore);
+  await press('Salvar o endereço');
+  await press('Confirmar endereço');
+  expect(await screen.findByText(`Lojas para ${oneStore}`)).toBeOnTheScreen();
+  expect(chosenAddress()).toMatchObject({ id: '', street: 'Rua das Acácias', number: '248', main: false });
+  expect(chosenAddress()?.coordinates).not.toBeNull();
+});
+
+test('only the postal code that stands in the field fills the form', async () => {
+  const control = await openForm();
+  const lookup = `/ws/${oneStore.replace('-', '')}/json/`;
+  control.next({ operation: lookup, delay: 700 });
+  await type('Informe o CEP', oneStore);
+  await waitFor(() => expect(control.requests({ operation: lookup })).toHaveLength(1));
+  await fillIn(severalStores);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 700)));
+  expect(valueOf('Informe a rua ou avenida')).toBe('Rua Coronel Quirino');
+
+  await type('Informe o CEP', samplePostalCodes.unknown);
+  await waitFor(() => expect(valueOf('Informe a rua ou avenida')).toBe(''));
+  expect(valueOf('Informe o CEP')).toBe(samplePostalCodes.unknown);
+  expect(await screen.findByLabelText('Informe o estado')).toBeOnTheScreen();
+});
+
+test('an address is created once, however often the stores have to be asked', async () => {
+  const control = await openForm({ customer: 'maria@exemplo.com.br' });
+  const sent = (operation: string) => control.requests({ operation }).length;
+  control.next({ operation: 'GetAllStores', error: { message: 'Tente mais tarde' } });
+  await fillIn(noStore);
+  await press('Salvar o endereço');
+  await press('Confirmar endereço');
+  expect(await screen.findByText('Tente mais tarde')).toBeOnTheScreen();
+
+  await press('Salvar o endereço');
+  await press('Preencha outro endereço');
+  expect([sent('CreateAddress'), sent('AppGeocode'), sent('GetAllStores')]).toEqual([1, 1, 2]);
+
+  await fillIn(oneStore);
+  await press('Salvar o endereço');
+  await press('Confirmar endereço');
+  expect(await screen.findByText(`Lojas para ${oneStore}`)).toBeOnTheScreen();
+  expect([sent('CreateAddress'), sent('UpdateConsumerAddress')]).toEqual([2, 0]);
+  expect(chosenAddress()).toMatchObject({ street: 'Rua das Acácias', id: expect.stringMatching(/./) });
+});
+
+test("an address for the invoice is nobody else's, and any other is told to all", async () => {
+  await openForm({ customer: 'maria@exemplo.com.br', from: 'cart' });
+  const before = chosenAddress();
+  const add = async (postalCode: string) => {
+    await press('Adicionar novo endereço');
+    await fillIn(postalCode);
+    await press('Salvar o endereço');
+    await press('Confirmar endereço');
+  };
+
+  await press('Nota: ');
+  await add(noStore);
+  expect(await screen.findByText('Nota: Avenida Santa Isabel')).toBeOnTheScreen();
+  expect(screen.getByText(/Entrega/)).toHaveTextContent('Entrega:');
+  expect(chosenAddress()).toEqual(before);
+
+  await press('Entrega: ');
+  expect(await screen.findByText(/Avenida Santa Isabel, 248/)).toBeOnTheScreen();
+  await add(severalStores);
+  expect(await screen.findByText('Nota: Rua Coronel Quirino')).toBeOnTheScreen();
+  expect(chosenAddress()).toMatchObject({ street: 'Rua Coronel Quirino' });
+});

@@ -1,0 +1,74 @@
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect } from 'react';
+import { AddressFields } from '~/components/address/AddressForm/AddressFields';
+import { useGoBack } from '~/components/kit/BackButton/useGoBack';
+import { Button } from '~/components/kit/Button/Button';
+import { MapView } from '~/components/kit/MapView/MapView';
+import { Screen } from '~/components/frame/Screen/Screen';
+import { useNavigator } from '~/navigation/useNavigator';
+import { translate } from '~/i18n/translate';
+import { useTheme } from '~/theme/ThemeContext';
+import { AddressEditProvider, useAddressEdit } from './AddressEditProvider';
+import { NoStoresSheet } from './NoStoresSheet';
+import type { AddressEditParams } from './useSaveAddress';
+
+/** Creates an address or edits one, and leads a customer without a store to those that serve it. */
+export const AddressEditScreen = () => (
+  <AddressEditProvider>
+    <AddressEdit />
+  </AddressEditProvider>
+);
+
+function AddressEdit() {
+  const { saving, formIsValid, onSubmit, coordinates, handleConfirmCoords, ...edit } = useAddressEdit();
+  const { showAddressMap, setShowAddressMap } = edit;
+  useHeader();
+  return (
+    <Screen
+      backgroundColor="white"
+      Footer={
+        <MapView
+          coords={coordinates}
+          isOpen={showAddressMap}
+          onClose={() => setShowAddressMap(false)}
+          onConfirm={handleConfirmCoords}
+        />
+      }
+    >
+      <AddressFields />
+      <Button size="lg" mt="t5" testID="save" loading={saving} disabled={!formIsValid} onPress={onSubmit}>
+        screen.address_form.save
+      </Button>
+      <NoStoresSheet />
+    </Screen>
+  );
+}
+
+/** Going back closes what lies on top first. Among the settings the header looks like theirs. */
+function useHeader() {
+  const { showNoStoresSheet, onCloseNoStoresSheet, showAddressMap, setShowAddressMap } = useAddressEdit();
+  const { back, params } = useNavigator<AddressEditParams>();
+  const isSetting = params?.origin === 'configuration';
+  const navigation = useNavigation();
+  const { colors, fontWeights } = useTheme();
+  const { backgroundColor, color } = colors.client.primary;
+
+  useGoBack(
+    () => {
+      if (showNoStoresSheet) onCloseNoStoresSheet();
+      else if (showAddressMap) setShowAddressMap(false);
+      else back();
+    },
+    { backButtonColor: isSetting ? color : 'black', dependencies: [isSetting, color] },
+  );
+
+  useLayoutEffect(() => {
+    if (!isSetting) return;
+    navigation.setOptions({
+      headerTitle: translate('screen.address_form.edit_title'),
+      headerStyle: { backgroundColor },
+      headerTintColor: color,
+      headerTitleStyle: { ...fontWeights['400'], color },
+    });
+  }, [navigation, isSetting, backgroundColor, color, fontWeights]);
+}

@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { pointValues, type AddressFormValues } from '~/components/address/AddressForm/addressValues';
+import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
+import { useApp } from '~/contexts/app/AppProvider';
+import { useGeoCodeMutation } from '~/graphql/addresses/appGeocode';
+import { translate } from '~/i18n/translate';
+import type { Position } from '~/platform/position';
+import { platformSwitch } from '~/platform/platformSwitch';
+
+/** Finds an address on the map, where the customer then confirms its point. */
+export function useGetCoords() {
+  const { company } = useApp();
+  const { showSnackbar } = useSnackBar();
+  const [geocode] = useGeoCodeMutation({ fetchPolicy: 'no-cache' });
+  const [coordinates, setCoordinates] = useState<Position>();
+  const [showMap, setShowMap] = useState(false);
+
+  async function find({
+    street,
+    number,
+    neighborhood,
+    cityName,
+    federativeUnit,
+    postalCode,
+  }: AddressFormValues) {
+    const googleKey = platformSwitch({ web: company?.googleApiKeyWeb, mobile: company?.googleApiKey });
+    const { data } = await geocode({
+      variables: {
+        appGeocodeInput: {
+          address: {
+            street,
+            number,
+            neighborhood,
+            city: cityName,
+            state: federativeUnit,
+            country: 'Brasil',
+            postalCode,
+          },
+          options: {
+            providers: ['GoogleMapsProvider', 'HereMapsProvider'],
+            secretKeys: { googleKey: googleKey ?? '' },
+          },
+        },
+      },
+    });
+    const { lat, lng } = data?.appGeocode?.address ?? {};
+    return pointValues({ lat: Number(lat), lng: Number(lng) }).coordinates;
+  }
+
+  return {
+    showMap,
+    coordinates,
+    onChangeShowMap: setShowMap,
+
+    async getLocation(values: AddressFormValues) {
+      const found = await find(values).catch(console.warn);
+      if (!found) return showSnackbar(translate('screen.address_form.not_found'), 'danger');
+      setCoordinates(found);
+      setShowMap(true);
+    },
+  };
+}

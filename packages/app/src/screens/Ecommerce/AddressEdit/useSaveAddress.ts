@@ -1,0 +1,97 @@
+import { useRef, useState } from 'react';
+import { client } from '~/client/client';
+import type { DeliveryAddress } from '~/client/localState';
+import { announceAddress, answerAskingSheet } from '~/components/address/AddressBottomSheet/newAddress';
+import type { AddressFormValues } from '~/components/address/AddressForm/addressValues';
+import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import { GET_ALL_STORES_QUERY } from '~/graphql/stores/getAllStores';
+import { useNavigator } from '~/navigation/useNavigator';
+import { parseAddress } from './addressRecords';
+import { saveStep } from './saveStep';
+import { useAddressRecords } from './useAddressRecords';
+
+export type AddressEditParams = Record<'id' | 'origin' | 'saveOnCache' | 'firstTime', string>;
+
+interface Saved {
+  typed: AddressFormValues;
+  values: AddressFormValues;
+  address: DeliveryAddress;
+}
+
+/** Saves an address, makes it the chosen one, and leads on to the stores that serve it. */
+export function useSaveAddress() {
+  const { navigate, back, params = {} } = useNavigator<AddressEditParams>();
+  const { isLoggedIn, saveAddressCache, handleChangeFavoriteDeliveryType } = useConsumer();
+  const { currentAddress, isLoading, createAddress, updateAddress } = useAddressRecords(params.id);
+  const [showNoStoresSheet, setShowNoStoresSheet] = useState(false);
+  // of an earlier press after which the customer is still here: no store was found, or asking for them failed
+  const saved = useRef<Saved>(undefined);
+  const created = useRef<DeliveryAddress>(undefined);
+
+  const storeParams = { firstTime: String(params.firstTime === 'true') };
+
+  const record = () => currentAddress ?? created.current;
+  const stepFor = (typed: AddressFormValues) =>
+    saveStep({ typed, saved: saved.current?.typed, hasRecord: Boolean(record()) });
+
+  async function persist(values: AddressFormValues, step: 'update' | 'create'): Promise<DeliveryAddress> {
+    const known = record();
+    if (!isLoggedIn) return parseAddress(values);
+    if (step === 'update' && known) {
+      await updateAddress(known.id, values);
+      return parseAddress(values, known);
+    }
+    const address = await createAddress(values);
+    created.current = address;
+    if (params.saveOnCache === 'false') answerAskingSheet(address);
+    else announceAddress(address);
+    return address;
+  }
+
+  async function isServed({ coordinates, postalCode }: AddressFormValues) {
+    const variables = { coordinates: coordinates ?? null, postalCode, pickup: null };
+    const { data } = await client.query({ query: GET_ALL_STORES_QUERY, variables });
+    return Boolean(data?.stores?.length);
+  }
+
+  return {
+    currentAddress,
+    isLoading,
+    showNoStoresSheet,
+    onCloseNoStoresSheet: () => setShowNoStoresSheet(false),
+
+    /** Nothing has changed since an earlier press: only the stores are asked again. */
+    isSaved: (typed: AddressFormValues) => stepFor(typed) === 'nothing',
+
+    /** `values` are what was typed, with the point that the customer has confirmed on the map. */
+    async saveAddress(typed: AddressFormValues, values = typed) {
+      const step = stepFor(typed);
+      if (step !== 'nothing') saved.current = { typed, values, address: await persist(values, step) };
+      const done = saved.current;
+      if (!done) return;
+
+      const goesBack = params.origin === 'addressSheet' || params.origin === 'configuration';
+      const leadsOn = goesBack || (await isServed(done.values));
+      if (params.saveOnCache !== 'false') saveAddressCache(done.address);
+
+      if (goesBack) back();
+      else if (!leadsOn) setShowNoStoresSheet(true);
+      else {
+        const { postalCode, latitude = 0, longitude = 0 } = done.values;
+        navigate('select_store', { ...storeParams, type: 'postalCode', postalCode, latitude, longitude });
+      }
+    },
+
+    /** That which no store serves stays on the customer's list; the next is another one. */
+    onFillAnother() {
+      created.current = undefined;
+      setShowNoStoresSheet(false);
+    },
+
+    onPickup() {
+      setShowNoStoresSheet(false);
+      handleChangeFavoriteDeliveryType('PICK_UP');
+      navigate('select_store', storeParams);
+    },
+  };
+}

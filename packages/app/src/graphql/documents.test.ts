@@ -77,7 +77,7 @@ test('every document is valid against the schema, with its fragments', () => {
     validate(schema, document, rules).map(({ message }) => `${name}: ${message}`),
   );
   expect(errors).toEqual([]);
-  expect(documents).toHaveLength(119);
+  expect(documents).toHaveLength(120);
 });
 
 test('every enumeration has the members of the schema, each named as its value', () => {
@@ -95,5 +95,5 @@ test('documents and accessors are exported under the names that callers know', (
   const expected = documents.flatMap(([, document]) => namesOf(document));
   const names = Object.keys(api).filter((name) => !schema.getType(name));
   expect(names.sort()).toEqual([...expected.map((name) => irregular[name] ?? name), 'writeMeCache'].sort());
-  expect(names).toHaveLength(272);
+  expect(names).toHaveLength(275);
 });

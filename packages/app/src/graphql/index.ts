@@ -80,6 +80,7 @@ export * from './checkout/validateCard';
 export * from './checkout/removeConsumerCard';
 export * from './checkout/createCartOrder';
 export * from './checkout/saveCartRemarks';
+export * from './orders/orders';
 export * from './orders/orderDetails';
 export * from './orders/addOrderItemsToCart';
 export * from './clubOffers/clubBanner';

@@ -1,5 +1,4 @@
 import { PortalHost, PortalProvider } from '@gorhom/portal';
-import { NavigationContainer } from '@react-navigation/native';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -14,6 +13,7 @@ import { ThemeProvider } from '~/contexts/theme/ThemeProvider';
 import { GestureRoot } from '~/platform/GestureRoot';
 import { container, InjectionProvider } from '~/services';
 import { useFontsReady } from '~/theme/fonts';
+import { NavigationContainer } from '~/navigation/navigators';
 
 const providers = [
   <GestureRoot key="gestures" style={StyleSheet.absoluteFill} />,

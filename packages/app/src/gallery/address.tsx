@@ -1,5 +1,3 @@
-import type { ParamListBase } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { AddressBottomSheet } from '~/components/address/AddressBottomSheet/AddressBottomSheet';
 import { AddressButton } from '~/components/address/AddressButton/AddressButton';
@@ -9,6 +7,8 @@ import { MapView } from '~/components/kit/MapView/MapView';
 import { Screen } from '~/components/frame/Screen/Screen';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import type { ConsumerAddress } from '~/graphql/consumer/me';
+import type { ParamListBase } from '~/navigation/library';
+import { createNativeStackNavigator } from '~/navigation/navigators';
 import { useNavigator } from '~/navigation/useNavigator';
 import type { Position } from '~/platform/position';
 import { stackOptions, useHeaderTheme } from '~/router/headerOptions';

@@ -1,5 +1,4 @@
 import { PortalHost, PortalProvider } from '@gorhom/portal';
-import { NavigationContainer } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -29,6 +28,7 @@ import { GestureRoot } from '~/platform/GestureRoot';
 import { useFontsReady } from '~/theme/fonts';
 import { themeOf } from '~/theme/theme';
 import { ThemeContext } from '~/theme/ThemeContext';
+import { NavigationContainer } from '~/navigation/navigators';
 import { enlarged, Row, Section } from './Gallery';
 import { retailers } from './retailers';
 

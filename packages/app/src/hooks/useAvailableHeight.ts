@@ -1,7 +1,7 @@
-import { HeaderHeightContext } from '@react-navigation/elements';
 import { useContext } from 'react';
 import { StatusBar, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { HeaderHeightContext } from '~/navigation/library';
 
 /** The window's height without the system's bars, the screen's header and `offset`. */
 export function useAvailableHeight(offset: number) {

@@ -1,6 +1,6 @@
-import { CommonActions, getActionFromState, getStateFromPath } from '@react-navigation/native';
 import { cacheHelper } from '~/client/cacheHelper';
 import { SCREEN_OPEN, ScreenOpenTypes } from '~/client/localState';
+import { CommonActions, getActionFromState, getStateFromPath } from './library';
 
 /** Returns to the route where it is already open, and opens it anew where it isn't. */
 export const openRoute = (name: string, params: object = {}, options?: { merge?: boolean }) =>

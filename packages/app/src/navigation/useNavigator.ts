@@ -1,6 +1,6 @@
-import { NavigationRouteContext, StackActions, useNavigation } from '@react-navigation/native';
 import { useContext, useMemo } from 'react';
 import { reportFailure } from '~/platform/crashReports/failures';
+import { NavigationRouteContext, StackActions, useNavigation } from './library';
 import { isRouteName, type RouteName } from './routeNames';
 import { openHomeTab, openRoute } from './navigationActions';
 

@@ -1,5 +1,5 @@
-import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, type DependencyList } from 'react';
+import { NavigationContext } from './library';
 
 /**
  * Runs the callback when the calling screen comes into focus, and while it has it, whenever a dependency changes.

@@ -1,10 +1,5 @@
-import {
-  CommonActions,
-  NavigationRouteContext,
-  useNavigation,
-  type NavigationState,
-} from '@react-navigation/native';
 import { useContext, useMemo } from 'react';
+import { CommonActions, NavigationRouteContext, useNavigation, type NavigationState } from './library';
 import type { RouteName } from './routeNames';
 import { openPath, openRoute, wasClubOpenLast } from './navigationActions';
 import { parseNextPath, type PathRecord } from './parseNextPath';

@@ -1,4 +1,3 @@
-import { NavigationContainerRefContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent } from 'react';
 import { client } from '~/client/client';
 import { FCM_TOKEN } from '~/client/localState';
@@ -7,6 +6,7 @@ import { ADD_USER_PUSH_TOKEN_MUTATION } from '~/graphql/notifications/addUserPus
 import { reportFailure } from '~/platform/crashReports/failures';
 import { push } from '~/platform/push';
 import type { PushContent } from '~/platform/push/types';
+import { NavigationContainerRefContext } from '~/navigation/library';
 import { useActionLink } from '../actionLink/useActionLink';
 import { useTrackUserClick } from '../tracking/trackUser';
 import { readAction } from './readAction';

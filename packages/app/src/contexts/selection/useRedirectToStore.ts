@@ -1,7 +1,7 @@
-import { CommonActions, type NavigationContainerRef, type ParamListBase } from '@react-navigation/native';
 import type { RefObject } from 'react';
 import { cacheHelper } from '~/client/cacheHelper';
 import { DELIVERY_TYPE_QUERY } from '~/client/localState';
+import { CommonActions, type NavigationContainerRef, type ParamListBase } from '~/navigation/library';
 import type { RouteName } from '~/navigation/routeNames';
 import { useApp } from '../app/AppProvider';
 import { chooseFirstStore } from './chooseFirstStore';

@@ -1,7 +1,7 @@
-import { NavigationContext } from '@react-navigation/native';
 import { useContext, useLayoutEffect, useState } from 'react';
 import { offerTaps } from '~/contexts/cart/heldTaps';
 import { onForegroundChange } from '~/platform/appState';
+import { NavigationContext } from '~/navigation/library';
 
 const pause = 400;
 

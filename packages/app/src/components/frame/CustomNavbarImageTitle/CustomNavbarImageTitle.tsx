@@ -1,9 +1,9 @@
-import { getDefaultHeaderHeight } from '@react-navigation/elements';
 import { useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useApp } from '~/contexts/app/AppProvider';
 import { Container } from '~/components/kit/Container/Container';
 import { Image } from '~/components/kit/Image/Image';
+import { getDefaultHeaderHeight } from '~/navigation/library';
 
 /** What the back button takes of a header, and as much at the other side of the centred logo. */
 const besideLogo = 2 * 84;

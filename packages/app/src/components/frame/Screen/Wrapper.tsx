@@ -1,10 +1,9 @@
-import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
-import { HeaderHeightContext } from '@react-navigation/elements';
 import { useContext, type PropsWithChildren } from 'react';
 import type { Edge } from 'react-native-safe-area-context';
 import type { ColorValue } from '~/theme/colors';
 import { Container } from '~/components/kit/Container/Container';
 import { SafeAreaView } from '~/components/kit/SafeAreaView/SafeAreaView';
+import { BottomTabBarHeightContext, HeaderHeightContext } from '~/navigation/library';
 
 type WrapperProps = PropsWithChildren<{
   isSafeArea?: boolean;

@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
 import type { ColorValue } from '~/theme/colors';
+import { useNavigation } from '~/navigation/library';
 import { IconButton } from '../IconButton/IconButton';
 import { isSecondClick } from '../Touchable/isSecondClick';
 

@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useRef, type DependencyList } from 'react';
+import { useNavigation } from '~/navigation/library';
 import { useOnFocus } from '~/navigation/useOnFocus';
 import { onBackKey } from '~/platform/backKey';
 import type { ColorValue } from '~/theme/colors';

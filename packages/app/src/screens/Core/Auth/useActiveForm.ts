@@ -1,7 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useRef, useState } from 'react';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { translate } from '~/i18n/translate';
+import { useNavigation } from '~/navigation/library';
 
 export type FormKey =
   | 'usernameForm'

@@ -1,10 +1,10 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
 import { Button } from '~/components/kit/Button/Button';
 import { Container } from '~/components/kit/Container/Container';
 import { Image } from '~/components/kit/Image/Image';
 import { Screen } from '~/components/frame/Screen/Screen';
 import { Text } from '~/components/kit/Text/Text';
 import { useApp } from '~/contexts/app/AppProvider';
+import { useNavigation, useRoute } from '~/navigation/library';
 import { useNavigator } from '~/navigation/useNavigator';
 import { readTag } from '~/platform/readTag';
 

@@ -1,9 +1,9 @@
-import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { byCode, citiesOf, matches } from '~/components/store/PlacePicker/groups';
 import { PlaceRows } from '~/components/store/PlacePicker/PlaceRows';
 import { placeOf } from '~/components/store/StoreItem/places';
+import { useNavigation, useRoute, type RouteProp } from '~/navigation/library';
+import type { NativeStackNavigationProp } from '~/navigation/navigators';
 import { GroupItem } from './GroupItem';
 import { useFlagSelector } from './FlagSelectorProvider';
 import { StepFrame } from './StepFrame';

@@ -1,5 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { errorMessage } from '~/client/errorMessage';
@@ -10,6 +8,8 @@ import { Screen } from '~/components/frame/Screen/Screen';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { useApp } from '~/contexts/app/AppProvider';
 import { translate } from '~/i18n/translate';
+import { useNavigation } from '~/navigation/library';
+import type { NativeStackNavigationProp } from '~/navigation/navigators';
 import { FlagTile } from './FlagTile';
 import { useFlagSelector } from './FlagSelectorProvider';
 import type { UnitSteps } from './unitSteps';

@@ -1,5 +1,3 @@
-import { Header } from '@react-navigation/elements';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { BackButton } from '~/components/kit/BackButton/BackButton';
 import { Container } from '~/components/kit/Container/Container';
 import { CustomNavbarImageTitle } from '~/components/frame/CustomNavbarImageTitle/CustomNavbarImageTitle';
@@ -10,6 +8,7 @@ import { translate } from '~/i18n/translate';
 import { alignedHeader } from '~/theme/alignedHeader';
 import { useColorScheme } from '~/theme/colorScheme';
 import { useTheme } from '~/theme/ThemeContext';
+import { Header, createNativeStackNavigator } from '~/navigation/navigators';
 import { CityScreen } from './CityScreen';
 import { FlagScreen } from './FlagScreen';
 import { FlagSelectorProvider, useFlagSelector } from './FlagSelectorProvider';

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { createContext, useContext, useMemo, useState, type PropsWithChildren } from 'react';
 import { cacheHelper } from '~/client/cacheHelper';
 import {
@@ -10,6 +9,7 @@ import { useRetailerFlagsQuery } from '~/graphql/config/retailerFlags';
 import { GET_UNITS_QUERY, useGetUnitsQuery } from '~/graphql/stores/getUnits';
 import type { Unit } from '~/graphql/stores/unitFragment';
 import { useLocation } from '~/hooks/useLocation';
+import { useNavigation } from '~/navigation/library';
 import { useNavigator } from '~/navigation/useNavigator';
 import { useOnFocus } from '~/navigation/useOnFocus';
 import { onBackKey } from '~/platform/backKey';

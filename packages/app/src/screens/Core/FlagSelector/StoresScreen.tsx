@@ -1,5 +1,3 @@
-import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { useReactiveState } from '~/client/useReactiveState';
 import { selectedUnitIdReactiveVar } from '~/client/variables';
@@ -7,6 +5,8 @@ import { asInDictionary, matches } from '~/components/store/PlacePicker/groups';
 import { PlaceRows } from '~/components/store/PlacePicker/PlaceRows';
 import { nearestFirst, placeOf } from '~/components/store/StoreItem/places';
 import { StoreItem } from '~/components/store/StoreItem/StoreItem';
+import { useNavigation, useRoute, type RouteProp } from '~/navigation/library';
+import type { NativeStackNavigationProp } from '~/navigation/navigators';
 import { useFlagSelector } from './FlagSelectorProvider';
 import { StepFrame } from './StepFrame';
 import { hasMultipleCities, hasMultipleStates, type UnitSteps } from './unitSteps';

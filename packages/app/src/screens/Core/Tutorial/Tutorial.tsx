@@ -1,10 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useMemo } from 'react';
 import { useGoBack } from '~/components/kit/BackButton/useGoBack';
 import { NoConnection } from '~/components/kit/NoConnection/NoConnection';
 import { SafeAreaView } from '~/components/kit/SafeAreaView/SafeAreaView';
 import { Swiper } from '~/components/kit/Swiper/Swiper';
 import { useConnection } from '~/contexts/connection/ConnectionProvider';
+import { useNavigation } from '~/navigation/library';
 import { useNavigator } from '~/navigation/useNavigator';
 import { useColorScheme } from '~/theme/colorScheme';
 import { useTheme } from '~/theme/ThemeContext';

@@ -1,10 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { AddressFields } from '~/components/address/AddressForm/AddressFields';
 import { useGoBack } from '~/components/kit/BackButton/useGoBack';
 import { Button } from '~/components/kit/Button/Button';
 import { MapView } from '~/components/kit/MapView/MapView';
 import { Screen } from '~/components/frame/Screen/Screen';
+import { useNavigation } from '~/navigation/library';
 import { useNavigator } from '~/navigation/useNavigator';
 import { translate } from '~/i18n/translate';
 import { useTheme } from '~/theme/ThemeContext';

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useGoBack } from '~/components/kit/BackButton/useGoBack';
@@ -6,6 +5,7 @@ import { Button } from '~/components/kit/Button/Button';
 import { isValidLocation } from '~/components/kit/MapView/allowedArea';
 import { AreaMap } from '~/components/kit/MapView/AreaMap';
 import { Screen } from '~/components/frame/Screen/Screen';
+import { useNavigation } from '~/navigation/library';
 import { useNavigator } from '~/navigation/useNavigator';
 import { useReducedMotion } from '~/hooks/useReducedMotion';
 import type { MapHandle } from '~/platform/map/types';

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { client } from '~/client/client';
 import { errorMessage } from '~/client/errorMessage';
@@ -11,6 +10,7 @@ import { useCart } from '~/contexts/cart/CartProvider';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { useUpdateConsumerAddressMutation } from '~/graphql/addresses/updateConsumerAddress';
 import { ME_QUERY } from '~/graphql/consumer/me';
+import { useNavigation } from '~/navigation/library';
 import { useNavigator } from '~/navigation/useNavigator';
 import { useRouter } from '~/navigation/useRouter';
 import { translate } from '~/i18n/translate';

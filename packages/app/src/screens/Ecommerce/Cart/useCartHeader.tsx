@@ -1,9 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { useGoBack } from '~/components/kit/BackButton/useGoBack';
 import { useBottomSheet } from '~/components/kit/BottomSheetProvider/BottomSheetProvider';
 import { DropdownButton } from '~/components/kit/DropdownButton/DropdownButton';
 import { useCart } from '~/contexts/cart/CartProvider';
+import { useNavigation } from '~/navigation/library';
 import { useDeliveryTypeSelector } from './components/DeliveryTypeSelector/DeliveryTypeSelectorProvider';
 import { useCartScreen } from './context';
 

@@ -10,21 +10,26 @@ import type { FieldReadFunction } from '@apollo/client/cache';
 type KeyArguments = FieldPolicy['keyArgs'];
 type Page = StoreObject | null;
 
-/**
- * A list that is fetched page by page: the first page replaces it, a later one is appended. Most fields go by
- * the page that was asked for, some by the one that the answer says it is.
- */
+interface Paging {
+  /** Most fields go by the page that was asked for, some by the one that the answer says it is. */
+  pageFrom?: 'question' | 'answer';
+  firstPage?: 0 | 1;
+}
+
+/** A list that is fetched page by page: the first page replaces it, a later one follows those before it. */
 const paged = (
   list: string,
   keyArgs: KeyArguments,
-  pageFrom: 'question' | 'answer' = 'question',
+  { pageFrom = 'question', firstPage = 1 }: Paging = {},
 ): FieldPolicy<Page> => ({
   keyArgs,
   merge(stored, incoming, { args }) {
-    const page = (pageFrom === 'answer' && incoming?.page) || (args?.page ?? 1);
-    if (page === 1) return incoming;
+    const page = (pageFrom === 'answer' && incoming?.page) || (args?.page ?? firstPage);
+    if (page === firstPage) return incoming;
     if (!incoming) return stored ?? null;
-    return { ...incoming, [list]: [...itemsOf(stored, list), ...itemsOf(incoming, list)] };
+    // A page is asked for again when its entries have moved up, and then takes the place of what was there.
+    const before = args?.pageSize ? (page - firstPage) * args.pageSize : undefined;
+    return { ...incoming, [list]: [...itemsOf(stored, list).slice(0, before), ...itemsOf(incoming, list)] };
   },
 });
 
@@ -41,10 +46,11 @@ export const pagedFields = {
   appSales: paged(
     'appSales',
     ['personalized', 'types', 'search', 'unit', 'departmentId', 'categoryId', 'activatable', 'sortBy'],
-    'answer',
+    { pageFrom: 'answer' },
   ),
-  walletBenefits: paged('items', ['expired', 'consumed'], 'answer'),
-  economizometerItems: paged('items', ['purchase_id'], 'answer'),
+  walletBenefits: paged('items', ['expired', 'consumed'], { pageFrom: 'answer' }),
+  economizometerItems: paged('items', ['purchase_id'], { pageFrom: 'answer' }),
+  greenCouponUserCoupons: paged('items', ['startDate', 'endDate'], { firstPage: 0 }),
 };
 
 /** A field asked for without arguments is stored under its bare name, even if its document knows some. */

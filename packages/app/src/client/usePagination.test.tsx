@@ -1,115 +1,199 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { ApolloClient, ApolloLink, gql, InMemoryCache } from '@apollo/client';
+import { ApolloClient, ApolloLink, gql, InMemoryCache, type DocumentNode } from '@apollo/client';
 import { ApolloProvider, useQuery } from '@apollo/client/react';
 import type { PropsWithChildren } from 'react';
 import { Subject } from 'rxjs';
 import { cacheTypePolicies } from './typePolicies';
 import { usePagination } from './usePagination';
 
-const HISTORY = gql`
-  query ($page: Int) {
-    getPointsHistory(page: $page) {
-      items
+type Variables = { page: number; pageSize?: number; search?: string };
+type Entries = Record<string, unknown>;
+
+const PRODUCTS = gql`
+  query ($page: Int, $pageSize: Int, $search: String) {
+    ecommerceProducts(page: $page, pageSize: $pageSize, search: $search) {
+      products
       records
       page
     }
   }
 `;
+/** 45 products on 3 pages, each with one product that is named after its page. */
+const products = ({ page }: Variables, name = `page ${page}`): Entries => ({
+  ecommerceProducts: { __typename: 'Products', products: [name], records: 45, page },
+});
 
-/** A statement of 45 entries on 3 pages, whose gateway answers when the test says so. */
-async function openStatement(records: number | undefined = 45) {
-  const questions: { page: number; answer: Subject<ApolloLink.Result> }[] = [];
-  const link = new ApolloLink(({ variables }) => {
+/** Opens a list whose gateway answers when the test says so. */
+async function openList(query: DocumentNode = PRODUCTS, variables: Variables = { page: 1 }) {
+  const questions: { variables: Variables; answer: Subject<ApolloLink.Result> }[] = [];
+  const link = new ApolloLink((operation) => {
     const answer = new Subject<ApolloLink.Result>();
-    questions.push({ page: variables.page, answer });
+    questions.push({ variables: operation.variables as Variables, answer });
     return answer;
   });
   const client = new ApolloClient({ link, cache: new InMemoryCache({ typePolicies: cacheTypePolicies }) });
-  const { result } = await renderHook(
-    () => {
-      const queryResponse = useQuery<{ getPointsHistory: { items: string[]; records?: number } }>(HISTORY, {
-        variables: { page: 1 },
+  const { result, rerender } = await renderHook(
+    (asked: Variables) => {
+      const queryResponse = useQuery<Record<string, Entries>>(query, {
+        variables: asked,
         fetchPolicy: 'network-only',
         nextFetchPolicy: 'cache-first',
       });
       return usePagination({ queryResponse, pageSize: 20 });
     },
     {
+      initialProps: variables,
       wrapper: ({ children }: PropsWithChildren) => (
         <ApolloProvider client={client}>{children}</ApolloProvider>
       ),
     },
   );
 
-  const settle = (change: () => void) =>
+  const settle = (change: () => unknown) =>
     act(async () => {
-      change();
+      await change();
       await new Promise((resolve) => setTimeout(resolve)); // the client tells its watchers in a later turn
     });
-  const answer = (page: number, item = `page ${page}`) =>
+  const reply = (question: (typeof questions)[number], data: Entries) =>
     settle(() => {
-      const question = questions.findLast((asked) => asked.page === page);
-      question?.answer.next({
-        data: { getPointsHistory: { __typename: 'History', items: [item], records, page } },
-      });
-      question?.answer.complete();
+      question.answer.next({ data });
+      question.answer.complete();
     });
   return {
-    answer,
+    client,
+    /** Answers the latest question for a page. */
+    answer: (page: number, name?: string) => {
+      const question = questions.findLast((asked) => asked.variables.page === page)!;
+      return reply(question, products(question.variables, name));
+    },
+    answerWith: (data: Entries) => reply(questions.at(-1)!, data),
     fail: () => settle(() => questions.at(-1)?.answer.error(new TypeError('Network request failed'))),
     more: () => settle(() => void result.current.onFetchMore()),
     refetch: () => settle(() => void result.current.onRefetch()),
-    asked: () => questions.map(({ page }) => page),
-    shown: () => [result.current.currentPage, ...(result.current.data?.getPointsHistory.items ?? [])],
+    ask: (asked: Variables) => settle(() => rerender(asked)),
+    asked: () => questions.map((question) => question.variables.page),
+    shown: () => Object.values(result.current.data ?? {}).flatMap((page) => Object.values(page).find(Array.isArray)),
     state: () => result.current,
   };
 }
 
 it('asks for one page after another until the last', async () => {
-  const statement = await openStatement();
-  expect(statement.state().isLoading).toBe(true);
-  await statement.more();
-  await statement.answer(1);
-  await statement.more();
-  await statement.more();
-  expect(statement.state().isLoadingMore).toBe(true);
-  await statement.answer(2);
-  await statement.more();
-  await statement.answer(3);
-  await statement.more();
+  const list = await openList();
+  expect(list.state().isLoading).toBe(true);
+  await list.more();
+  await list.answer(1);
+  const onFetchMoreOfEarlierRender = list.state().onFetchMore;
+  await list.more();
+  await list.more();
+  expect(list.state().isLoadingMore).toBe(true);
+  await list.answer(2);
+  await act(async () => void onFetchMoreOfEarlierRender());
+  await list.answer(3);
+  await list.more();
 
-  expect(statement.asked()).toEqual([1, 2, 3]);
-  expect(statement.shown()).toEqual([3, 'page 1', 'page 2', 'page 3']);
+  expect(list.asked()).toEqual([1, 2, 3]);
+  expect(list.shown()).toEqual(['page 1', 'page 2', 'page 3']);
+  expect(list.state()).toMatchObject({ currentPage: 3, hasMore: false, isLoadingMore: false });
 });
 
 it('asks again for a page that failed', async () => {
-  const statement = await openStatement();
-  await statement.answer(1);
-  await statement.more();
-  await statement.fail();
-  expect(statement.shown()).toEqual([1, 'page 1']);
-  await statement.more();
-  await statement.answer(2);
-  expect(statement.shown()).toEqual([2, 'page 1', 'page 2']);
+  const list = await openList();
+  await list.fail();
+  expect(list.state()).toMatchObject({ hasFailed: true, isLoading: false });
+  await list.refetch();
+  expect(list.state()).toMatchObject({ hasFailed: false, isLoading: true });
+  await list.answer(1);
+
+  await list.more();
+  await list.fail();
+  expect(list.state()).toMatchObject({ hasFailed: false, hasMoreFailed: true, currentPage: 1 });
+  await list.more();
+  await list.answer(2);
+  expect(list.shown()).toEqual(['page 1', 'page 2']);
+  expect(list.state().hasMoreFailed).toBe(false);
+
+  await list.refetch();
+  await list.fail();
+  expect(list.shown()).toEqual(['page 1', 'page 2']);
 });
 
 it('starts over, and drops a page that was still on its way', async () => {
-  const statement = await openStatement();
-  await statement.answer(1);
-  await statement.more();
-  await statement.refetch();
-  expect(statement.state().isRefetching).toBe(true);
-  await statement.answer(2);
-  await statement.answer(1, 'news');
-  expect(statement.shown()).toEqual([1, 'news']);
-  await statement.more();
-  await statement.answer(2);
-  expect(statement.shown()).toEqual([2, 'news', 'page 2']);
+  const list = await openList();
+  await list.answer(1);
+  await list.more();
+  await list.refetch();
+  expect(list.state().isRefetching).toBe(true);
+  await list.answer(2);
+  await list.answer(1, 'news');
+  expect(list.shown()).toEqual(['news']);
+  await list.more();
+  await list.answer(2);
+  expect(list.shown()).toEqual(['news', 'page 2']);
 });
 
-it('goes on without a known total', async () => {
-  const statement = await openStatement(undefined);
-  await statement.answer(1);
-  await statement.more();
-  expect(statement.asked()).toEqual([1, 2]);
+it('starts anew with another term, and drops what the one before still brings', async () => {
+  const list = await openList();
+  await list.answer(1);
+  await list.more();
+  await list.answer(2);
+  await list.more();
+  await list.ask({ page: 1, search: 'arroz' });
+  expect(list.state()).toMatchObject({ isLoading: true, isLoadingMore: false });
+  await list.answer(1, 'arroz');
+  await list.answer(3);
+  expect(list.shown()).toEqual(['arroz']);
+  await list.more();
+  await list.answer(2, 'more arroz');
+
+  expect(list.asked()).toEqual([1, 2, 3, 1, 2]);
+  expect(list.shown()).toEqual(['arroz', 'more arroz']);
+});
+
+const page = (root: string, fields: string) =>
+  gql(`query ($page: Int, $pageSize: Int) { ${root}(page: $page, pageSize: $pageSize) { ${fields} } }`);
+
+it.each([
+  ['orders', 'tells its pages', { page: 1, pages: 2, results: ['a'] }, [1, 2]],
+  ['greenCouponUserCoupons', 'counts from 0 and tells a total', { page: 0, total: 40, items: ['a'] }, [0, 1]],
+  ['getPointsHistory', 'tells nothing', { page: 1, items: ['a'] }, [1, 2, 3]],
+  ['walletBenefits', 'promises too much', { page: 1, records: 90, items: [] }, [1, 2]],
+  ['shoppingListItems', 'has no page number', { records: 40, items: Array(20).fill('a') }, [1, 2]],
+])('reads the end of %s, which %s', async (root, _, first, pages) => {
+  const list = await openList(page(root, Object.keys(first).join(' ')), { page: pages[0], pageSize: 20 });
+  await list.answerWith({ [root]: { __typename: 'Page', ...first } });
+  for (const next of [1, 2]) {
+    await list.more();
+    await list.answerWith({ [root]: { __typename: 'Page', ...first, ...('page' in first && { page: pages[0] + next }) } });
+  }
+  expect(list.asked()).toEqual(pages);
+});
+
+it('leaves out no entry after one was deleted', async () => {
+  const ITEMS = page('shoppingListItems', 'records items');
+  const entries = Array.from({ length: 45 }, (_, index) => index);
+  const answer = (from: number) => ({
+    shoppingListItems: { __typename: 'Items', records: entries.length, items: entries.slice(from, from + 20) },
+  });
+  const list = await openList(ITEMS, { page: 1, pageSize: 20 });
+  await list.answerWith(answer(0));
+  await list.more();
+  await list.answerWith(answer(20));
+
+  entries.splice(7, 1);
+  await act(async () => {
+    const items = entries.slice(0, 39);
+    list.client.writeQuery({
+      query: ITEMS,
+      variables: { page: 1, pageSize: 20 },
+      data: { shoppingListItems: { __typename: 'Items', records: 44, items } },
+    });
+  });
+  await list.more();
+  await list.answerWith(answer(20));
+  await list.more();
+  await list.answerWith(answer(40));
+  await list.more();
+
+  expect(list.asked()).toEqual([1, 2, 2, 3]);
+  expect(list.shown()).toEqual(entries);
 });

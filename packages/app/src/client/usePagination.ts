@@ -1,12 +1,17 @@
 import { NetworkStatus, type ApolloClient, type DocumentNode, type OperationVariables } from '@apollo/client';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
-/** What is used of a watched query for page 1; the cache's rule for its field joins the pages. */
+/** What is used of a watched query for the first page; the cache's rule for its field joins the pages. */
 interface PagedQuery<Data> {
   data: Data | undefined;
+  error?: unknown;
   networkStatus: NetworkStatus;
+  variables: OperationVariables;
   client: ApolloClient;
-  observable: { query: DocumentNode };
+  observable: {
+    query: DocumentNode;
+    getCurrentResult(): { data?: unknown; networkStatus: NetworkStatus };
+  };
   refetch(): Promise<unknown>;
   fetchMore(options: { variables: { page: number }; updateQuery: UpdatePages }): Promise<unknown>;
 }
@@ -17,75 +22,121 @@ type UpdatePages = (
 ) => never;
 
 interface Pagination<Data> {
+  /** A query for the first page: 1, or 0 where the gateway counts from there. */
   queryResponse: PagedQuery<Data>;
   pageSize: number;
   /** How many records there are, for answers that don't tell it themselves. */
   records?: number;
+  /** A further page couldn't be had. */
+  onError?: (error: unknown) => void;
 }
 
-export function usePagination<Data extends object>({ queryResponse, pageSize, records }: Pagination<Data>) {
-  const { data, networkStatus, refetch, fetchMore, observable, client } = queryResponse;
-  const [currentPage, setCurrentPage] = useState(1);
-  // Lists may call back from an earlier render, which doesn't know the last page or the one on its way.
-  const lastPage = useRef(1);
+/**
+ * Pages through a list. Where it stands is read from the joined list itself, so it starts anew with every change
+ * of the query's variables, and after another screen has loaded the same list.
+ */
+export function usePagination<Data extends object>({
+  queryResponse,
+  pageSize,
+  records,
+  onError,
+}: Pagination<Data>) {
+  const { data, error, networkStatus, variables, refetch, fetchMore, observable, client } = queryResponse;
+  const [more, setMore] = useState<'idle' | 'loading' | 'failed' | 'ended'>('idle');
   const onItsWay = useRef<object>(null);
+  const positionIn = (list: unknown) =>
+    positionOf(list, { firstPage: variables.page ?? 1, pageSize, records });
 
-  const isLoading = networkStatus === NetworkStatus.loading;
-  const isRefetching = networkStatus === NetworkStatus.refetch;
-
-  const moveTo = (page: number) => {
-    lastPage.current = page;
-    setCurrentPage(page);
+  const dropMore = () => {
+    onItsWay.current = null;
+    setMore('idle');
   };
+  const question = JSON.stringify(variables);
+  useEffect(() => dropMore, [question]);
 
   async function onFetchMore() {
-    if (!data || isLoading || isRefetching || onItsWay.current) return;
-    const page = lastPage.current + 1;
-    if (page > Math.ceil((totalOf(data) ?? records ?? Infinity) / pageSize)) return;
+    // Lists may call back from an earlier render, which doesn't know the latest page.
+    const current = observable.getCurrentResult();
+    const { page, held, hasMore } = positionIn(current.data);
+    if (!hasMore || onItsWay.current || isFirstPageLoading(current.networkStatus)) return;
 
     const request = {};
     onItsWay.current = request;
+    setMore('loading');
     const isDropped = () => onItsWay.current !== request;
+    let hasGrown = false;
     try {
       await fetchMore({
-        variables: { page },
-        updateQuery: (_, { fetchMoreResult, variables }) => {
-          if (!isDropped())
-            client.cache.writeQuery({ query: observable.query, variables, data: fetchMoreResult });
+        variables: { page: page + 1 },
+        updateQuery: (_, { variables: asked, fetchMoreResult }) => {
+          if (!isDropped()) {
+            const joined = { query: observable.query, variables: asked };
+            client.cache.writeQuery({ ...joined, data: fetchMoreResult });
+            hasGrown = positionIn(client.cache.readQuery(joined)).held > held;
+          }
           return undefined as never; // the cache has joined the pages
         },
       });
-      if (!isDropped()) moveTo(page);
-    } catch {
-      // The page number stays, so the next call asks for this page again.
+      if (isDropped()) return;
+      if (hasGrown) dropMore();
+      else setMore('ended'); // whatever total the gateway tells; the request stays in the way of others
+    } catch (reason) {
+      if (isDropped()) return;
+      onItsWay.current = null; // the next call asks for this page again
+      setMore('failed');
+      onError?.(reason);
     }
-    if (!isDropped()) onItsWay.current = null;
   }
 
   async function onRefetch() {
-    const pageBefore = lastPage.current;
-    onItsWay.current = null;
-    moveTo(1);
-    try {
-      await refetch();
-    } catch {
-      moveTo(pageBefore); // and the joined list is still there
-    }
+    dropMore();
+    await refetch().catch(() => {}); // the query tells its error
   }
 
+  const { page, hasMore } = positionIn(data);
+  const isFirstPageOnItsWay = isFirstPageLoading(networkStatus);
   return {
     data,
-    currentPage,
-    isLoading,
-    isRefetching,
-    isLoadingMore: networkStatus === NetworkStatus.fetchMore,
+    currentPage: page,
+    hasMore: hasMore && more !== 'ended',
+    /** Nothing is there yet: the first load, one with other variables, or another try after a failure. */
+    isLoading: isFirstPageOnItsWay && !data,
+    isRefetching: isFirstPageOnItsWay && Boolean(data),
+    isLoadingMore: more === 'loading',
+    /** There is nothing to show because the first page couldn't be had: `onRefetch` tries again. */
+    hasFailed: !isFirstPageOnItsWay && !data && Boolean(error),
+    /** A further page couldn't be had: `onFetchMore` tries again. */
+    hasMoreFailed: more === 'failed',
     onRefetch,
     onFetchMore,
   };
 }
 
-/** Paged answers tell in their one root field how many records all pages have together. */
-function totalOf(data: object): number | undefined {
-  const [page] = Object.values(data);
-  return page?.records;
+const isFirstPageLoading = (status: NetworkStatus) =>
+  [NetworkStatus.loading, NetworkStatus.setVariables, NetworkStatus.refetch].includes(status);
+
+/** A paged answer tells in its one root field how much all pages hold together, in one of these ways. */
+interface Answer {
+  page?: number;
+  pages?: number;
+  records?: number;
+  total?: number;
+}
+
+/** The last page that a joined list holds, the number of its entries, and whether there are more. */
+function positionOf(
+  data: unknown,
+  { firstPage, pageSize, records }: { firstPage: number; pageSize: number; records?: number },
+) {
+  const answer: Answer | null | undefined = data && Object.values(data)[0];
+  if (!answer) return { page: firstPage, held: 0, hasMore: false };
+
+  const held = Object.values(answer).find(Array.isArray)?.length ?? 0;
+  const total = answer.records ?? answer.total ?? records ?? Infinity;
+  if (answer.page === undefined) {
+    // After a deletion this leads to the last page once more, because the next entry has moved there.
+    return { page: firstPage - 1 + Math.floor(held / pageSize), held, hasMore: held < total };
+  }
+  const pages = answer.pages ?? Math.ceil(total / pageSize);
+  return { page: answer.page, held, hasMore: answer.page + 1 < firstPage + pages };
 }

@@ -72,7 +72,8 @@ async function openList(query: DocumentNode = PRODUCTS, variables: Variables = {
     refetch: () => settle(() => void result.current.onRefetch()),
     ask: (asked: Variables) => settle(() => rerender(asked)),
     asked: () => questions.map((question) => question.variables.page),
-    shown: () => Object.values(result.current.data ?? {}).flatMap((page) => Object.values(page).find(Array.isArray)),
+    shown: () =>
+      Object.values(result.current.data ?? {}).flatMap((page) => Object.values(page).find(Array.isArray)),
     state: () => result.current,
   };
 }
@@ -163,7 +164,9 @@ it.each([
   await list.answerWith({ [root]: { __typename: 'Page', ...first } });
   for (const next of [1, 2]) {
     await list.more();
-    await list.answerWith({ [root]: { __typename: 'Page', ...first, ...('page' in first && { page: pages[0] + next }) } });
+    await list.answerWith({
+      [root]: { __typename: 'Page', ...first, ...('page' in first && { page: pages[0] + next }) },
+    });
   }
   expect(list.asked()).toEqual(pages);
 });
@@ -172,7 +175,11 @@ it('leaves out no entry after one was deleted', async () => {
   const ITEMS = page('shoppingListItems', 'records items');
   const entries = Array.from({ length: 45 }, (_, index) => index);
   const answer = (from: number) => ({
-    shoppingListItems: { __typename: 'Items', records: entries.length, items: entries.slice(from, from + 20) },
+    shoppingListItems: {
+      __typename: 'Items',
+      records: entries.length,
+      items: entries.slice(from, from + 20),
+    },
   });
   const list = await openList(ITEMS, { page: 1, pageSize: 20 });
   await list.answerWith(answer(0));

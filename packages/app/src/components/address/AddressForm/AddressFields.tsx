@@ -6,44 +6,39 @@ import { IconButton } from '~/components/kit/IconButton/IconButton';
 import { Input } from '~/components/kit/Input/Input';
 import { Shimmer } from '~/components/kit/Shimmer/Shimmer';
 import { Text, textOf } from '~/components/kit/Text/Text';
-import { useAddressForm } from './AddressFormProvider';
 import type { AddressFormValues } from './addressValues';
 import { spoken } from './spoken';
 import { StateAndCity } from './StateAndCity';
+import type { AddressForm } from './useAddressForm';
 
 const names = (name: string) => ({ accessibilityLabel: spoken(name), testID: spoken(name) });
 
-export function AddressFields() {
-  const { show, fetched } = useAddressForm();
-  if (!show) return null;
-  return (
-    <>
-      <Text role="heading" fontSize="lg" fontWeight="600">
-        screen.address_form.address
-      </Text>
-      <Text color="gray.600" mb="t5">
-        screen.register.natural_person_validation.description
-      </Text>
-      {fetched ? (
-        <>
-          <PlaceFields />
-          <TypeButtons />
-        </>
-      ) : (
-        <Shimmer shape={{ parts: placeholder }} />
-      )}
-    </>
-  );
-}
+/** The fields of an address, for the screen that owns the form. */
+export const AddressFields = ({ form }: { form: AddressForm }) => (
+  <>
+    <Text role="heading" fontSize="lg" fontWeight="600">
+      screen.address_form.address
+    </Text>
+    <Text color="gray.600" mb="t5">
+      screen.register.natural_person_validation.description
+    </Text>
+    {form.fetched ? (
+      <>
+        <PlaceFields {...form} />
+        <TypeButtons control={form.control} />
+      </>
+    ) : (
+      <Shimmer shape={{ parts: placeholder }} />
+    )}
+  </>
+);
 
-function PlaceFields() {
-  const { form, cityNameIsEnabled, onPostalCodeChange, isPostalCodeLoading } = useAddressForm();
-  const { control } = form;
+function PlaceFields({ control, setFocus, setValue, ...form }: AddressForm) {
   const goesTo = (next: FieldPath<AddressFormValues>) =>
     ({
       returnKeyType: 'next',
       submitBehavior: 'submit',
-      onSubmitEditing: () => form.setFocus(next),
+      onSubmitEditing: () => setFocus(next),
     }) as const;
 
   return (
@@ -54,12 +49,12 @@ function PlaceFields() {
         label="screen.address_form.postal_code"
         mask="CEP"
         canClear
-        loading={isPostalCodeLoading}
-        onChangeText={onPostalCodeChange}
+        loading={form.isPostalCodeLoading}
+        onChangeText={form.onPostalCodeChange}
         {...goesTo('neighborhood')}
         {...names('postal_code')}
       />
-      {cityNameIsEnabled ? (
+      {form.cityNameIsEnabled ? (
         <Input
           name="cityName"
           control={control}
@@ -68,7 +63,7 @@ function PlaceFields() {
           {...names('city_name')}
         />
       ) : (
-        <StateAndCity />
+        <StateAndCity control={control} setValue={setValue} />
       )}
       <Input
         name="neighborhood"
@@ -118,8 +113,7 @@ const types = [
   { type: 'OTHER', name: 'other', icon: undefined },
 ] as const;
 
-function TypeButtons() {
-  const { control } = useAddressForm().form;
+function TypeButtons({ control }: Pick<AddressForm, 'control'>) {
   const { field, fieldState } = useController({ control, name: 'type' });
   const title = textOf('screen.address_form.address_type');
   return (

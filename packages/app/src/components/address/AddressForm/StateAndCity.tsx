@@ -4,16 +4,14 @@ import type { IbgeState } from '~/utils/ibge';
 import { loadCode } from '~/utils/loadCode';
 import { Container } from '~/components/kit/Container/Container';
 import { Select } from '~/components/kit/Select/Select';
-import { useAddressForm } from './AddressFormProvider';
 import { citiesOf } from './citiesOf';
 import { spoken } from './spoken';
+import type { AddressForm } from './useAddressForm';
 
 const changed = { shouldDirty: true };
 
 /** Pickers for an address whose postal code says nothing. */
-export function StateAndCity() {
-  const { form } = useAddressForm();
-  const { control, setValue } = form;
+export function StateAndCity({ control, setValue }: Pick<AddressForm, 'control' | 'setValue'>) {
   const federativeUnit = useWatch({ control, name: 'federativeUnit' });
   const [states, setStates] = useState<readonly IbgeState[]>([]);
   useEffect(

@@ -1,23 +1,19 @@
-import { createContext, useContext, useRef, useState, type PropsWithChildren } from 'react';
+import { createContext, useContext, useState, type PropsWithChildren } from 'react';
 import { errorMessage } from '~/client/errorMessage';
-import {
-  AddressFormProvider,
-  type AddressFormStatus,
-} from '~/components/address/AddressForm/AddressFormProvider';
 import { pointValues, type AddressFormValues } from '~/components/address/AddressForm/addressValues';
-import type { SubmitHandle } from '~/components/kit/FormBlock/formBlock';
+import { useAddressForm } from '~/components/address/AddressForm/useAddressForm';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import type { Position } from '~/platform/position';
 import { useGetCoords } from './useGetCoords';
 import { useSaveAddress } from './useSaveAddress';
 
-function useAddressEditValue(status: AddressFormStatus | undefined) {
+function useAddressEditValue() {
   const { showSnackbar } = useSnackBar();
-  const { isSaved, saveAddress, ...address } = useSaveAddress();
+  const { isSaved, saveAddress, currentAddress, isLoading, ...address } = useSaveAddress();
   const { getLocation, showMap, coordinates, onChangeShowMap } = useGetCoords();
   const [saving, setSaving] = useState(false);
-  const addressFormSubmitEventRef = useRef<SubmitHandle<AddressFormValues>>(undefined);
-  const pendingValues = useRef<AddressFormValues>(undefined);
+  const [waitingForPoint, setWaitingForPoint] = useState<AddressFormValues>();
+  const addressForm = useAddressForm({ currentAddress, isLoading });
 
   async function save(action: () => Promise<void>) {
     setSaving(true);
@@ -32,29 +28,26 @@ function useAddressEditValue(status: AddressFormStatus | undefined) {
 
   return {
     ...address,
-    addressFormSubmitEventRef,
+    addressForm,
     saving,
-    formIsValid: status?.isValid ?? false,
     showAddressMap: showMap,
     setShowAddressMap: onChangeShowMap,
     coordinates,
 
-    async onSubmit() {
-      const values = await addressFormSubmitEventRef.current?.().catch(() => undefined);
-      if (!values) return; // the form shows what is wrong
-      await save(async () => {
-        if (isSaved(values) || !status?.revalidateCoords) return saveAddress(values);
-        pendingValues.current = values;
+    onSubmit: addressForm.handleSubmit((values) =>
+      save(async () => {
+        if (isSaved(values) || !addressForm.revalidateCoords) return saveAddress(values);
+        setWaitingForPoint(values);
         await getLocation(values);
-      });
-    },
+      }),
+    ),
 
     async handleConfirmCoords(point: Position) {
       onChangeShowMap(false);
       // the button can be pressed again while the map slides away
-      const values = pendingValues.current;
-      pendingValues.current = undefined;
-      if (values) await save(() => saveAddress(values, { ...values, ...pointValues(point) }));
+      if (!waitingForPoint) return;
+      setWaitingForPoint(undefined);
+      await save(() => saveAddress(waitingForPoint, { ...waitingForPoint, ...pointValues(point) }));
     },
   };
 }
@@ -63,24 +56,7 @@ const AddressEditContext = createContext({} as ReturnType<typeof useAddressEditV
 
 export const useAddressEdit = () => useContext(AddressEditContext);
 
-/** Stands above the screen's frame, as the form's own provider does: what was typed outlives the offline notice. */
-export function AddressEditProvider({ children }: PropsWithChildren) {
-  const [status, setStatus] = useState<AddressFormStatus>();
-  const value = useAddressEditValue(status);
-  const { addressFormSubmitEventRef, currentAddress, isLoading } = value;
-  return (
-    <AddressEditContext value={value}>
-      <AddressFormProvider
-        show
-        currentAddress={currentAddress}
-        isLoading={isLoading}
-        onFormStatusChange={setStatus}
-        onSubmit={(submit) => {
-          addressFormSubmitEventRef.current = submit;
-        }}
-      >
-        {children}
-      </AddressFormProvider>
-    </AddressEditContext>
-  );
-}
+/** Stands above the screen's frame: what was typed outlives the offline notice. */
+export const AddressEditProvider = ({ children }: PropsWithChildren) => (
+  <AddressEditContext value={useAddressEditValue()}>{children}</AddressEditContext>
+);

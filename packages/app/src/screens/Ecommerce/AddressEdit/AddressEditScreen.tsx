@@ -20,7 +20,7 @@ export const AddressEditScreen = () => (
 );
 
 function AddressEdit() {
-  const { saving, formIsValid, onSubmit, coordinates, handleConfirmCoords, ...edit } = useAddressEdit();
+  const { addressForm, saving, onSubmit, coordinates, handleConfirmCoords, ...edit } = useAddressEdit();
   const { showAddressMap, setShowAddressMap } = edit;
   useHeader();
   return (
@@ -35,8 +35,15 @@ function AddressEdit() {
         />
       }
     >
-      <AddressFields />
-      <Button size="lg" mt="t5" testID="save" loading={saving} disabled={!formIsValid} onPress={onSubmit}>
+      <AddressFields form={addressForm} />
+      <Button
+        size="lg"
+        mt="t5"
+        testID="save"
+        loading={saving}
+        disabled={!addressForm.isValid}
+        onPress={onSubmit}
+      >
         screen.address_form.save
       </Button>
       <NoStoresSheet />

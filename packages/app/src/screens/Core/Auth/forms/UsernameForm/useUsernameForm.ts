@@ -1,5 +1,4 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
-import { useEffect } from 'react';
 import { useForm } from 'react-hook-form';
 import { masks } from '~/utils/masks';
 import { normalizeUsername } from '~/utils/text';
@@ -13,23 +12,16 @@ export function useUsernameForm() {
   const usernameForm = useForm({
     resolver: valibotResolver(usernameSchema),
     mode: 'onChange',
-    defaultValues: { username: '' },
+    // who comes back from a later step finds the name that they came with
+    defaultValues: { username: masks.username(checkedUser?.username ?? '') },
   });
-  const { setValue, handleSubmit } = usernameForm;
   const isValidating = isCheckingConsumer || quickLogin.isLoggingIn;
-
-  // who comes back from a later step finds the name that they came with
-  useEffect(() => {
-    if (!checkedUser) return;
-    const options = { shouldDirty: true, shouldTouch: true, shouldValidate: true };
-    setValue('username', masks.username(checkedUser.username), options);
-  }, [checkedUser, setValue]);
 
   return {
     ...quickLogin,
     usernameForm,
     isValidating,
-    onSubmit: handleSubmit(({ username }) =>
+    onSubmit: usernameForm.handleSubmit(({ username }) =>
       isValidating ? undefined : onCheckConsumer(normalizeUsername(username)),
     ),
   };

@@ -1,21 +1,13 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
-import {
-  createContext,
-  useContext,
-  useEffect,
-  useEffectEvent,
-  useState,
-  type PropsWithChildren,
-} from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import type { DeliveryAddress } from '~/client/localState';
+import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { useApp } from '~/contexts/app/AppProvider';
 import { useLookup } from '~/hooks/useLookup';
-import { useRouter } from '~/navigation/useRouter';
 import { translate } from '~/i18n/translate';
+import { useRouter } from '~/navigation/useRouter';
 import { Service, useInjection, type FoundAddress } from '~/services';
-import { useFormBlock, type FormBlockProps } from '~/components/kit/FormBlock/formBlock';
-import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { AddressFormSchema } from './AddressFormSchema';
 import {
   addressDefaultValues,
@@ -26,15 +18,7 @@ import {
 } from './addressValues';
 import { handedValues } from './handedValues';
 
-export interface AddressFormStatus {
-  isDirty: boolean;
-  isValid: boolean;
-  /** The retailer goes by the place on the map, and the address has none that is sure to be its own. */
-  revalidateCoords: boolean;
-}
-
-export interface AddressFormProps extends FormBlockProps<AddressFormValues> {
-  onFormStatusChange?: (status: AddressFormStatus) => void;
+interface AddressFormOptions {
   /** The stored address to edit. */
   currentAddress?: DeliveryAddress | null;
   /** It is still on its way. */
@@ -56,34 +40,28 @@ const valuesFound = ({ id, street, neighborhood, city }: FoundAddress) => {
   };
 };
 
-function useAddressFormValue({
-  onSubmit,
-  onFormStatusChange,
-  currentAddress,
-  isLoading = false,
-  ...block
-}: AddressFormProps) {
+export type AddressForm = ReturnType<typeof useAddressForm>;
+
+/** An address that a screen asks for; `AddressFields` shows it. It keeps its values while they aren't shown. */
+export function useAddressForm({ currentAddress, isLoading = false }: AddressFormOptions = {}) {
   const { query = {} } = useRouter<{ address: string; saveOnCache: string }>();
   const { company } = useApp();
   const { showSnackbar } = useSnackBar();
   const postalCodes = useInjection(Service.PostalCode);
   const { isPending, lookUp, cancel } = useLookup(lookupDelay);
-  const form = useForm<AddressFormValues>({
+  const { control, formState, handleSubmit, reset, setFocus, setValue } = useForm<AddressFormValues>({
     resolver: valibotResolver(AddressFormSchema),
     mode: 'all',
     defaultValues: addressDefaultValues,
   });
-  const { isDirty, dirtyFields } = form.formState;
-  // a new postal code and the earlier one's street are no address
-  const isValid = form.formState.isValid && !isPending;
-  useFormBlock(block, isValid);
+  const hasMoved = movesAddress(formState.dirtyFields);
   const addressId = currentAddress?.id ?? null;
   const [drawnId, setDrawnId] = useState<string | null>();
   const [cityNameIsEnabled, setCityNameIsEnabled] = useState(true);
 
   const start = (values: AddressFormValues) => {
     cancel();
-    form.reset(values);
+    reset(values);
   };
   const resetForm = (postalCode = '') => start({ ...addressDefaultValues, postalCode });
 
@@ -115,36 +93,25 @@ function useAddressFormValue({
     if (query.saveOnCache) startEmpty();
   }, [query.saveOnCache]);
 
-  const giveHandle = useEffectEvent(() =>
-    onSubmit(
-      () =>
-        new Promise((resolve, reject) => {
-          const finish = form.handleSubmit(
-            (values) => {
-              const hasMoved = movesAddress(form.formState.dirtyFields);
-              resolve(hasMoved ? { ...values, ...pointValues(null) } : values);
-            },
-            () => reject(),
-          );
-          void finish();
-        }),
-    ),
-  );
-  useEffect(() => giveHandle(), []);
-
   const hasPoint = Boolean(pointValues(currentAddress?.coordinates).coordinates);
-  const revalidateCoords =
-    Boolean(company?.filterByGeoLocalization) && (!hasPoint || movesAddress(dirtyFields));
-  const tellStatus = useEffectEvent((status: AddressFormStatus) => onFormStatusChange?.(status));
-  useEffect(() => tellStatus({ isDirty, isValid, revalidateCoords }), [isDirty, isValid, revalidateCoords]);
 
   return {
-    form,
-    show: block.show,
+    control,
+    setFocus,
+    setValue,
+    /** False until the fields can be drawn. */
     fetched: drawnId === addressId && !isLoading,
     isPostalCodeLoading: isPending,
     /** The postal code says which city it is; otherwise the customer picks state and city. */
     cityNameIsEnabled,
+    // a new postal code and the earlier one's street are no address
+    isValid: formState.isValid && !isPending,
+    /** The retailer goes by the place on the map, and the address has none that is sure to be its own. */
+    revalidateCoords: Boolean(company?.filterByGeoLocalization) && (!hasPoint || hasMoved),
+
+    /** As any form's: shows what is wrong, or hands on the values. */
+    handleSubmit: (onValid: (values: AddressFormValues) => unknown) =>
+      handleSubmit((values) => onValid(hasMoved ? { ...values, ...pointValues(null) } : values)),
 
     onPostalCodeChange(text: string) {
       if (!text) return resetForm();
@@ -155,22 +122,10 @@ function useAddressFormValue({
           setCityNameIsEnabled(Boolean(address));
           if (!address) return resetForm(text);
           for (const [name, value] of Object.entries(valuesFound(address))) {
-            form.setValue(name as keyof AddressFormValues, value, {
-              shouldValidate: true,
-              shouldDirty: true,
-            });
+            setValue(name as keyof AddressFormValues, value, { shouldValidate: true, shouldDirty: true });
           }
         },
       );
     },
   };
 }
-
-const AddressFormContext = createContext({} as ReturnType<typeof useAddressFormValue>);
-
-/** Above a screen's frame it keeps what was typed while the frame shows that the phone is offline. */
-export const AddressFormProvider = ({ children, ...props }: PropsWithChildren<AddressFormProps>) => (
-  <AddressFormContext value={useAddressFormValue(props)}>{children}</AddressFormContext>
-);
-
-export const useAddressForm = () => useContext(AddressFormContext);

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { Account, Changes } from './account';
 import { buyAtTill } from './club/till';
 import type { PushMessage } from './consumer';
-import { ordersOf } from './shop/orderHistory';
+import { findOrder } from './shop/orderHistory';
 import type { Order } from './shop/orders';
 
 /** Whom a change of behaviour concerns; without either, everybody. */
@@ -95,9 +95,7 @@ export class Control {
 
   /** Changes an order, for example its `status`: the clock decides that otherwise. */
   changeOrder({ account, id, ...changes }: Partial<Order> & { account?: string; id: string }) {
-    for (const each of this.among(account))
-      for (const order of each.consumers.flatMap((consumer) => ordersOf(each, consumer)))
-        if (order.id === id) Object.assign(order, changes);
+    for (const each of this.among(account)) Object.assign(findOrder(each, id) ?? {}, changes);
   }
 
   /** Lays other values over a retailer's answers, such as a company without delivery or a forced update. */

@@ -88,7 +88,7 @@ export function createGateway({
     }
     const query = Object.fromEntries(searchParams);
     return planned({ operation: pathname, variables: query, headers, account, sessionId }, () =>
-      answerPage(pathname, query),
+      answerPage(pathname, { query, method, accountOf }),
     );
   }
 

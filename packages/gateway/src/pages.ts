@@ -1,16 +1,25 @@
-import { raffleRulesFile, writePage } from './documents';
+import type { Account } from './account';
+import { raffleRulesFile, samplePage } from './documents';
 import { readPicture } from './pictures';
 import { geocode, suggestPlaces } from './places/maps';
 import { lookUpPostalCode } from './places/postalCode';
 import { drawTile } from './places/tiles';
 import { json, type Reply } from './reply';
+import { paymentPage } from './shop/paymentPage';
 
-type Query = Record<string, string>;
+interface Visit {
+  query: Record<string, string>;
+  method: string;
+  accountOf: (id: string) => Account;
+}
 
 const nothingHere: Reply = { status: 404, type: 'text/plain; charset=utf-8', body: 'Não encontrado' };
 
+const page = (body: string | null): Reply =>
+  body ? { status: 200, type: 'text/html; charset=utf-8', body } : nothingHere;
+
 /** What the gateway serves beside the API: pictures, sample pages, and stand-ins for outside services. */
-const pages: [path: RegExp, answer: (part: string, query: Query) => Reply][] = [
+const pages: [path: RegExp, answer: (part: string, visit: Visit) => Reply][] = [
   [
     /^\/pictures\/(.+)$/,
     (path) => {
@@ -19,11 +28,12 @@ const pages: [path: RegExp, answer: (part: string, query: Query) => Reply][] = [
     },
   ],
   [/^\/pages\/regulamento\.pdf$/, () => ({ status: 200, type: 'application/pdf', body: raffleRulesFile() })],
+  [/^\/pages\/([\w-]+)$/, (name) => page(samplePage(name))],
   [
-    /^\/pages\/([\w-]+)$/,
-    (name) => {
-      const body = writePage(name);
-      return body ? { status: 200, type: 'text/html; charset=utf-8', body } : nothingHere;
+    /^\/pages\/picpay\/([\w-]+\/\d+)$/,
+    (path, { method, accountOf }) => {
+      const [account, order] = path.split('/');
+      return page(paymentPage(accountOf(account), order, method === 'POST'));
     },
   ],
   [
@@ -34,14 +44,14 @@ const pages: [path: RegExp, answer: (part: string, query: Query) => Reply][] = [
     },
   ],
   [/^\/ws\/(\d+)\/json\/?$/, (digits) => json(lookUpPostalCode(digits))],
-  [/^\/maps\/api\/place\/autocomplete\/json$/, (_, { input = '' }) => json(suggestPlaces(input))],
-  [/^\/maps\/api\/geocode\/json$/, (_, query) => json(geocode(query))],
+  [/^\/maps\/api\/place\/autocomplete\/json$/, (_, { query }) => json(suggestPlaces(query.input ?? ''))],
+  [/^\/maps\/api\/geocode\/json$/, (_, { query }) => json(geocode(query))],
 ];
 
-export function answerPage(pathname: string, query: Query): Reply {
+export function answerPage(pathname: string, visit: Visit): Reply {
   for (const [path, answer] of pages) {
     const match = pathname.match(path);
-    if (match) return answer(match[1], query);
+    if (match) return answer(match[1], visit);
   }
   return nothingHere;
 }

@@ -9,6 +9,8 @@ import {
   GET_ALL_STORES_QUERY,
   LOGIN_MUTATION,
   ORDER_DETAILS_QUERY,
+  ORDERS_QUERY,
+  OrderStatus,
   PRODUCTS_LIST_QUERY,
   SAVE_CART_DELIVERY_SCHEDULE_MUTATION,
   SAVE_CART_DELIVERY_TYPE_MUTATION,
@@ -97,6 +99,29 @@ test('from the first product to an order that is paid and delivered', async () =
   });
   now = new Date('2026-12-25T09:00:00-03:00');
   expect(await details()).toMatchObject({ orderStatus: 'OUT_FOR_DELIVERY', pendingPayment: false });
+});
+
+test('the sample customers have orders in every state, and a payment service takes the money of one', async () => {
+  const { gateway, headers, ask } = await enter();
+  const orders = async (username: string) => {
+    const { login } = await ask(LOGIN_MUTATION, { username, password: 'feira123' });
+    headers.authorization = `Bearer ${login!.accessToken}`;
+    return (await ask(ORDERS_QUERY, { page: 1, pageSize: 30 })).orders!.results.map((order) => order!);
+  };
+  const weekly = await orders('maria@exemplo.com.br');
+  expect(weekly.length).toBeGreaterThan(20);
+  expect(weekly.filter(({ active }) => active)).toHaveLength(2);
+
+  const daily = await orders('compras@padariaipe.com.br');
+  expect(new Set(daily.map(({ orderStatus }) => orderStatus))).toEqual(new Set(Object.values(OrderStatus)));
+  const [{ id, onlinePayment }] = daily;
+  expect(daily[0]).toMatchObject({ active: true, pendingPayment: true });
+  const page = await gateway.fetch(onlinePayment!.redirectUrl!, { method: 'POST' });
+  expect(await page.text()).toContain('Pagamento confirmado');
+  expect((await ask(ORDER_DETAILS_QUERY, { orderId: id })).order).toMatchObject({
+    orderStatus: 'IN_SEPARATION',
+    onlinePayment: { redirectUrl: null },
+  });
 });
 
 test('a cart that would change in another store stays where it is until the customer agrees', async () => {

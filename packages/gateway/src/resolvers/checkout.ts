@@ -6,6 +6,7 @@ import { notFound } from '../errors';
 import { cardsOf, describeCard, refusalOf, type TypedCard } from '../shop/cards';
 import { showLine } from '../shop/cart';
 import { deliveryOptions, findSlot, pickUpDates } from '../shop/delivery';
+import { showOrder } from '../shop/orders';
 import { placeOrder, type OrderRequest } from '../shop/placing';
 import { siteIds } from '../sites';
 import { cartIn } from './cart';
@@ -130,7 +131,7 @@ export const checkoutResolvers: Resolvers = {
 
   createCartOrder(request: OrderRequest, call) {
     const { account, consumer, site, cart } = cartIn(call, request.storeId);
-    const { id } = placeOrder(account, consumer, cart, site, request);
-    return { ...success, orderId: id };
+    const order = placeOrder(account, consumer, cart, site, request);
+    return { ...success, orderId: order.id, ...showOrder(account, order).onlinePayment };
   },
 };

@@ -53,7 +53,6 @@ export const orderResolvers: Resolvers = {
     return showOrder(account, requireOrder(account, requireConsumer(call), id));
   },
 
-  /** The list tells one order as the current one, the newest; the app shows it apart from the others. */
   orders({ page, pageSize }: { page: number; pageSize: number }, call) {
     const { account } = call;
     const all = ordersOf(account, requireConsumer(call));
@@ -61,10 +60,7 @@ export const orderResolvers: Resolvers = {
     return {
       page,
       pages: Math.ceil(all.length / pageSize),
-      results: all.slice(first, first + pageSize).map((order, index) => {
-        const shown = showOrder(account, order);
-        return { ...shown, active: shown.active && first + index === 0 };
-      }),
+      results: all.slice(first, first + pageSize).map((order) => showOrder(account, order)),
     };
   },
 

@@ -1,52 +1,126 @@
+import { roundToCents } from '~/rules/cartTotals';
 import type { Account } from '../account';
 import { dayFrom, moment } from '../clock';
 import type { Consumer } from '../consumer';
-import { baskets } from '../data/baskets';
-import { shopCoupons } from '../data/coupons';
+import { baskets, type Basket } from '../data/baskets';
+import { shopCoupons, type ShopCoupon } from '../data/coupons';
 import { modelNamed } from '../data/models';
 import { emptyCart, setLine } from './cart';
 import { orderOf, type Order } from './orders';
 import { productAt } from './shelf';
 
-/** One customer has bought every week since the summer; her last order is on its way. */
-function sampleOrders(account: Account, consumer: Consumer): Order[] {
-  if (consumer.id !== 'maria' || !account.retailer.shop) return [];
+interface PastOrder extends Pick<Order, 'payment' | 'status' | 'rescheduled'> {
+  id: number;
+  basket: Basket;
+  /** Days from today; negative ones are past. */
+  placed: number;
+  due: number;
+  isPickedUp?: boolean;
+  coupon?: ShopCoupon;
+  /** What things cost back then, as a share of today's prices. */
+  priceLevel?: number;
+}
+
+function pastOrder(account: Account, consumer: Consumer, past: PastOrder): Order {
   const { now, sites } = account;
+  const { id, basket, placed, due, isPickedUp, coupon = null, priceLevel = 1, ...details } = past;
   const [site] = sites;
-  return Array.from({ length: 13 }, (_, week) => {
-    const cart = emptyCart(account);
-    const basket = baskets[week % baskets.length];
-    for (const [name, quantity] of basket)
-      setLine(account, cart, { product: productAt(account, site, modelNamed(name)), quantity });
-    const delivered = week % 4 !== 2;
-    cart.addressId = consumer.addresses[0].id;
-    cart.coupon = week % 3 ? null : shopCoupons[0];
-    const slot = {
-      id: 'past',
-      date: dayFrom(now(), 1 - week * 7),
-      from: '08:00',
-      to: '10:00',
-      fee: 0,
-      shippingType: delivered ? 'Programada' : 'Retirada',
-      shippingCost: delivered ? 11.9 : 0,
-    };
-    cart.slot = slot;
-    return orderOf(account, consumer, cart, site, {
-      id: String(48210 - week * 97),
-      createdAt: moment(now(), -1 - week * 7, '18:32'),
-      deliveryType: delivered ? 'DELIVERY' : 'PICK_UP',
-      slot,
-      payment:
-        week % 4 === 1
-          ? { offline: 'Dinheiro', change: 200 }
-          : {
-              online: week % 2 ? 'PIX' : 'CREDIT_CARD',
-              ...(week % 2 ? {} : { card: { brand: 'Mastercard', lastDigits: '4821' } }),
-            },
-      status: week === 5 ? 'CANCELED' : undefined,
-    });
+  const cart = { ...emptyCart(account), coupon, addressId: consumer.addresses[0].id };
+  for (const [name, quantity] of basket) {
+    const line = setLine(account, cart, { product: productAt(account, site, modelNamed(name)), quantity });
+    line.price = roundToCents(line.price * priceLevel);
+  }
+  cart.slot = {
+    id: 'past',
+    date: dayFrom(now(), due),
+    from: '08:00',
+    to: '10:00',
+    fee: 0,
+    shippingType: isPickedUp ? 'Retirada' : 'Programada',
+    shippingCost: isPickedUp ? 0 : 11.9,
+  };
+  return orderOf(account, consumer, cart, site, {
+    ...details,
+    id: String(id),
+    createdAt: moment(now(), placed, '18:32'),
+    deliveryType: isPickedUp ? 'PICK_UP' : 'DELIVERY',
+    slot: cart.slot,
   });
 }
 
+const card = { brand: 'Mastercard', lastDigits: '4821' };
+const basil: Basket = [['Manjericão maço', 1]]; // sold out since
+
+/** A family has ordered every week since the winter; two orders are on their way, of which the store put one off. */
+function weeklyOrders(): PastOrder[] {
+  const mishaps: Record<number, Order['status']> = { 5: 'CANCELED', 11: 'REFUNDED', 14: 'DENIED' };
+  const [latest, ...earlier] = Array.from({ length: 22 }, (_, week): PastOrder => {
+    const isLongAgo = week > 8;
+    return {
+      id: 48210 - week * 97,
+      basket: [...baskets[week % baskets.length], ...(isLongAgo ? basil : [])],
+      placed: -1 - week * 7,
+      due: 1 - week * 7,
+      isPickedUp: week % 4 === 2,
+      coupon: week % 3 ? undefined : shopCoupons[0],
+      priceLevel: isLongAgo ? 0.9 : 1,
+      payment:
+        week % 4 === 1
+          ? { offline: 'Dinheiro', change: 200 }
+          : week % 2
+            ? { online: 'PIX' }
+            : { online: 'CREDIT_CARD', card },
+      status: mishaps[week],
+    };
+  });
+  const postponed: PastOrder = {
+    id: 48172,
+    basket: baskets[2],
+    placed: -3,
+    due: 2,
+    isPickedUp: true,
+    rescheduled: true,
+    payment: { online: 'PIX' },
+  };
+  return [latest, postponed, ...earlier];
+}
+
+/** A bakery orders nearly every day: whatever can become of an order has become of one. */
+const bakeryOrders = () =>
+  (
+    [
+      [{ online: 'PICPAY' }],
+      [{ online: 'DEBIT_CARD', card }, 'AWAITING_PAYMENT'],
+      [{ online: 'CREDIT_CARD', card }, 'UNDER_ANALYSIS'],
+      [{ offline: 'Dinheiro', change: 0 }, 'AWAITING_SEPARATION'],
+      [{ online: 'PIX' }, 'IN_SEPARATION'],
+      [{ online: 'PIX' }, 'PACKED', true],
+      [{ online: 'CREDIT_CARD', card }, 'OUT_FOR_DELIVERY'],
+      [{ online: 'PIX' }, 'DELIVERED'],
+      [{ offline: 'Vale-alimentação', change: 0 }, 'CANCELED'],
+      [{ online: 'CREDIT_CARD', card }, 'DENIED'],
+      [{ online: 'PIX' }, 'REFUNDED', true],
+    ] satisfies [payment: Order['payment'], status?: Order['status'], isPickedUp?: boolean][]
+  ).map(([payment, status, isPickedUp], index): PastOrder => ({
+    id: 48207 - index * 16,
+    basket: baskets[index % baskets.length],
+    placed: -1 - index,
+    due: 2 - index,
+    payment,
+    status,
+    isPickedUp,
+  }));
+
+const histories: Record<string, () => PastOrder[]> = { maria: weeklyOrders, 'padaria-ipe': bakeryOrders };
+
+const sampleOrders = (account: Account, consumer: Consumer): Order[] =>
+  account.retailer.shop
+    ? (histories[consumer.id]?.() ?? []).map((past) => pastOrder(account, consumer, past))
+    : [];
+
 /** The newest first. */
 export const ordersOf = (account: Account, consumer: Consumer) => account.recordOf(consumer, sampleOrders);
+
+/** An order that the gateway is asked for without a customer, as payment services and tests do. */
+export const findOrder = (account: Account, id: string) =>
+  account.consumers.flatMap((consumer) => ordersOf(account, consumer)).find((order) => order.id === id);

@@ -50,6 +50,10 @@ export interface Order {
   coupon: { name: string; value: number; shippingFree: boolean } | null;
   shippingCost: number;
   total: number;
+  /** The store has moved it to another slot. */
+  rescheduled?: boolean;
+  /** When the page of a payment service took the money. */
+  paidAt?: string;
   /** Set where time alone doesn't decide: a cancelled order, or one that a test has changed. */
   status?: Status;
 }
@@ -59,13 +63,20 @@ const minute = 60 * 1000;
 const pixDelay = minute / 4;
 const finished: Status[] = ['DELIVERED', 'CANCELED', 'DENIED', 'REFUNDED'];
 
+function isPaid({ payment, paidAt }: Order, age: number): boolean {
+  if (!('online' in payment)) return true;
+  if (payment.online === 'PICPAY') return Boolean(paidAt);
+  return payment.online !== 'PIX' || age >= pixDelay;
+}
+
 /** Where an order stands follows from the clock: it is picked before its slot and delivered within it. */
-export function statusOf({ status, createdAt, slot, deliveryType, payment }: Order, now: Date): Status {
+export function statusOf(order: Order, now: Date): Status {
+  const { status, createdAt, slot, deliveryType } = order;
   if (status) return status;
   const age = now.getTime() - new Date(createdAt).getTime();
-  if ('online' in payment && payment.online === 'PIX' && age < pixDelay) return 'AWAITING_PAYMENT';
   const start = new Date(`${slot.date}T${slot.from}:00-03:00`).getTime();
   const end = new Date(`${slot.date}T${slot.to}:00-03:00`).getTime();
+  if (!isPaid(order, age)) return now.getTime() < start ? 'AWAITING_PAYMENT' : 'CANCELED';
   if (now.getTime() >= end) return 'DELIVERED';
   if (now.getTime() >= start) return deliveryType === 'DELIVERY' ? 'OUT_FOR_DELIVERY' : 'PACKED';
   if (now.getTime() >= start - 30 * minute) return 'PACKED';
@@ -119,6 +130,9 @@ export function orderOf(
   };
 }
 
+/** The page at which the payment service takes the money. */
+const paymentPath = (account: Account, { id }: Order) => `/pages/picpay/${account.id}/${id}`;
+
 const portionOf = ({ weighable, quantity, variant }: OrderLine) =>
   weighable ? `${String(quantity).replace('.', ',')} kg` : variant;
 
@@ -135,12 +149,13 @@ export function showOrder(account: Account, order: Order) {
     store: { id: siteIds(site).store, name: site.name },
     active: inProgress(order, now),
     pendingPayment,
-    rescheduled: false,
+    rescheduled: Boolean(order.rescheduled),
     offlinePayment: 'offline' in payment ? { payment: payment.offline, change: payment.change } : null,
     onlinePayment:
       'online' in payment
         ? {
             payment: payment.online,
+            redirectUrl: pendingPayment && payment.online === 'PICPAY' ? paymentPath(account, order) : null,
             copyAndPasteLink: code,
             qrcode: () => code && qrPicture(code),
             cardBrand: payment.card?.brand,

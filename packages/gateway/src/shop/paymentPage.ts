@@ -1,0 +1,24 @@
+import { currency } from '~/utils/currency';
+import type { Account } from '../account';
+import { writePage } from '../documents';
+import { findOrder } from './orderHistory';
+
+/** Stands in for a payment service's own page. Whoever presses its button has paid. */
+export function paymentPage(account: Account, orderId: string, isPressed: boolean): string | null {
+  const order = findOrder(account, orderId);
+  if (!order) return null;
+  if (isPressed) order.paidAt ??= account.now().toISOString();
+  const purchase = `${account.retailer.name}, compra ${order.id}`;
+  return order.paidAt
+    ? writePage({
+        title: 'Pagamento confirmado',
+        picture: '✅',
+        paragraphs: [purchase, 'Você já pode voltar para o aplicativo da loja.'],
+      })
+    : writePage({
+        title: 'Pagar com PicPay',
+        picture: '💳',
+        paragraphs: [purchase],
+        action: `Pagar ${currency(order.total)}`,
+      });
+}

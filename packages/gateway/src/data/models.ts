@@ -89,7 +89,7 @@ export const models: Model[] = departments
     price,
     pack,
     brand: brands.find((brand) => name.includes(brand)) ?? null,
-    barcode: barcodeOf(index + 1),
+    barcode: barcodeOf(index + (more?.sharesBarcode ? 0 : 1)),
     department,
     section,
   }));

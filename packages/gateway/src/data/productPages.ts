@@ -6,4 +6,5 @@ export const productPages: Record<string, (model: Model) => boolean> = {
   'ofertas-da-semana': ({ now }) => now !== undefined,
   'preco-do-clube': ({ club }) => club !== undefined,
   'leve-mais': ({ tiers }) => tiers !== undefined,
+  'toda-a-loja': () => true,
 };

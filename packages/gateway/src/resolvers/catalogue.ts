@@ -3,8 +3,10 @@ import type { Account } from '../account';
 import type { Resolvers } from '../call';
 import { brands, type Model } from '../data/models';
 import { pageDepartment, productPages } from '../data/productPages';
+import { counterWords } from '../data/words';
 import { notFound } from '../errors';
-import { plain } from '../places/search';
+import { pageOf } from '../paging';
+import { relevanceOf, wantedWords } from '../relevance';
 import { comboAt, findCombo } from '../shop/combos';
 import { modelsAt, productAt, requireProduct, type Product } from '../shop/shelf';
 import { requireSite } from '../sites';
@@ -31,45 +33,65 @@ const orders = {
   ALPHABETICAL_DESC: (a: Product, b: Product) => b.name.localeCompare(a.name, 'pt-BR'),
 };
 
-/** Every word must begin a word of the product's name or of its place in the shop; a barcode must match whole. */
-function matchesText({ name, section, department, barcode }: Model, text: string): boolean {
-  if (text === barcode) return true;
-  const known = plain(`${name} ${section.name} ${department.name}`).split(/[^a-z0-9]+/);
-  return plain(text)
-    .split(/\s+/)
-    .every((word) => known.some((part) => part.startsWith(word.replace(/s$/, ''))));
+interface Found {
+  model: Model;
+  product: Product;
+}
+
+/** Puts a whole counter above every name that only holds its word. */
+const leadOfCounter = 100;
+
+function relevanceTo(wanted: string[], { model, product }: Found): number {
+  const { brand, section, department } = model;
+  const counters = [section.name, department.name].flatMap((name) => counterWords[name] ?? []);
+  const surroundings = [brand, section.name, department.name, ...counters].join(' ');
+  const relevance = relevanceOf(wanted, product.name.replace(brand ?? '', ''), surroundings);
+  return relevance && relevance + (counters.some((word) => wanted.includes(word)) ? leadOfCounter : 0);
+}
+
+/** What the text asks for, the best first. A barcode asks for the products that bear it. */
+function search(shelf: Found[], text: string): Found[] {
+  const bearers = shelf.filter(({ model }) => model.barcode === text);
+  if (bearers.length) return bearers;
+  const wanted = wantedWords(text);
+  return shelf
+    .map((found) => ({ found, relevance: relevanceTo(wanted, found) }))
+    .filter(({ relevance }) => relevance > 0)
+    .sort((a, b) => b.relevance - a.relevance)
+    .map(({ found }) => found);
 }
 
 function listProducts(
-  { page, pageSize, storeId, departmentId, search, sortBy, brandIds, price, slugPage }: ProductFilter,
+  { page, pageSize, storeId, departmentId, search: text, sortBy, brandIds, price, slugPage }: ProductFilter,
   account: Account,
 ) {
   const site = requireSite(account, storeId);
   const onPage = departmentId === pageDepartment ? productPages[slugPage ?? ''] : undefined;
-  const found = modelsAt(site)
+  const shelf = modelsAt(site)
     .filter((model) =>
       departmentId === pageDepartment
         ? onPage?.(model)
         : !departmentId || [model.department.id, model.section.id].includes(departmentId),
     )
-    .filter((model) => !search?.trim() || matchesText(model, search.trim()))
-    .map((model) => ({ brand: model.brand, product: productAt(account, site, model) }));
+    .map((model) => ({ model, product: productAt(account, site, model) }));
+  const found = text?.trim() ? search(shelf, text.trim()) : shelf;
 
   const minimum = price?.minimumPrice ?? 0;
   const maximum = price?.maximumPrice ?? Infinity;
   const chosen = found
-    .filter(({ brand }) => !brandIds?.length || (brand && brandIds.includes(slugify(brand))))
+    .filter(({ model: { brand } }) => !brandIds?.length || (brand && brandIds.includes(slugify(brand))))
     .map(({ product }) => product)
     .filter((product) => payable(product) >= minimum && payable(product) <= maximum)
     .sort(orders[sortBy ?? 'RELEVANCE']);
   const prices = found.map(({ product }) => payable(product));
+  const { entries: products, records } = pageOf(chosen, page, pageSize);
   return {
     page,
-    records: chosen.length,
-    products: chosen.slice((page - 1) * pageSize, page * pageSize),
+    records,
+    products,
     meta: {
       brands: brands
-        .filter((name) => found.some(({ brand }) => brand === name))
+        .filter((name) => found.some(({ model }) => model.brand === name))
         .map((name) => ({ id: slugify(name), name })),
       price: found.length
         ? { minimumPrice: Math.min(...prices), maximumPrice: Math.max(...prices) }

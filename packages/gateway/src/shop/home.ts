@@ -75,6 +75,7 @@ function carouselsOf(account: Account, site: Site) {
     // a combo whose action is no combo shows its products alone
     { ...combo('3'), action: { __typename: 'ActionSearch', search: 'massa' } },
     { ...department('Da nossa padaria', 'Padaria'), action: null },
+    page('Toda a loja', 'toda-a-loja'),
   ];
 }
 

@@ -46,7 +46,7 @@ export const higiene: Department = {
   sections: {
     Banho: [
       ['Sabonete de aveia Bem Cuidar 90 g', '🧼', 3.49, 'un', { tiers: [[6, 2.99]] }],
-      ['Sabonete de lavanda Bem Cuidar 90 g', '🧼', 3.49, 'un', { tiers: [[6, 2.99]] }],
+      ['Sabonete de lavanda Bem Cuidar 90 g', '🧼', 3.49, 'un', { tiers: [[6, 2.99]], sharesBarcode: true }],
       ['Sabonete líquido Bem Cuidar 250 ml', '🧴', 12.9, '250 ml'],
       ['Hidratante corporal Bem Cuidar 400 ml', '🧴', 24.9, '400 ml', { now: 19.9 }],
       ['Esponja de banho', '🧽', 8.9, 'un'],
@@ -95,6 +95,6 @@ export const pet: Department = {
       ['Arranhador compacto', '🐈', 89.9, 'un', { now: 74.9, pickUpOnly: true }],
       ['Petisco de salmão para gatos 40 g', '🐟', 9.9, 'un'],
     ],
-    Aves: [['Mistura de sementes para pássaros 500 g', '🐦', 11.9, 'un']],
+    Pássaros: [['Mistura de sementes para pássaros 500 g', '🐦', 11.9, 'un']],
   },
 };

@@ -15,6 +15,8 @@ export interface More {
   photo?: 'none' | 'lost';
   /** The most that one cart takes. */
   limit?: number;
+  /** Its maker prints the code of the product before it on this one too. */
+  sharesBarcode?: boolean;
   /** Can't travel: only for customers who fetch their order. */
   pickUpOnly?: boolean;
   /** First quantity and step in kilograms, in place of half a kilogram and a quarter. */

@@ -4,7 +4,7 @@ import { client } from './client';
 
 type Document<Data, Variables extends OperationVariables> = TypedDocumentNode<Data, Variables>;
 
-/** One-off reads and writes of the app's cache, and the queries and mutations of its client. */
+/** One-off reads and writes of the app's cache, and the queries and mutations of the client around the screen. */
 export const cacheHelper = {
   writeQuery<Data, Variables extends OperationVariables>(query: Document<Data, Variables>, data: Data) {
     client.writeQuery<unknown>({ query, data });
@@ -23,7 +23,7 @@ export const cacheHelper = {
     query: Document<Data, Variables>,
     options?: useQuery.Options<Data, Variables>,
   ) {
-    return useQuery(query, { client, ...options } as useQuery.Options<Data, Variables>);
+    return useQuery(query, options as useQuery.Options<Data, Variables>);
   },
 
   ssrQuery<Data, Variables extends OperationVariables>(
@@ -37,7 +37,7 @@ export const cacheHelper = {
     mutation: Document<Data, Variables>,
     options?: useMutation.Options<Data, Variables>,
   ) {
-    const [run] = useMutation<Data, Variables>(mutation, { client, ...options });
+    const [run] = useMutation<Data, Variables>(mutation, options);
     return run;
   },
 };

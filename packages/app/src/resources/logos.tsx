@@ -1,5 +1,5 @@
 import { SvgXml } from '~/platform/svg';
-import { buildValues } from '~/platform/buildValues';
+import { useBuildValues } from '~/platform/useBuildValues';
 import type { PictureProps } from './picture';
 
 /**
@@ -7,7 +7,7 @@ import type { PictureProps } from './picture';
  * text colour that belongs to the ground.
  */
 function Logo({ drawing, size, color, ...svg }: PictureProps & { drawing: 'LOGO' | 'SPLASH' }) {
-  const { [drawing]: xml, APP_NAME } = buildValues();
+  const { [drawing]: xml, APP_NAME } = useBuildValues();
   if (!xml) return null;
   const given = {
     ...(size !== undefined && { width: size, height: size }),

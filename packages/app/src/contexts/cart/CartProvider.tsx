@@ -1,5 +1,5 @@
-import { useReactiveVar } from '@apollo/client/react';
 import { useContext, useMemo, type PropsWithChildren } from 'react';
+import { useReactiveState } from '~/client/useReactiveState';
 import { AppError } from '~/utils/AppError';
 import { AppEvents, Emitter } from '~/utils/emitter';
 import { CartContext, useOpenCart, useShownCart, type CartContextValue } from './CartContext';
@@ -84,7 +84,7 @@ function useCartValue() {
     /** The cart is being loaded, and not just confirmed after a tap. */
     isCartLoading: isLoading,
     hasProductsInCart: (cart?.quantityOfItems ?? 0) > 0,
-    loadingSaveDeliveryType: useReactiveVar(isSavingDeliveryType),
+    loadingSaveDeliveryType: useReactiveState(isSavingDeliveryType)[0],
   };
 }
 

@@ -48,26 +48,32 @@ export async function logOut() {
   answer.catch((error) => console.warn('erro no logout', error));
 }
 
-let isSomebodyHere = Boolean(client.readQuery({ query: ME_QUERY })?.me);
+let isFollowed = false;
 
 /** However a customer goes, by a logout or because the gateway no longer knows them, their records go with them. */
-client.cache.watch({
-  query: ME_QUERY,
-  optimistic: false,
-  callback({ result }) {
-    if (result?.me === undefined) return; // parts of the record are on their way
-    const wasHere = isSomebodyHere;
-    isSomebodyHere = result.me !== null;
-    // the cache is still telling its watchers
-    if (wasHere && !isSomebodyHere) queueMicrotask(() => isSomebodyHere || removeOwnRecords(client.cache));
-  },
-});
+function followCustomer() {
+  if (isFollowed) return;
+  isFollowed = true;
+  let isSomebodyHere = Boolean(client.readQuery({ query: ME_QUERY })?.me);
+  client.cache.watch({
+    query: ME_QUERY,
+    optimistic: false,
+    callback({ result }) {
+      if (result?.me === undefined) return; // parts of the record are on their way
+      const wasHere = isSomebodyHere;
+      isSomebodyHere = result.me !== null;
+      // the cache is still telling its watchers
+      if (wasHere && !isSomebodyHere) queueMicrotask(() => isSomebodyHere || removeOwnRecords(client.cache));
+    },
+  });
+}
 
 /**
  * At the start: looks up the customer of the last run anew. If they are gone, because the session had ended or the
  * logout never reached the gateway, their records go too.
  */
 export async function resumeSession() {
+  followCustomer();
   await whenRestored();
   const isLoggedIn = () => Boolean(client.readQuery({ query: TOKEN_QUERY })?.token);
   const customer = client.readQuery({ query: ME_QUERY })?.me;

@@ -9,7 +9,7 @@ export function SheetDialog(props: SheetDialogProps) {
   const { label, onDismiss: _, ...rest } = props;
   const view = useRef<View>(null);
   // read before a field inside takes the focus by itself
-  const [before] = useState(() => document.activeElement);
+  const [before] = useState(() => globalThis.document?.activeElement);
 
   useEffect(() => {
     const dialog = view.current as unknown as HTMLElement;

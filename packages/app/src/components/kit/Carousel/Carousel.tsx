@@ -1,8 +1,9 @@
-import { useState, type ReactElement, type ReactNode } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { View, type DimensionValue } from 'react-native';
 import { translate } from '~/i18n/translate';
 import { space, type SpaceToken } from '~/theme/tokens';
 import { Slides } from './Slides';
+import { useSlideWidth } from './useSlideWidth';
 
 type Featured = { id?: string | number | null };
 
@@ -37,29 +38,24 @@ export function Carousel<Item, FeaturedItem extends Featured = never>({
   featuredItem,
   renderFeaturedItem,
 }: CarouselProps<Item, FeaturedItem>) {
-  const [slideWidth, setSlideWidth] = useState(0);
+  const { frame, width } = useSlideWidth(slidesPerView);
 
   const featured = featuredItem?.id
     ? [{ key: keyExtractor(featuredItem, 0), content: renderFeaturedItem?.(), style: {} }]
     : [];
   const slides = data.map((item, place) => {
     const index = featured.length + place;
-    const width = slidesPerView ? slideWidth : undefined;
     const marginLeft = index ? space[spaceBetween] : 0;
-    return { key: keyExtractor(item, index), content: renderItem(item), style: { width, marginLeft } };
+    return {
+      key: keyExtractor(item, index),
+      content: renderItem(item),
+      style: { width: width ?? undefined, marginLeft },
+    };
   });
 
   return (
-    <View
-      role="group"
-      aria-label={translate('accessibility.component.carousel.flatlist')}
-      onLayout={({ nativeEvent }) => {
-        const { width } = nativeEvent.layout;
-        // behind another screen it has no width, and its slides wait there as they are
-        if (slidesPerView && width) setSlideWidth(width / slidesPerView);
-      }}
-    >
-      {!slidesPerView || slideWidth ? (
+    <View {...frame} role="group" aria-label={translate('accessibility.component.carousel.flatlist')}>
+      {width === null ? null : (
         <Slides
           slides={[...featured, ...slides]}
           initialCount={slidesPerView && Math.ceil(slidesPerView + 1)}
@@ -67,7 +63,7 @@ export function Carousel<Item, FeaturedItem extends Featured = never>({
           contentContainerStyle={{ minWidth, paddingHorizontal: space[paddingHorizontal] }}
           empty={ListEmptyComponent}
         />
-      ) : null}
+      )}
     </View>
   );
 }

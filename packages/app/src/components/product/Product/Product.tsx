@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { View } from 'react-native';
 import type { CatalogueProduct } from '~/rules/product';
 import { useProductCartItem } from '~/contexts/cart/useProductCartItem';
+import { useLink } from '~/navigation/useLink';
 import { useNavigator } from '~/navigation/useNavigator';
 import { AddToCartButton } from '~/components/cart/AddToCartButton/AddToCartButton';
 import { stepsOf } from '~/rules/steps';
@@ -22,6 +23,8 @@ export const ProductComponent = memo(function ProductComponent({ product }: { pr
   const styles = useCardStyles();
   const { navigate } = useNavigator();
   const { cartItem, selectedVariant, onChangeVariant, onChangeQuantity } = useProductCartItem(product);
+  const target = { id: product.id, slug: product.slug };
+  const link = useLink('product_details', target);
   const percentage = selectedVariant?.percentage;
   const quantity = cartItem?.quantity ?? 0;
 
@@ -32,7 +35,7 @@ export const ProductComponent = memo(function ProductComponent({ product }: { pr
       hitSlop={0}
       accessibilityLabel={product.name}
       testID={`productItem${product.id}`}
-      onPress={() => navigate('product_details', { id: product.id })}
+      onPress={() => navigate('product_details', target)}
       style={styles.card}
     >
       <View style={styles.picture}>
@@ -50,7 +53,7 @@ export const ProductComponent = memo(function ProductComponent({ product }: { pr
         </View>
       </View>
       <LinkTexts>
-        <Text raw numberOfLines={2} fontWeight="500" style={styles.name}>
+        <Text raw {...link} numberOfLines={2} fontWeight="500" style={styles.name}>
           {product.name}
         </Text>
         <View style={styles.sums}>

@@ -12,7 +12,7 @@ const slidesPerView = { base: 5, sm: 5.7, md: 7.5, lg: 9.5, xl: 11.5, '2xl': 12 
 
 /** The chosen store's departments as a strip of round pictures. */
 export function RoundedDepartmentsList(props: ContainerProps) {
-  const { store, isLoading } = useStoreBlock(useDepartmentsCarouselQuery, 'no-cache');
+  const { store, isLoading } = useStoreBlock(useDepartmentsCarouselQuery, 'cache-and-network');
   const inView = useBreakpointValue(slidesPerView);
   const onAction = useActionLink();
 

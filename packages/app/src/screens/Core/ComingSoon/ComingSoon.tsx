@@ -6,7 +6,7 @@ import { Text } from '~/components/kit/Text/Text';
 import { useApp } from '~/contexts/app/AppProvider';
 import { useNavigation, useRoute } from '~/navigation/library';
 import { useNavigator } from '~/navigation/useNavigator';
-import { readTag } from '~/platform/readTag';
+import { useBuildValues } from '~/platform/useBuildValues';
 
 /** Stands where a route has no screen of its own yet. */
 export function ComingSoon() {
@@ -23,7 +23,7 @@ export function ComingSoon() {
           ) : null}
         </Container>
         <Text raw role="heading" fontSize="3xl" fontWeight="600" mt="t4">
-          {readTag('APP_NAME') ?? ''}
+          {useBuildValues().APP_NAME ?? ''}
         </Text>
         <Text fontSize="lg" color="gray.600" textAlign="center">
           screen.coming_soon.message

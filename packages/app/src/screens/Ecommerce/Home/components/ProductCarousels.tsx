@@ -22,7 +22,10 @@ const firstCarousels = 2;
 
 /** The store's products and combos, strip by strip. */
 export const ProductCarousels = memo(function ProductCarousels() {
-  const { store, isLoading, tryAgain } = useStoreBlock(useEcommerceProductCarouselsQuery, 'no-cache');
+  const { store, isLoading, tryAgain } = useStoreBlock(
+    useEcommerceProductCarouselsQuery,
+    'cache-and-network',
+  );
   if (isLoading) return placeholders.map((place) => <CarouselShimmer key={place} />);
   // what keeps the products away keeps other blocks away too
   if (tryAgain) return <TryAgain onPress={refreshBlocks} />;

@@ -1,0 +1,10 @@
+import type { ViewStyle } from 'react-native';
+import type { useSlideWidth as onPhones } from './useSlideWidth';
+
+/** A browser knows the strip's width by itself: nothing waits until it has been measured. */
+export const useSlideWidth = ((slidesPerView) =>
+  slidesPerView
+    ? { frame: { style: measured }, width: `calc(100cqi / ${slidesPerView})` as ViewStyle['width'] }
+    : { frame: {}, width: undefined }) satisfies typeof onPhones;
+
+const measured = { containerType: 'inline-size' } as ViewStyle;

@@ -1,6 +1,12 @@
-import { totalsOf } from './totalsOf';
+import { orderTotalsOf, totalsOf } from './totalsOf';
 
 type Amounts = Parameters<typeof totalsOf>[0];
+type Costs = Parameters<typeof totalsOf>[1];
+
+const read = (lines: ReturnType<typeof totalsOf>) =>
+  lines
+    .filter(({ hide }) => !hide)
+    .map(({ label, value, showMinusSign }) => `${label} ${showMinusSign ? '-' : ''}${value}`);
 
 test.each<[Amounts, string[]]>([
   [undefined, ['Valor dos itens 0']],
@@ -18,9 +24,34 @@ test.each<[Amounts, string[]]>([
     ['Valor dos itens 50', 'Cupom de desconto -15'],
   ],
   [{ cartTotalValue: 50, freeShippingCoupon: true }, ['Valor dos itens 50', 'Frete Grátis']],
-])('%j', (cart, lines) => {
-  const shown = totalsOf(cart).filter(({ hide }) => !hide);
-  expect(
-    shown.map(({ label, value, showMinusSign }) => `${label} ${showMinusSign ? '-' : ''}${value}`),
-  ).toEqual(lines);
-});
+])('a cart with %j', (cart, lines) => expect(read(totalsOf(cart))).toEqual(lines));
+
+const shipping = { cartTotalValue: 50, shippingCost: 9 };
+
+test.each<[Amounts, Costs, string[]]>([
+  [shipping, {}, ['Valor dos itens 50']],
+  [
+    shipping,
+    { schedulingFee: 2.9, withShipping: true },
+    ['Valor dos itens 50', 'Taxa de conveniência 2.9', 'Frete 9'],
+  ],
+  [{ ...shipping, freeShippingCoupon: true }, { withShipping: true }, ['Valor dos itens 50', 'Frete Grátis']],
+])('a step with %j and %j', (cart, costs, lines) => expect(read(totalsOf(cart, costs))).toEqual(lines));
+
+const explain = { shipping: jest.fn(), coupon: jest.fn() };
+
+test.each<[Parameters<typeof orderTotalsOf>[0], string[]]>([
+  [null, ['Subtotal produtos 0', 'Agendamento 0']],
+  [
+    {
+      deliveryType: 'DELIVERY',
+      valueOfItemsBeforeSeparation: 50,
+      valueOfItemsAfterSeparation: 48.5,
+      shippingCost: 11.9,
+      scheduleCost: 2.9,
+      couponDiscount: { name: 'FEIRA10', value: 5, shippingFree: false },
+      fee: 1,
+    },
+    ['Subtotal produtos 48.5', 'Agendamento e frete 14.8', 'Cupom de desconto -5', 'Taxa de conveniência 1'],
+  ],
+])('an order’s %j', (order, lines) => expect(read(orderTotalsOf(order, explain))).toEqual(lines));

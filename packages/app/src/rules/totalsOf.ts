@@ -1,5 +1,8 @@
-import type { Cart } from './product';
+import type { ResultOf } from 'gql.tada';
+import type { ORDER_DETAILS_QUERY } from '~/graphql/orders/orderDetails';
 import { translate } from '~/i18n/translate';
+import { roundToCents } from './cartTotals';
+import type { Cart } from './product';
 
 type Amounts = Pick<
   Cart,
@@ -9,14 +12,25 @@ type Amounts = Pick<
   | 'couponPercentage'
   | 'couponDiscountValue'
   | 'freeShippingCoupon'
+  | 'shippingCost'
 >;
 
 const label = (name: string, percentage?: number | null) =>
   translate(`screen.cart.totalizer_labels.${name}`, { percentage });
 
-/** The amounts that lead from the items to the subtotal. */
-export function totalsOf(cart: Partial<Amounts> = {}) {
-  const { ecommerceFee, couponPercentage, couponDiscountValue } = cart;
+interface Costs {
+  /** What the chosen hours cost. */
+  schedulingFee?: number;
+  /** The way of delivery is settled, and with it what it costs. */
+  withShipping?: boolean;
+}
+
+/** The amounts that lead from the items to the total, as far as a step of the purchase knows them. */
+export function totalsOf(
+  cart: Partial<Amounts> = {},
+  { schedulingFee = 0, withShipping = false }: Costs = {},
+) {
+  const { ecommerceFee, couponPercentage, couponDiscountValue, freeShippingCoupon, shippingCost } = cart;
   return [
     { label: label('value_items'), value: cart.cartTotalValue ?? 0 },
     {
@@ -24,12 +38,62 @@ export function totalsOf(cart: Partial<Amounts> = {}) {
       value: cart.ecommerceFeeValue ?? 0,
       hide: !ecommerceFee,
     },
+    { label: label('convenience_fee'), value: schedulingFee, hide: !(schedulingFee > 0) },
+    {
+      label: label('shipping_fee'),
+      value: shippingCost ?? 0,
+      hide: !withShipping || !shippingCost || Boolean(freeShippingCoupon),
+    },
     {
       label: label(couponPercentage ? 'discount_coupon_percentage' : 'discount_coupon', couponPercentage),
       value: couponDiscountValue ?? 0,
       showMinusSign: true,
       hide: !couponDiscountValue,
     },
-    { label: label('shipping_fee'), value: label('free_shipping'), hide: !cart.freeShippingCoupon },
+    { label: label('shipping_fee'), value: label('free_shipping'), hide: !freeShippingCoupon },
+  ];
+}
+
+type Order = Pick<
+  NonNullable<ResultOf<typeof ORDER_DETAILS_QUERY>['order']>,
+  | 'deliveryType'
+  | 'valueOfItemsAfterSeparation'
+  | 'valueOfItemsBeforeSeparation'
+  | 'shippingCost'
+  | 'scheduleCost'
+  | 'couponDiscount'
+  | 'fee'
+>;
+
+/** What the items of an order cost; once they are picked, what was really found and weighed. */
+export const itemsValueOf = (order?: Partial<Order> | null) =>
+  order?.valueOfItemsAfterSeparation ?? order?.valueOfItemsBeforeSeparation ?? 0;
+
+/** What it costs to get an order: its freight and its hours. */
+export const deliveryValueOf = (order?: Partial<Order> | null) =>
+  roundToCents((order?.shippingCost ?? 0) + (order?.scheduleCost ?? 0));
+
+/** The amounts of an order that was placed, and what explains two of them. */
+export function orderTotalsOf(
+  order: Partial<Order> | null | undefined,
+  explain: { shipping: () => void; coupon: () => void },
+) {
+  const name = (key: string) => translate(`screen.order_details.totalizer.${key}`);
+  const discount = order?.couponDiscount?.value ?? 0;
+  return [
+    { label: name('sub_total_label'), value: itemsValueOf(order) },
+    {
+      label: name(order?.deliveryType === 'DELIVERY' ? 'shipping_label' : 'scheduling_label'),
+      value: deliveryValueOf(order),
+      action: explain.shipping,
+    },
+    {
+      label: name('coupon_label'),
+      value: discount,
+      showMinusSign: true,
+      hide: !discount,
+      action: order?.couponDiscount ? explain.coupon : undefined,
+    },
+    { label: name('convenience_fee'), value: order?.fee ?? 0, hide: !order?.fee },
   ];
 }

@@ -1,16 +1,12 @@
-import { runInThisContext } from 'node:vm';
+import { moveTo } from '~/testing/timeZone';
 import { dateHelper } from './dates';
 
 const { addMonths, convert, differenceInDays, firstDay, format, isToday, lastDay, parseDate, weekday } =
   dateHelper;
 
-const zone = process.env.TZ;
-/** Only the real process, outside the test's own sandbox, moves the clocks. */
-const moveTo = (place = '') => runInThisContext(`process.env.TZ = ${JSON.stringify(place)}`);
-
 afterEach(() => {
   jest.useRealTimers();
-  moveTo(zone);
+  moveTo();
 });
 
 test.each(['America/Sao_Paulo', 'Asia/Tokyo', 'Pacific/Honolulu'])(

@@ -17,7 +17,7 @@ interface CartCharges {
 
 export const roundToCents = (value: number) => Math.round(Number((value * 100).toFixed(6))) / 100;
 
-export const lineTotal = ({ price, discount, quantity }: CartLine) =>
+export const lineTotal = ({ price, discount, quantity }: Omit<CartLine, 'product'>) =>
   roundToCents((price - (discount ?? 0)) * quantity);
 
 /** Units; a product sold by weight counts once, whatever it weighs. */

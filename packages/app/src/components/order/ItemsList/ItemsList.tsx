@@ -1,0 +1,98 @@
+import { Fragment, useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AwesomeIcon } from '~/components/kit/AwesomeIcon/AwesomeIcon';
+import { Card } from '~/components/kit/Card/Card';
+import { Separator } from '~/components/kit/Separator/Separator';
+import { Text } from '~/components/kit/Text/Text';
+import { Touchable } from '~/components/kit/Touchable/Touchable';
+import type { CartItem } from '~/rules/product';
+import { space, touchSize } from '~/theme/tokens';
+import { currency } from '~/utils/currency';
+import { Item } from './Item';
+import type { OrderItem } from './listedItem';
+import { ShimmerCartItems } from './ShimmerCartItems';
+
+interface ItemsListProps {
+  isLoading?: boolean;
+  itemsList?: readonly (CartItem | OrderItem)[] | null;
+  /** How many rows show until the customer asks for all of them. */
+  itemsLimit?: number;
+  subTotal?: number | null;
+  /** Belongs to the subtotal, and shows only with it. */
+  children?: ReactNode;
+}
+
+/** The card of what is bought, in the last step of the checkout and in an order. */
+export function ItemsList({ isLoading = false, itemsList, itemsLimit, subTotal, children }: ItemsListProps) {
+  const [isExpanded, setExpanded] = useState(false);
+  const items = itemsList?.filter(({ product }) => product) ?? [];
+  const isLong = itemsLimit !== undefined && items.length > itemsLimit;
+  const shown = isLong && !isExpanded ? items.slice(0, itemsLimit) : items;
+  return (
+    <Card mt="t3">
+      <Text role="heading" fontSize="md" fontWeight="600">
+        component.items_list.title
+      </Text>
+      <ShimmerCartItems visible={!isLoading}>
+        {shown.map((item, index) => (
+          <Fragment key={item.id}>
+            {index > 0 && <Separator />}
+            <Item item={item} />
+          </Fragment>
+        ))}
+        {isLong && <Toggle isExpanded={isExpanded} onPress={() => setExpanded(!isExpanded)} />}
+        {subTotal ? (
+          <>
+            <Separator />
+            <View style={styles.subTotal}>
+              <Text fontSize="md" fontWeight="600" flexShrink={1}>
+                component.items_list.sub_total_label
+              </Text>
+              <Text raw fontSize="md" fontWeight="600" flexShrink={0}>
+                {currency(subTotal)}
+              </Text>
+            </View>
+            {children}
+          </>
+        ) : null}
+      </ShimmerCartItems>
+    </Card>
+  );
+}
+
+function Toggle({ isExpanded, onPress }: { isExpanded: boolean; onPress: () => void }) {
+  const label = `component.items_list.show_${isExpanded ? 'less' : 'all'}_button`;
+  return (
+    <>
+      <Separator />
+      <Touchable
+        accessibilityLabel={label}
+        aria-expanded={isExpanded}
+        onPress={onPress}
+        style={styles.toggle}
+      >
+        <Text fontSize="sm" fontWeight="600" color="gray.600">
+          {label}
+        </Text>
+        <AwesomeIcon icon={isExpanded ? 'chevron-up' : 'chevron-down'} size="xs" color="gray.600" />
+      </Touchable>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  toggle: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.t2,
+    minHeight: touchSize,
+    marginBottom: -space.t3,
+  },
+  subTotal: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    gap: space.t2,
+    paddingVertical: space.t3,
+  },
+});

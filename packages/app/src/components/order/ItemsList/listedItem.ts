@@ -1,0 +1,38 @@
+import type { ResultOf } from 'gql.tada';
+import type { ORDER_DETAILS_QUERY } from '~/graphql/orders/orderDetails';
+import { translate } from '~/i18n/translate';
+import { lineTotal } from '~/rules/cartTotals';
+import type { CartItem } from '~/rules/product';
+import { currency } from '~/utils/currency';
+
+export type OrderItem = NonNullable<ResultOf<typeof ORDER_DETAILS_QUERY>['order']>['orderItems'][number];
+
+const nameless = () => translate('component.items_list.product_without_name');
+
+function orderedItem({ name, quantity, price, variant, variantDescription, product }: OrderItem) {
+  const isVariable = Boolean(product?.weighable);
+  return {
+    name: name || nameless(),
+    quantityText: (isVariable && variantDescription) || String(quantity),
+    unitPrice: isVariable ? '-' : currency(price),
+    variant: variant || (isVariable ? '' : (variantDescription ?? '')),
+    isVariable,
+  };
+}
+
+function itemInCart({ quantity, price, variant, product }: CartItem) {
+  const isVariable = Boolean(product.initialWeight);
+  return {
+    name: product.name || nameless(),
+    quantityText: isVariable ? `${quantity} kg` : String(quantity),
+    unitPrice: currency(price),
+    variant: variant?.name ?? '',
+    isVariable,
+  };
+}
+
+/** What a row tells of an item that is still in the cart, or of one that was ordered. */
+export const listedItem = (item: CartItem | OrderItem) => ({
+  ...(item.__typename === 'OrderItem' ? orderedItem(item) : itemInCart(item)),
+  subTotal: currency(lineTotal(item)),
+});

@@ -144,7 +144,8 @@ function Choices() {
       <Selector options={segments} activeColor="PRIMARY" initialIndex={1} card />
       <Selector options={segments} loading />
       <SearchInput value={text} onChangeText={setText} placeholder="O que você procura?">
-        <IconButton iconName="microphone" accessibilityLabel="Falar" />
+        <IconButton iconName="microphone" accessibilityLabel="Falar" width={44} justifyContent="center" />
+        <IconButton iconName="barcode" accessibilityLabel="Ler código" width={44} justifyContent="center" />
       </SearchInput>
       <SearchInput value="leite" placeholder="Buscar" loading />
       <Card>

@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { AwesomeIcon } from '~/components/kit/AwesomeIcon/AwesomeIcon';
+import { CheckboxBase } from '~/components/kit/Checkbox/CheckboxBase';
+import { DropdownButton } from '~/components/kit/DropdownButton/DropdownButton';
 import { Card } from '~/components/kit/Card/Card';
 import { Carousel } from '~/components/kit/Carousel/Carousel';
 import { Container } from '~/components/kit/Container/Container';
@@ -83,6 +85,12 @@ function Rows() {
           onPress={() => setLoading(true)}
         />
         <ListItem title="Loja Lago" subtitle="Sem entrega hoje" SuffixComponent={Go} disabled />
+        <ListItem
+          title="Arroz integral"
+          controlBefore={<CheckboxBase accessibilityLabel="Arroz integral" />}
+          controlAfter={<DropdownButton menuOptions={[{ label: 'Excluir', onClick: nothing }]} />}
+          onPress={nothing}
+        />
         <ListItem title="Dinheiro" justifyContent="space-between" SuffixComponent={Go} onPress={nothing} />
       </Card>
     </Section>
@@ -124,6 +132,11 @@ const Amounts = () => (
 );
 
 export default function Lists() {
+  const [isRefreshing, setRefreshing] = useState(false);
+  const refresh = () => {
+    setRefreshing(true);
+    setTimeout(() => setRefreshing(false), 1500);
+  };
   return (
     <Gallery title="Listas">
       <Container mx={-16} mt="t4" gap="t4">
@@ -174,7 +187,20 @@ export default function Lists() {
       <Rows />
       <Section title="500 lojas">
         <Card height={420} py="t0">
-          <List data={stores} keyExtractor={({ id }) => id} renderItem={StoreRow} testID="stores" />
+          <List
+            data={stores}
+            keyExtractor={({ id }) => id}
+            renderItem={StoreRow}
+            header={<Text my="t4">Todas as lojas da rede</Text>}
+            pinnedHeader={
+              <Container bg="white" py="t2">
+                <Text fontWeight="700">Lojas</Text>
+              </Container>
+            }
+            onRefresh={refresh}
+            isRefreshing={isRefreshing}
+            testID="stores"
+          />
         </Card>
       </Section>
       <Pages />

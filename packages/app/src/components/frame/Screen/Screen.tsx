@@ -1,14 +1,14 @@
 import type { ReactNode, Ref } from 'react';
-import { RefreshControl, type ScrollView, type ScrollViewProps } from 'react-native';
+import type { ScrollView, ScrollViewProps } from 'react-native';
 import { useConnection } from '~/contexts/connection/ConnectionProvider';
 import type { ColorValue } from '~/theme/colors';
-import { useTheme } from '~/theme/ThemeContext';
 import { space, type SpaceToken } from '~/theme/tokens';
 import { Emitter } from '~/utils/emitter';
 import { metrics } from '~/platform/metrics';
 import { Container } from '~/components/kit/Container/Container';
 import { CustomStatusBar } from '~/components/kit/CustomStatusBar/CustomStatusBar';
 import { NoConnection } from '~/components/kit/NoConnection/NoConnection';
+import { RefreshControl } from '~/components/kit/RefreshControl/RefreshControl';
 import { Separator } from '~/components/kit/Separator/Separator';
 import { Text } from '~/components/kit/Text/Text';
 import { ScreenProvider, useScreen } from './ScreenProvider';
@@ -100,7 +100,6 @@ function ScrollingContent({
   children,
 }: ScreenProps) {
   const { refreshing, onRefresh, onBottom, onScroll, instersectionPoint } = useScreen();
-  const { colors } = useTheme();
   return (
     <KeyboardScroll
       keyboardGap={extraScroll || space.t5}
@@ -111,8 +110,6 @@ function ScrollingContent({
           <RefreshControl
             refreshing={refreshing}
             onRefresh={() => onRefresh(() => onRefreshScrollView?.())}
-            colors={[colors.client.primary.backgroundColor]}
-            tintColor={colors.client.primary.backgroundColor}
           />
         ) : undefined
       }

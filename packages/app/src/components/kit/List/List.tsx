@@ -1,4 +1,7 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet } from 'react-native';
+import { space } from '~/theme/tokens';
+import { Button } from '../Button/Button';
 import { Spinner } from '../Spinner/Spinner';
 import { Rows } from './Rows';
 import type { RowsProps } from './types';
@@ -6,14 +9,39 @@ import type { RowsProps } from './types';
 type ListProps<Item> = RowsProps<Item> & {
   /** The next page is on its way. */
   isLoadingMore?: boolean;
+  /** It couldn't be had: a button at the end asks for it again. */
+  hasMoreFailed?: boolean;
 };
 
 /**
  * The one list for many rows: only those near the visible part are mounted. It scrolls by itself,
  * so what holds it has a height of its own: a screen without scrolling, or a box.
  */
-export const List = <Item,>({ isLoadingMore, footer, ...props }: ListProps<Item>) => (
-  <Rows {...props} footer={isLoadingMore ? <Spinner style={styles.loading} /> : footer} />
-);
+export function List<Item>({ isLoadingMore = false, hasMoreFailed, footer, ...props }: ListProps<Item>) {
+  const { data, onEndReached } = props;
+  const rowsBefore = useRef<number>(undefined);
+  const goOn = useEffectEvent(() => {
+    const hasGrown = rowsBefore.current !== data.length;
+    rowsBefore.current = isLoadingMore ? data.length : undefined;
+    // A page of which no row is shown moves the end nowhere, so nothing else would ask for the next. One that may have
+    // failed isn't asked for again and again, though.
+    if (!isLoadingMore && hasMoreFailed === false && !hasGrown) onEndReached?.();
+  });
+  useEffect(() => goOn(), [isLoadingMore]);
 
-const styles = StyleSheet.create({ loading: { height: 40 } });
+  const end = isLoadingMore ? (
+    <Spinner style={styles.loading} />
+  ) : hasMoreFailed && onEndReached ? (
+    <Button variant="cancel" style={styles.again} onPress={onEndReached}>
+      error.try_again
+    </Button>
+  ) : (
+    footer
+  );
+  return <Rows {...props} footer={end} />;
+}
+
+const styles = StyleSheet.create({
+  loading: { height: 40 },
+  again: { alignSelf: 'center', marginVertical: space.t4 },
+});

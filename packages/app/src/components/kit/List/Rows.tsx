@@ -1,30 +1,83 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import type { Ref } from 'react';
+import { useCallback, useMemo, type Ref } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { KeyboardScroll, type KeyboardScrollProps } from '~/platform/keyboardScroll';
+import { space } from '~/theme/tokens';
+import { RefreshControl } from '../RefreshControl/RefreshControl';
 import { useDistanceToEnd } from './distanceToEnd';
 import { endDistance, type RowsProps } from './types';
 
+/** The library pins rows only, so the pinned header is the first of them. */
+const pin = { isPinned: true } as const;
+const firstRow = [0];
+
+const isPin = (row: unknown): row is typeof pin => row === pin;
+
+const Scroller = (props: KeyboardScrollProps) => <KeyboardScroll {...props} keyboardGap={space.t5} />;
+
 export function Rows<Item>({
   ref,
+  data,
+  renderItem,
+  keyExtractor,
   header,
+  pinnedHeader,
   footer,
   empty,
-  isRefreshing,
+  onRefresh,
+  isRefreshing = false,
   onDistanceToEnd,
   ...props
 }: RowsProps<Item>) {
   const listeners = useDistanceToEnd(onDistanceToEnd);
+  const before = pinnedHeader ? 1 : 0;
+  const rows = useMemo<readonly (Item | typeof pin)[]>(
+    () => (before ? [pin, ...data] : data),
+    [before, data],
+  );
+  const sides = sidesOf(props.contentContainerStyle);
+  const renderRow = useCallback(
+    ({ item, index, target }: { item: Item | typeof pin; index: number; target: string }) =>
+      isPin(item) ? (
+        // the one that stays at the top stands outside of the content and its padding
+        <View style={target === 'StickyHeader' && { paddingHorizontal: sides }}>{pinnedHeader}</View>
+      ) : (
+        renderItem({ item, index: index - before })
+      ),
+    [renderItem, pinnedHeader, before, sides],
+  );
   return (
-    <FlashList
+    <FlashList<Item | typeof pin>
       {...props}
       {...listeners}
-      ref={ref as Ref<FlashListRef<Item>>} // it can do all that ours can
+      ref={ref as Ref<FlashListRef<Item | typeof pin>>} // it can do all that ours can
+      data={rows}
+      renderItem={renderRow}
+      keyExtractor={(item, index) => (isPin(item) ? 'pinnedHeader' : keyExtractor(item, index - before))}
+      getItemType={(item) => (isPin(item) ? 'pinnedHeader' : undefined)}
+      stickyHeaderIndices={before ? firstRow : undefined}
+      renderScrollComponent={Scroller as never}
       // a row that a search has found is pressed while the keyboard is open
       keyboardShouldPersistTaps="handled"
       ListHeaderComponent={header}
-      ListFooterComponent={footer}
+      ListFooterComponent={
+        before && !data.length ? (
+          <>
+            {empty}
+            {footer}
+          </>
+        ) : (
+          footer
+        )
+      }
       ListEmptyComponent={empty}
       onEndReachedThreshold={endDistance}
-      refreshing={isRefreshing}
+      refreshControl={onRefresh && <RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}
     />
   );
+}
+
+function sidesOf(style: RowsProps<unknown>['contentContainerStyle']) {
+  const { paddingHorizontal, padding }: ViewStyle = StyleSheet.flatten(style) ?? {};
+  return paddingHorizontal ?? padding;
 }

@@ -1,5 +1,6 @@
 import { memo, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View, type DimensionValue, type ViewStyle } from 'react-native';
+import { RefreshControl } from '../RefreshControl/RefreshControl';
 import { useDistanceToEnd } from './distanceToEnd';
 import { Near } from './Near.web';
 import { endDistance, type RowsProps } from './types';
@@ -18,9 +19,12 @@ export function Rows<Item>({
   keyExtractor,
   numColumns = 1,
   header,
+  pinnedHeader,
   footer,
   empty,
   onEndReached,
+  onRefresh,
+  isRefreshing = false,
   onDistanceToEnd,
   contentContainerStyle,
   testID,
@@ -47,11 +51,13 @@ export function Rows<Item>({
     <ScrollView
       {...listeners}
       ref={scroller}
-      style={clearOfBars}
+      style={[styles.clearOfBars, pinnedHeader && styles.clearOfPin]}
+      refreshControl={onRefresh && <RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}
       contentContainerStyle={contentContainerStyle}
       testID={testID}
     >
       {header}
+      {pinnedHeader ? <View style={styles.pin}>{pinnedHeader}</View> : null}
       {data.length === 0 && empty}
       {Array.from({ length: Math.ceil(data.length / blockSize) }, (_, block) => (
         <Near
@@ -99,9 +105,11 @@ const Block = memo(function Block<Item>({
   ));
 }) as <Item>(props: BlockProps<Item>) => React.ReactNode;
 
-/** What the keyboard moves to is not left under a bar that lies over the list's foot. */
-const clearOfBars = { scrollPaddingBottom: 80 } as ViewStyle;
-
 const styles = StyleSheet.create({
+  /** What the keyboard moves to is not left under a bar that lies over the list's foot, */
+  clearOfBars: { scrollPaddingBottom: 80 } as ViewStyle,
+  /** nor under its pinned header. */
+  clearOfPin: { scrollPaddingTop: 60 } as ViewStyle,
+  pin: { position: 'sticky', top: 0, zIndex: 1 } as object,
   block: { flexDirection: 'row', flexWrap: 'wrap' },
 });

@@ -11,7 +11,10 @@ export type RowsProps<Item> = {
   renderItem: (row: { item: Item; index: number }) => ReactElement | null;
   keyExtractor: (item: Item, index: number) => string;
   numColumns?: number;
+  /** Scrolls away with the rows. */
   header?: ReactElement | null;
+  /** Stays at the top, below the `header` while that is in view. Phones draw it twice: it keeps no state. */
+  pinnedHeader?: ReactElement | null;
   footer?: ReactElement | null;
   /** Stands in place of the rows while there are none. */
   empty?: ReactElement | null;
@@ -19,7 +22,7 @@ export type RowsProps<Item> = {
   onEndReached?: () => void;
   /** Hears how much content is left below the visible part, whenever that changes. */
   onDistanceToEnd?: (distance: number) => void;
-  /** The customer pulled the list down. A browser has its own way to load a page again. */
+  /** The customer pulled the list down. */
   onRefresh?: () => void;
   isRefreshing?: boolean;
   contentContainerStyle?: StyleProp<ViewStyle>;

@@ -11,8 +11,12 @@ type ListItemProps = Omit<TouchableProps, 'accessibilityLabel' | 'busy' | 'child
   accessibilityLabel?: string | null;
   title?: string;
   subtitle?: string;
+  /** Icons and pictures: a press on them is one on the row. */
   PrefixComponent?: ComponentType;
   SuffixComponent?: ComponentType;
+  /** What has a press of its own (a check box, a menu) stands beside the row's button, not in it. */
+  controlBefore?: ReactNode;
+  controlAfter?: ReactNode;
   titleProps?: Partial<TextProps>;
   subtitleProps?: Partial<TextProps>;
   /** A spinner stands in place of the content, and presses do nothing. */
@@ -30,6 +34,8 @@ export function ListItem({
   subtitle,
   PrefixComponent,
   SuffixComponent,
+  controlBefore,
+  controlAfter,
   titleProps,
   subtitleProps,
   loading = false,
@@ -43,7 +49,8 @@ export function ListItem({
 }: ListItemProps) {
   const own = { raw, opacity: disabled ? 0.3 : undefined };
   const isButton = !!onPress && !disabled;
-  return (
+  const hasControls = Boolean(controlBefore || controlAfter);
+  const row = (
     <Touchable
       hitSlop={0}
       role={isButton ? 'button' : undefined}
@@ -54,7 +61,7 @@ export function ListItem({
       aria-disabled={disabled ?? undefined}
       // a disabled row still dims under the finger, as the others do
       onPress={isButton ? (event) => isSecondClick(event) || onPress(event) : undefined}
-      style={[styles.touchable, style]}
+      style={[styles.touchable, hasControls && styles.besideControls, style]}
     >
       <View
         aria-hidden={loading}
@@ -88,9 +95,19 @@ export function ListItem({
       {loading && <Spinner style={StyleSheet.absoluteFill} />}
     </Touchable>
   );
+  if (!hasControls) return row;
+  return (
+    <View style={styles.controls}>
+      {controlBefore}
+      {row}
+      {controlAfter}
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({
+  controls: { flexDirection: 'row', alignItems: 'center', gap: space['t5/2'] },
+  besideControls: { flex: 1 },
   touchable: { minHeight: 56, justifyContent: 'center' },
   row: { flexDirection: 'row', alignItems: 'center' },
   waiting: { opacity: 0 },

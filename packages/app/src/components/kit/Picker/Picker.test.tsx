@@ -17,7 +17,7 @@ const metrics = {
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
 };
 
-function Form({ disabled }: { disabled?: boolean }) {
+function Form({ disabled, onSubmit }: { disabled?: boolean; onSubmit?: () => void }) {
   const { control } = useForm({ defaultValues: { installments: '1', state: 0 } });
   const held = useWatch({ control });
   return (
@@ -30,6 +30,7 @@ function Form({ disabled }: { disabled?: boolean }) {
             label="Parcelas"
             modalTitle="Em quantas vezes?"
             options={installments}
+            onSubmitEditing={onSubmit}
           />
           <Select control={control} name="state" label="Estado" items={states} disabled={disabled} />
           <Text testID="held">{JSON.stringify(held)}</Text>
@@ -44,7 +45,8 @@ const field = (name: string) => screen.getByRole('combobox', { name });
 const held = () => JSON.parse(screen.getByTestId('held').props.children);
 
 test('a choice from the sheet becomes the value, and is marked the next time', async () => {
-  await render(<Form />);
+  const onSubmit = jest.fn();
+  await render(<Form onSubmit={onSubmit} />);
   expect(within(field('Parcelas')).getByText('1')).toBeOnTheScreen();
 
   await userEvent.press(field('Parcelas'));
@@ -54,16 +56,20 @@ test('a choice from the sheet becomes the value, and is marked the next time', a
 
   expect(screen.queryByRole('radio')).toBeNull();
   expect(held().installments).toBe('3x sem juros');
+  expect(onSubmit).toHaveBeenCalledTimes(1);
   await userEvent.press(field('Parcelas'));
   expect(screen.getByRole('radio', { checked: true })).toHaveTextContent(/3x/);
 });
 
-test('a select holds the value behind the chosen label', async () => {
+test('a select holds the value behind the chosen label, and can be emptied', async () => {
   const { rerender } = await render(<Form />);
   await userEvent.press(field('Estado'));
   await userEvent.press(screen.getByRole('radio', { name: /Paraná/ }));
   expect(within(field('Estado')).getByText('Paraná')).toBeOnTheScreen();
   expect(held().state).toBe(16);
+  await userEvent.press(field('Estado'));
+  await userEvent.press(screen.getByRole('button', { name: /Limpar/ }));
+  expect(held().state).toBe('');
 
   await rerender(<Form disabled />);
   await userEvent.press(field('Estado'));

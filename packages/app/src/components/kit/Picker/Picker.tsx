@@ -14,6 +14,8 @@ type PickerProps<Values extends FieldValues, Output = Values> = FormField<Values
   label?: string;
   modalTitle?: string;
   options: readonly string[];
+  /** After a choice: the way on to the next field. */
+  onSubmitEditing?: () => void;
   showError?: boolean;
   ContainerProps?: ContainerProps;
   accessibilityLabel?: string;
@@ -28,6 +30,7 @@ export function Picker<Values extends FieldValues, Output = Values>({
   label,
   modalTitle,
   options,
+  onSubmitEditing,
   showError = true,
   ContainerProps,
   accessibilityLabel,
@@ -45,6 +48,7 @@ export function Picker<Values extends FieldValues, Output = Values>({
       onChoose: (index) => {
         field.onChange(options[index]);
         field.onBlur();
+        if (onSubmitEditing) setTimeout(onSubmitEditing); // the sheet gives the focus back when it closes
       },
     });
 

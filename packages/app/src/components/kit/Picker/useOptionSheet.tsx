@@ -10,18 +10,21 @@ type OptionSheet = {
   /** The place of the marked option. */
   chosen: number;
   onChoose: (index: number) => void;
+  /** Takes the choice back, where that may be. */
+  onClear?: () => void;
 };
 
 const Chosen = () => <AwesomeIcon icon="circle-dot" size="2xl" />;
 const NotChosen = () => <AwesomeIcon icon="circle" type="regular" size="2xl" />;
+const Clear = () => <AwesomeIcon icon="xmark" size="2xl" color="gray.600" />;
 
 /** Gives the action that shows options in the app's sheet; a choice closes it. */
 export function useOptionSheet() {
   const { showBottomSheet, handleCloseBottomSheet } = useBottomSheet();
 
-  return ({ title, options, chosen, onChoose }: OptionSheet) => {
-    const choose = (index: number) => {
-      onChoose(index);
+  return ({ title, options, chosen, onChoose, onClear }: OptionSheet) => {
+    const closeAfter = (action: () => void) => () => {
+      action();
       handleCloseBottomSheet();
     };
     const Options = () => (
@@ -30,6 +33,16 @@ export function useOptionSheet() {
         data={options}
         keyExtractor={(_: string, index: number) => String(index)}
         contentContainerStyle={styles.list}
+        ListHeaderComponent={
+          onClear && chosen >= 0 ? (
+            <ListItem
+              title="component.button.clear"
+              SuffixComponent={Clear}
+              testID="clear"
+              onPress={closeAfter(onClear)}
+            />
+          ) : null
+        }
         renderItem={({ item, index }: { item: string; index: number }) => (
           <ListItem
             raw
@@ -38,7 +51,7 @@ export function useOptionSheet() {
             testID={`${item}-${index}`}
             title={item}
             SuffixComponent={index === chosen ? Chosen : NotChosen}
-            onPress={() => choose(index)}
+            onPress={closeAfter(() => onChoose(index))}
           />
         )}
       />

@@ -19,7 +19,7 @@ type SearchInputProps = Omit<TextInputProps, 'value'> &
     placeholder?: string;
     loading?: boolean;
     canClear?: boolean;
-    /** Buttons at the end, while nothing is typed. */
+    /** Buttons at the end, while nothing is typed; each brings its own room around its icon. */
     children?: ReactNode;
     ContainerProps?: ContainerProps;
   };
@@ -47,6 +47,7 @@ export function SearchInput({
   ...props
 }: SearchInputProps) {
   const [focused, setFocused] = useState(false);
+  const [buttonsWidth, setButtonsWidth] = useState(0);
   const theme = useTheme();
   const frame = useFrame({ focused });
   const { style: own, rest } = splitStyleProps(props, theme);
@@ -91,6 +92,7 @@ export function SearchInput({
           !focused && { borderColor: theme.colors.gray[200] },
           styles.input,
           loading && styles.besideSpinner,
+          !value && buttonsWidth > 0 && { paddingRight: buttonsWidth },
           style,
           own,
         ]}
@@ -115,7 +117,12 @@ export function SearchInput({
           </View>
         )
       ) : (
-        <View style={styles.end}>{children}</View>
+        <View
+          style={styles.buttons}
+          onLayout={({ nativeEvent }) => setButtonsWidth(nativeEvent.layout.width)}
+        >
+          {children}
+        </View>
       )}
     </Container>
   );
@@ -133,5 +140,6 @@ const styles = StyleSheet.create({
   besideSpinner: { paddingRight: 56 },
   icon: { position: 'absolute', left: 10, pointerEvents: 'none' },
   spinner: { position: 'absolute', right: 30 },
-  end: { position: 'absolute', right: 10, flexDirection: 'row', alignItems: 'center' },
+  end: { position: 'absolute', right: 10 },
+  buttons: { position: 'absolute', right: 0, flexDirection: 'row', alignItems: 'center' },
 });

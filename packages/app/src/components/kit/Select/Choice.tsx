@@ -16,6 +16,7 @@ export type ChoiceProps = {
   error?: string;
   disabled: boolean;
   testID?: string;
+  /** Gets -1 when the choice is taken back. */
   onChoose: (index: number) => void;
   onBlur: () => void;
 };
@@ -32,7 +33,7 @@ export function Choice({ title, options, chosen, onChoose, onBlur, ref, disabled
       ref={ref}
       disabled={disabled}
       value={options[chosen]}
-      onOpen={() => openSheet({ title, options, chosen, onChoose: choose })}
+      onOpen={() => openSheet({ title, options, chosen, onChoose: choose, onClear: () => choose(-1) })}
     >
       {disabled ? null : (
         <Container px="t4">

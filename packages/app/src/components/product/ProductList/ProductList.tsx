@@ -15,6 +15,8 @@ interface ProductListProps {
   /** The end comes near; whether there is more to ask for is the caller's to know. */
   onGetMore: () => void;
   loadingMore?: boolean;
+  /** The next page couldn't be had; a button asks `onGetMore` for it again. */
+  hasMoreFailed?: boolean;
   onRefresh?: () => void;
   isRefreshing?: boolean;
 }
@@ -36,6 +38,7 @@ export function ProductList({
   selectedCategory,
   onGetMore,
   loadingMore = false,
+  hasMoreFailed,
   onRefresh,
   isRefreshing = false,
 }: ProductListProps) {
@@ -58,6 +61,7 @@ export function ProductList({
           </View>
         }
         isLoadingMore={loadingMore}
+        hasMoreFailed={hasMoreFailed}
         onEndReached={onGetMore}
         onRefresh={onRefresh}
         isRefreshing={isRefreshing}

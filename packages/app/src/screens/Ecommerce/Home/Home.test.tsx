@@ -17,7 +17,7 @@ jest.mock('~/platform/network', () => ({
     },
   },
 }));
-jest.mock('~/platform/refreshControl', () => {
+jest.mock('~/components/kit/RefreshControl/RefreshControl', () => {
   const { Text } = jest.requireActual('react-native');
   return {
     RefreshControl: ({ onRefresh }: { onRefresh: () => void }) => <Text onPress={onRefresh}>Puxar</Text>,

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { RefreshControlProps } from 'react-native';
-import { RefreshControl } from '~/platform/refreshControl';
+import { RefreshControl } from '~/components/kit/RefreshControl/RefreshControl';
 import { useColorScheme } from '~/theme/colorScheme';
 import { useTheme } from '~/theme/ThemeContext';
 import { refreshBlocks } from '../refreshBlocks';
@@ -8,7 +8,7 @@ import { refreshBlocks } from '../refreshBlocks';
 /** Whoever pulls the page down asks for all of its blocks again. The scroll view gives the other props. */
 export function HomeRefresh(props: Partial<RefreshControlProps>) {
   const [isRefreshing, setRefreshing] = useState(false);
-  const { colors, components } = useTheme();
+  const { header } = useTheme().components;
   const { composeClientColors } = useColorScheme();
 
   async function refresh() {
@@ -22,8 +22,7 @@ export function HomeRefresh(props: Partial<RefreshControlProps>) {
       refreshing={isRefreshing}
       onRefresh={refresh}
       // an iPhone shows it on the header's ground, an Android phone on a white disc
-      tintColor={composeClientColors(components.header)?.color}
-      colors={[colors.client.primary.backgroundColor]}
+      tintColor={composeClientColors(header)?.color}
     />
   );
 }

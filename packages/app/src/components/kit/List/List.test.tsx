@@ -1,0 +1,30 @@
+import { render, screen, userEvent } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { List } from './List';
+
+const onEndReached = jest.fn();
+const Orders = (props: { orders: string[]; isLoadingMore?: boolean; hasMoreFailed?: boolean }) => (
+  <List
+    {...props}
+    data={props.orders}
+    keyExtractor={(order) => order}
+    renderItem={({ item }) => <Text>{item}</Text>}
+    onEndReached={onEndReached}
+  />
+);
+
+test('goes on after a page without a row to show, but leaves a failed one to the customer', async () => {
+  const orders = ['Pedido 1'];
+  const { rerender } = await render(<Orders orders={orders} hasMoreFailed={false} />);
+  onEndReached.mockClear();
+
+  await rerender(<Orders orders={orders} isLoadingMore hasMoreFailed={false} />);
+  await rerender(<Orders orders={orders} hasMoreFailed={false} />);
+  expect(onEndReached).toHaveBeenCalledTimes(1);
+
+  await rerender(<Orders orders={orders} isLoadingMore hasMoreFailed={false} />);
+  await rerender(<Orders orders={orders} hasMoreFailed />);
+  expect(onEndReached).toHaveBeenCalledTimes(1);
+  await userEvent.press(screen.getByRole('button', { name: 'Tentar novamente' }));
+  expect(onEndReached).toHaveBeenCalledTimes(2);
+});

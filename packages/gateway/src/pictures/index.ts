@@ -1,3 +1,4 @@
+import { cardPicture, isCardBrand, type CardBrand } from '~/resources/cardPictures';
 import { comboPictures, tallBanners, wideBanners } from '../data/banners';
 import { retailers, type Brand } from '../data/retailers';
 import { drawCombo, drawDepartment, drawTallBanner, drawWideBanner } from './banners';
@@ -28,7 +29,9 @@ const drawn = new Map<string, string>();
 
 export const picturePath = (brand: Brand, name: string) => `/pictures/${brand.id}/${name}.svg`;
 
-/** A picture by its path behind "/pictures/": an emoji's file, or a drawing in a brand's colours. */
+export const cardPicturePath = (brand: CardBrand) => `/pictures/cards/${brand}.svg`;
+
+/** A picture by its path behind "/pictures/": an emoji's file, a payment card, or a drawing in a brand's colours. */
 export function readPicture(path: string): { type: string; body: string | Buffer } | null {
   const [folder, file = ''] = path.split('/');
   const name = file.replace(/\.\w+$/, '');
@@ -36,6 +39,8 @@ export function readPicture(path: string): { type: string; body: string | Buffer
     const body = readEmoji(name);
     return body && { type: 'image/webp', body };
   }
+  if (folder === 'cards')
+    return isCardBrand(name) ? { type: 'image/svg+xml', body: cardPicture(name) } : null;
   const brand = brands.get(folder);
   const body = drawn.get(path) ?? (brand ? draw(brand, name) : null);
   if (!body) return null;

@@ -3,7 +3,8 @@ import { models } from '../data/models';
 import { offlineMethods, onlineMethods } from '../data/payment';
 import type { Site } from '../data/stores';
 import { notFound } from '../errors';
-import { cardsOf, describeCard, refusalOf, type TypedCard } from '../shop/cards';
+import { emojiPath } from '../pictures/emoji';
+import { cardsOf, describeCard, isBankSilent, refusalOf, showCard, type TypedCard } from '../shop/cards';
 import { showLine } from '../shop/cart';
 import { deliveryOptions, findSlot, pickUpDates } from '../shop/delivery';
 import { showOrder } from '../shop/orders';
@@ -60,22 +61,16 @@ export const checkoutResolvers: Resolvers = {
         saveCardEnabled,
         paymentBeforeOrder: false,
       })),
-      savedCards: cardsOf(account, consumer).map(({ id, brand, lastDigits, expirationDate }) => ({
-        id,
-        brand,
-        expirationDate,
-        cardNumber: `**** **** **** ${lastDigits}`,
-        image: '',
-      })),
+      savedCards: cardsOf(account, consumer).map(showCard),
     };
   },
 
   cartOfflinePaymentMethods({ storeId }: { storeId: string }, call) {
     const { site } = cartIn(call, storeId);
     return {
-      paymentMethods: offlineMethods.map(({ key, ...method }) => ({
+      paymentMethods: offlineMethods.map(({ key, picture, ...method }) => ({
         acceptChange: false,
-        image: '',
+        image: picture ? emojiPath(picture) : '',
         ...method,
         id: methodId(site, key),
       })),
@@ -111,6 +106,8 @@ export const checkoutResolvers: Resolvers = {
     const { account, consumer } = cartIn(call, storeId);
     const refusal = card ? refusalOf(account, card) : 'Informe os dados do cartão';
     if (refusal) return { code: 'INVALID', message: refusal };
+    if (card && isBankSilent(card))
+      return { code: 'VALIDATION_UNAVAILABLE', message: 'O banco não respondeu' };
     if (saveCard && card) cardsOf(account, consumer).push(describeCard(card));
     return { code: 'VALID', message: '' };
   },

@@ -1,12 +1,16 @@
 import { randomUUID } from 'node:crypto';
+import type { CardBrand } from '~/resources/cardPictures';
+import { brandOf, hasExpired, passesCheckDigit } from '~/rules/paymentCard';
 import type { Account } from '../account';
 import { addDays } from '../clock';
 import type { Consumer } from '../consumer';
+import { cardPicturePath } from '../pictures';
 
 /** What a shop may keep of a card. */
 interface SavedCard {
   id: string;
-  brand: string;
+  /** Missing where the card's number tells none. */
+  brand?: CardBrand;
   lastDigits: string;
   /** "MM/yyyy". */
   expirationDate: string;
@@ -28,38 +32,42 @@ const inYears = (now: Date, years: number) => {
 const sampleCards = ({ now }: Account, { id }: Consumer): SavedCard[] =>
   id === 'maria'
     ? [
-        { id: 'card-1', brand: 'Mastercard', lastDigits: '4821', expirationDate: inYears(now(), 3) },
-        { id: 'card-2', brand: 'Visa', lastDigits: '0937', expirationDate: inYears(now(), -1) },
+        { id: 'card-1', brand: 'mastercard', lastDigits: '4821', expirationDate: inYears(now(), 3) },
+        { id: 'card-2', brand: 'visa', lastDigits: '0937', expirationDate: inYears(now(), -1) },
       ]
     : [];
 
 export const cardsOf = (account: Account, consumer: Consumer) => account.recordOf(consumer, sampleCards);
 
-const brands: [start: RegExp, brand: string][] = [
-  [/^4/, 'Visa'],
-  [/^(5[1-5]|2[2-7])/, 'Mastercard'],
-  [/^3[47]/, 'American Express'],
-  [/^(30|36|38)/, 'Diners'],
-  [/^(6062|3841)/, 'Hipercard'],
-  [/^(5067|6363|6504|6516)/, 'Elo'],
-];
+const brandNames: Record<CardBrand, string> = {
+  visa: 'Visa',
+  mastercard: 'Mastercard',
+  diners: 'Diners',
+  elo: 'Elo',
+  amex: 'American Express',
+  hipercard: 'Hipercard',
+  discover: 'Discover',
+};
 
-function passesCheckDigit(digits: string): boolean {
-  const sum = [...digits].reverse().reduce((total, digit, index) => {
-    const value = Number(digit) * (index % 2 ? 2 : 1);
-    return total + (value > 9 ? value - 9 : value);
-  }, 0);
-  return sum % 10 === 0;
-}
+export const showCard = ({ id, brand, lastDigits, expirationDate }: SavedCard) => ({
+  id,
+  brand: brand ? brandNames[brand] : 'Cartão',
+  expirationDate,
+  cardNumber: `**** **** **** ${lastDigits}`,
+  image: brand ? cardPicturePath(brand) : '',
+});
 
-/** The bank that stands behind the sample cards refuses numbers that end in 0002 and the security code 999. */
+/** The bank behind the sample cards can't be asked about numbers that end in 0044. */
+export const isBankSilent = ({ cardNumber }: TypedCard) => cardNumber.replace(/\D/g, '').endsWith('0044');
+
+/** It refuses numbers that end in 0002 and the security code 999. */
 export function refusalOf(
   { now }: Account,
   { cardNumber, expiryMonth, expiryYear, securityCode }: TypedCard,
 ): string | null {
   const digits = cardNumber.replace(/\D/g, '');
   if (!passesCheckDigit(digits)) return 'Confira o número do cartão';
-  if (Date.UTC(expiryYear, expiryMonth, 1) <= now().getTime()) return 'Este cartão já venceu';
+  if (hasExpired(expiryMonth, expiryYear, now())) return 'Este cartão já venceu';
   if (digits.endsWith('0002') || securityCode === '999') return 'O banco recusou este cartão';
   return null;
 }
@@ -68,7 +76,7 @@ export const describeCard = ({ cardNumber, expiryMonth, expiryYear }: TypedCard)
   const digits = cardNumber.replace(/\D/g, '');
   return {
     id: randomUUID(),
-    brand: brands.find(([start]) => start.test(digits))?.[1] ?? 'Cartão',
+    brand: brandOf(digits),
     lastDigits: digits.slice(-4),
     expirationDate: `${String(expiryMonth).padStart(2, '0')}/${expiryYear}`,
   };

@@ -19,7 +19,8 @@ interface Option {
   minimum: number;
   takesPickUpOnly: boolean;
   days: number;
-  hours: [from: string, to: string, fee: number][];
+  /** Hours without a fee of their own cost what the option does, and no more. */
+  hours: [from: string, to: string, fee: number | null][];
 }
 
 const dayHours: Option['hours'] = [
@@ -51,7 +52,7 @@ const fromTheStore: Option = {
   takesPickUpOnly: true,
   hours: [
     ['09:00', '12:00', 0],
-    ['14:00', '18:00', 0],
+    ['14:00', '18:00', null],
   ],
 };
 
@@ -114,7 +115,7 @@ export function findSlot(account: Account, site: Site, rangeId: string): Slot | 
           date: date.slice(0, 10),
           from: range.fromTime,
           to: range.toTime,
-          fee: range.price,
+          fee: range.price ?? 0,
           shippingType: option.name,
           shippingCost: option.price,
         };

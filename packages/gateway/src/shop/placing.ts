@@ -3,7 +3,7 @@ import type { Account } from '../account';
 import type { Consumer } from '../consumer';
 import type { Site } from '../data/stores';
 import { refuse } from '../errors';
-import { cardsOf, describeCard, refusalOf, type TypedCard } from './cards';
+import { cardsOf, describeCard, refusalOf, showCard, type TypedCard } from './cards';
 import { changesAt, emptyCart, totalsOf, type Cart } from './cart';
 import { findSlot, servesAddress } from './delivery';
 import { ordersOf } from './orderHistory';
@@ -50,9 +50,10 @@ function pay(
   const refusal = card
     ? refusalOf(account, card)
     : tokenizedCard?.securityCode === '999' && 'O banco recusou este cartão';
-  if (refusal) throw refuse(refusal);
-  const { brand, lastDigits } = card ? describeCard(card) : saved!;
-  return { online: payment.method, card: { brand, lastDigits } };
+  // without a code nothing leads the customer back to the payment
+  if (refusal) throw refuse(refusal, { exception: { code: 'CARD_REFUSED' } });
+  const used = card ? describeCard(card) : saved!;
+  return { online: payment.method, card: { brand: showCard(used).brand, lastDigits: used.lastDigits } };
 }
 
 /** Turns a cart into an order, or says what is still missing. */

@@ -29,7 +29,7 @@ export function ItemsList({ isLoading = false, itemsList, itemsLimit, subTotal, 
   const isLong = itemsLimit !== undefined && items.length > itemsLimit;
   const shown = isLong && !isExpanded ? items.slice(0, itemsLimit) : items;
   return (
-    <Card mt="t3">
+    <Card>
       <Text role="heading" fontSize="md" fontWeight="600">
         component.items_list.title
       </Text>

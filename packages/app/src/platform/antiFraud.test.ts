@@ -1,0 +1,31 @@
+import * as Location from 'expo-location';
+import { TurboModuleRegistry } from 'react-native';
+import { antiFraud } from './antiFraud';
+
+jest.mock('expo-location', () => ({
+  getForegroundPermissionsAsync: jest.fn(),
+  requestForegroundPermissionsAsync: jest.fn(),
+}));
+const { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } = jest.mocked(Location);
+const answer = (granted: boolean) => ({ granted }) as Location.LocationPermissionResponse;
+
+test('a session is named, told the device and handed over, whatever the customer says of the position', async () => {
+  const calls: unknown[][] = [];
+  jest.spyOn(TurboModuleRegistry, 'get').mockReturnValue({
+    generateSessionId: async (...values: unknown[]) => (calls.push(values), 'session-1'),
+    collectDeviceInformation: async (...values: unknown[]) => calls.push(values),
+  } as never);
+  getForegroundPermissionsAsync.mockResolvedValue(answer(false));
+  requestForegroundPermissionsAsync.mockResolvedValue(answer(false));
+
+  expect(await antiFraud.sessionId()).toBe('session-1');
+  expect(requestForegroundPermissionsAsync).toHaveBeenCalledTimes(1);
+  expect(calls).toEqual([[''], ['', 'session-1']]);
+});
+
+test('a build without the service names the session itself, a new one each time', async () => {
+  jest.spyOn(TurboModuleRegistry, 'get').mockReturnValue(null);
+  getForegroundPermissionsAsync.mockResolvedValue(answer(true));
+  const ids = [await antiFraud.sessionId(), await antiFraud.sessionId()];
+  expect(new Set(ids.filter(Boolean)).size).toBe(2);
+});

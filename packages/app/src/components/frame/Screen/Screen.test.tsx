@@ -91,4 +91,10 @@ test('a marker counts as seen once the bottom of the screen has reached it', asy
   await mark(1000);
   await act(async () => result.current.onScroll(scrolled(0).nativeEvent));
   expect(result.current.isIntersecting).toBe(true);
+  await mark(1000);
+  expect(result.current.isIntersecting).toBe(true);
+
+  await act(async () => void result.current.forgetScroll());
+  await mark(1000);
+  expect(result.current.isIntersecting).toBe(false);
 });

@@ -1,4 +1,4 @@
-import type { ReactNode, Ref } from 'react';
+import { useEffect, useEffectEvent, type ReactNode, type Ref } from 'react';
 import type { ScrollView, ScrollViewProps } from 'react-native';
 import { useConnection } from '~/contexts/connection/ConnectionProvider';
 import type { ColorValue } from '~/theme/colors';
@@ -99,7 +99,10 @@ function ScrollingContent({
   notifyOnScroll = false,
   children,
 }: ScreenProps) {
-  const { refreshing, onRefresh, onBottom, onScroll, instersectionPoint } = useScreen();
+  const { refreshing, onRefresh, onBottom, onScroll, forgetScroll } = useScreen();
+  const forget = useEffectEvent(() => void forgetScroll());
+  useEffect(() => () => forget(), []);
+
   return (
     <KeyboardScroll
       keyboardGap={extraScroll || space.t5}
@@ -118,7 +121,7 @@ function ScrollingContent({
       ref={scrollViewRef}
       contentContainerStyle={[{ padding: space.t5 }, contentContainerStyle]}
       onScroll={({ nativeEvent }) => {
-        if (instersectionPoint) onScroll(nativeEvent);
+        onScroll(nativeEvent);
         if (notifyOnScroll) Emitter.emit('onScroll');
       }}
     >

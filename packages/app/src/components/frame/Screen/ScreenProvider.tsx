@@ -18,6 +18,8 @@ function useScreenValue(checkConnection: boolean) {
   const [refreshing, setRefreshing] = useState(false);
   const [instersectionPoint, setIntersectionPoint] = useState<number | null>(null);
   const [isIntersecting, setIntersecting] = useState(false);
+  /** How far down the content has been visible last. */
+  const visibleTo = useRef<number>(undefined);
   const refreshTimers = useRef(new Set<ReturnType<typeof setTimeout>>());
   useEffect(() => {
     const timers = refreshTimers.current;
@@ -29,10 +31,14 @@ function useScreenValue(checkConnection: boolean) {
       /** A marker in the content tells where it stands. */
       onIntersectionPointChanged(y: number) {
         setIntersectionPoint(y);
-        if (y) setIntersecting(y < Dimensions.get('window').height);
+        if (y) setIntersecting(y <= (visibleTo.current ?? Dimensions.get('window').height));
       },
-      onScroll: ({ layoutMeasurement, contentOffset }: ScrollRecord) =>
-        setIntersecting(layoutMeasurement.height + contentOffset.y >= (instersectionPoint ?? 0)),
+      onScroll({ layoutMeasurement, contentOffset }: ScrollRecord) {
+        visibleTo.current = layoutMeasurement.height + contentOffset.y;
+        if (instersectionPoint) setIntersecting(visibleTo.current >= instersectionPoint);
+      },
+      /** The content went, and begins at its top when it comes back. */
+      forgetScroll: () => (visibleTo.current = undefined),
       instersectionPoint,
       /** The marker has come into view. */
       isIntersecting,

@@ -126,6 +126,15 @@ describe('the shared sheet', () => {
     expect(screen.getByText('Campinas')).toBeOnTheScreen();
   });
 
+  test('a close is told to the content that shows, and not to the one before', async () => {
+    const [tellFirst, tellSecond] = [jest.fn(), jest.fn()];
+    await show({ content: Variations, onClose: tellFirst });
+    await show({ content: Cities, onClose: tellSecond });
+    await press('Fechar');
+    await wait(32);
+    expect([tellFirst.mock.calls.length, tellSecond.mock.calls.length]).toEqual([0, 1]);
+  });
+
   test('new content without a title keeps the one that shows; a close forgets it', async () => {
     await show({ content: Variations, title: 'Queijo minas' });
     await show({ content: Cities });

@@ -20,6 +20,7 @@ type SheetRequest = {
   titleColor?: ColorValue;
   /** Without them the last ones stay. */
   snapPoints?: (string | number)[];
+  /** Runs when the sheet closes while it shows this content. */
   onClose?: () => void;
   isClosable?: boolean;
 };
@@ -47,8 +48,6 @@ type Sheets = {
   snapPoints: (string | number)[];
   isClosable: boolean;
   onClose: () => void;
-  /** For the sheet's own controls: what the call that opened it gave, whatever content came later. */
-  onDismiss: () => void;
   question?: Question;
 };
 
@@ -59,25 +58,23 @@ const atFirst: Sheets = {
   snapPoints: ['50%'],
   isClosable: false,
   onClose: nothing,
-  onDismiss: nothing,
 };
 
-const withSheet = (sheets: Sheets, { content, isClosable = true, ...request }: SheetRequest): Sheets => {
-  const onClose = request.onClose ?? sheets.onClose;
-  return {
-    ...sheets,
-    mounted: 'custom',
-    isOpen: true,
-    opening: sheets.opening + 1,
-    title: request.title || sheets.title,
-    titleColor: request.titleColor,
-    Content: content,
-    snapPoints: request.snapPoints ?? sheets.snapPoints,
-    isClosable,
-    onClose,
-    onDismiss: sheets.mounted === 'custom' ? sheets.onDismiss : onClose,
-  };
-};
+const withSheet = (
+  sheets: Sheets,
+  { content, isClosable = true, onClose = nothing, ...request }: SheetRequest,
+): Sheets => ({
+  ...sheets,
+  mounted: 'custom',
+  isOpen: true,
+  opening: sheets.opening + 1,
+  title: request.title || sheets.title,
+  titleColor: request.titleColor,
+  Content: content,
+  snapPoints: request.snapPoints ?? sheets.snapPoints,
+  isClosable,
+  onClose,
+});
 
 const withoutSheet = (sheets: Sheets): Sheets => ({
   ...sheets,
@@ -116,13 +113,9 @@ export const useBottomSheet = () => useContext(BottomSheetContext);
 /** The app's shared sheet and its question before an action; one of the two shows at a time. */
 export function BottomSheetProvider({ children }: PropsWithChildren) {
   const [sheets, setSheets] = useState(atFirst);
-  const { mounted, onClose, onDismiss, opening, Content, question } = sheets;
+  const { mounted, onClose, opening, Content, question } = sheets;
   const isBottomSheetOpen = sheets.isOpen || sheets.isQuestionOpen;
 
-  const closeSheet = (callback: () => void) => {
-    callback();
-    setSheets(withoutSheet);
-  };
   const closeQuestion = () => setSheets(withoutQuestion);
 
   useEffect(() => {
@@ -135,7 +128,7 @@ export function BottomSheetProvider({ children }: PropsWithChildren) {
   const value = useMemo(
     () => ({
       showBottomSheet: (request: SheetRequest) => setSheets((current) => withSheet(current, request)),
-      handleCloseBottomSheet: () => {
+      handleCloseBottomSheet() {
         onClose();
         setSheets(withoutSheet);
       },
@@ -157,7 +150,7 @@ export function BottomSheetProvider({ children }: PropsWithChildren) {
             titleColor={sheets.titleColor}
             snapPoints={sheets.snapPoints}
             isClosable={sheets.isClosable}
-            onClose={() => closeSheet(onDismiss)}
+            onClose={value.handleCloseBottomSheet}
           >
             {Content && <Content />}
           </BottomSheet>

@@ -1,16 +1,15 @@
 import type { ReactNode } from 'react';
-import type { ImageSourcePropType } from 'react-native';
+import type { Picture } from '~/resources/picture';
 import type { ColorValue } from '~/theme/colors';
 import { useTheme } from '~/theme/ThemeContext';
 import { AwesomeIcon, type AwesomeIconProps } from '../AwesomeIcon/AwesomeIcon';
 import { Container } from '../Container/Container';
-import { Image } from '../Image/Image';
 import { Text } from '../Text/Text';
 
 type NegativeScreenProps = {
   iconProps?: AwesomeIconProps;
-  /** A picture in place of the icon. */
-  internalIconProps?: { source: ImageSourcePropType; size?: number };
+  /** One of the app's own pictures in place of the icon. */
+  internalIconProps?: { source: Picture; size?: number };
   title?: string;
   subtitle?: string;
   afterComponent?: ReactNode;
@@ -28,6 +27,7 @@ export function NegativeScreen({
   bg = 'white',
 }: NegativeScreenProps) {
   const { colors } = useTheme();
+  const { source: OwnPicture, size } = internalIconProps ?? {};
   return (
     <Container
       flex={1}
@@ -39,14 +39,8 @@ export function NegativeScreen({
       py="t8"
       my={afterComponent ? 't4' : 't0'}
     >
-      {internalIconProps ? (
-        <Image
-          source={internalIconProps.source}
-          width={internalIconProps.size}
-          height={internalIconProps.size}
-          tintColor={colors.gray[400]}
-          aria-hidden
-        />
+      {OwnPicture ? (
+        <OwnPicture size={size} color={colors.gray[400]} aria-hidden />
       ) : (
         <AwesomeIcon color="gray.400" {...iconProps} />
       )}

@@ -35,6 +35,7 @@ test.each([
   'INTENT:#Intent;action=android.settings.SETTINGS;end',
   'filesystem:https://pomarim.example/temporary/1',
   'view-source:javascript:alert(1)',
+  'ms-msdt:/id PCWDiagnostic',
   // no address of the outside
   '/conta',
   '//pomarim.example',

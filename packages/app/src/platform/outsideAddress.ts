@@ -1,23 +1,30 @@
-/** Schemes that run code, or read the phone's or the page's own files. */
-const refused = new Set([
-  'javascript',
-  'vbscript',
-  'data',
-  'blob',
-  'file',
-  'filesystem',
-  'content',
-  'intent',
-  'about',
-  'view-source',
-]);
+/** Pages, phone numbers, letters, chats, app stores and payment apps. Any other scheme may run code or read files. */
+const allowed = [
+  'http',
+  'https',
+  'tel',
+  'sms',
+  'mailto',
+  'whatsapp',
+  'market',
+  'itms-apps',
+  'picpay',
+] as const;
+
+type OutsideScheme = (typeof allowed)[number];
 
 // Browsers skip blanks and control characters before and inside a scheme: "java\nscript:" runs.
 const skipped = /[^!-~]+/g;
 
-/** The scheme of an address that may leave the app ("https", "tel", a payment app's own), else null. */
-export function outsideScheme(address: string | null | undefined): string | null {
-  const [, scheme] = (address ?? '').replace(skipped, '').match(/^([a-z][a-z\d+.-]*):/i) ?? [];
-  const name = scheme?.toLowerCase();
-  return name && !refused.has(name) ? name : null;
+/** What stands before an address's first colon; undefined for a path or a bare name. */
+export const schemeOf = (address: string | null | undefined) =>
+  (address ?? '')
+    .replace(skipped, '')
+    .match(/^([a-z][a-z\d+.-]*):/i)?.[1]
+    .toLowerCase();
+
+/** The scheme of an address that may leave the app, else null. */
+export function outsideScheme(address: string | null | undefined): OutsideScheme | null {
+  const scheme = schemeOf(address);
+  return allowed.find((name) => name === scheme) ?? null;
 }

@@ -50,6 +50,7 @@ test.each([
     button('chat', 'club', { type: 'EXTERNAL', link: 'whatsapp://send?phone=55' }),
     { address: 'whatsapp://send?phone=55' },
   ],
+  ['a script', button('script', 'club', { type: 'EXTERNAL', link: ' java\nscript:alert(1)' }), null],
 ])('a menu button with %s', (_, sentButton, target) => {
   expect(targetOf(sentButton)).toEqual(target);
 });

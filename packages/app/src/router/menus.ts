@@ -1,7 +1,7 @@
 import { IAppType } from '~/contexts/app/appType';
 import type { MenuButton } from '~/graphql/config/appMenuButtons';
 import { translate } from '~/i18n/translate';
-import { outsideScheme } from '~/platform/outsideAddress';
+import { outsideScheme, schemeOf } from '~/platform/outsideAddress';
 import { isRouteName, type RouteName } from '~/navigation/routeNames';
 
 type ButtonFields = Pick<MenuButton, 'id' | 'icon' | 'title' | 'link' | 'club' | 'ecommerce'>;
@@ -53,13 +53,13 @@ const withPresentLink = (button: MenuButton): MenuButton =>
 
 type MenuTarget = { route: RouteName; params?: object } | { address: string };
 
-const pageSchemes: (string | null)[] = ['http', 'https', null];
-
-/** What a press on a menu button opens; null for a link that this version of the app doesn't know. */
+/** What a press on a menu button opens; null for a link that this version of the app doesn't know, or won't open. */
 export function targetOf({ type, link, fetchCustomUrl }: MenuButton): MenuTarget | null {
   if (!link) return null;
   if (type !== 'EXTERNAL') return isRouteName(link) ? { route: link } : null;
+  const scheme = outsideScheme(link);
+  if (schemeOf(link) && !scheme) return null;
   // a chat or a phone number is for another app, a page for the one inside this
-  if (!pageSchemes.includes(outsideScheme(link))) return { address: link };
+  if (scheme && !scheme.startsWith('http')) return { address: link };
   return { route: 'external_site', params: { uri: link, customUrl: fetchCustomUrl } };
 }

@@ -30,7 +30,7 @@ export default defineConfig({
       command: `node ../../node_modules/next/dist/bin/next start -p ${STOREFRONT_PORT}`,
       cwd: 'packages/web',
       port: Number(STOREFRONT_PORT),
-      env: { NEXT_TELEMETRY_DISABLED: '1' },
+      env: { GATEWAY_PORT, SAMPLE_COPIES: '1', NEXT_TELEMETRY_DISABLED: '1' },
     },
   ],
 });

@@ -3,10 +3,11 @@ import { gateway, open } from './customer';
 
 const { STOREFRONT_PORT = '8182' } = process.env;
 
-test('the storefront is rendered on the server', async ({ browser }) => {
+test('a store’s page has its products and prices before any script runs', async ({ browser }) => {
   const page = await (await browser.newContext({ javaScriptEnabled: false })).newPage();
-  await page.goto(`http://localhost:${STOREFRONT_PORT}/`);
-  await expect(page.getByText('Você já imaginou fazer compras online?')).toBeVisible();
+  await page.goto(`http://azulao.localhost:${STOREFRONT_PORT}/azulao-batel`);
+  await expect(page.getByText('Ofertas da semana')).toBeVisible();
+  await expect(page.getByText(/^R\$ \d/).first()).toBeVisible();
 });
 
 for (const [account, title, button, colour] of [

@@ -1,29 +1,13 @@
-import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { existsSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
+import { accountIds, readAccount } from './scripts/accounts';
 
 // A retailer is one file of build values and one folder of pictures; BUILD_ACCOUNT chooses it.
 const folder = `${__dirname}/accounts`;
 
-/** The samples name the gateway on this computer; a phone reaches it by the computer's own address. */
-const gateway = `//${process.env.GATEWAY_HOST ?? 'localhost'}:${process.env.GATEWAY_PORT ?? 4000}`;
-
-/** The drawings that stand in the app itself travel with the values. */
-const drawings = { LOGO: 'logo.svg', SPLASH: 'splash.svg' };
-
-function readAccount(id: string): Record<string, string> {
-  const values = JSON.parse(
-    readFileSync(`${folder}/${id}.json`, 'utf8').replaceAll('//localhost:4000', gateway),
-  );
-  for (const [key, file] of Object.entries(drawings)) {
-    const drawing = `${folder}/${id}/${file}`;
-    if (existsSync(drawing)) values[key] = readFileSync(drawing, 'utf8');
-  }
-  return values;
-}
-
 const chosen = process.env.BUILD_ACCOUNT;
 const account = chosen ?? 'pomarim';
-const tags = readAccount(account);
+const tags = readAccount(folder, account);
 
 /** Each phone system has its own channel of over-the-air updates; without a key there are none. */
 const deploymentKey = (
@@ -33,9 +17,9 @@ const deploymentKey = (
 /** Without a chosen retailer the browser build serves every sample retailer, each at its own address. */
 const samples = () =>
   Object.fromEntries(
-    readdirSync(folder)
-      .filter((file) => file.endsWith('.json') && file !== `${account}.json`)
-      .map((file) => [file.slice(0, -5), readAccount(file.slice(0, -5))]),
+    accountIds(folder)
+      .filter((id) => id !== account)
+      .map((id) => [id, readAccount(folder, id)]),
   );
 
 const ownFile = (name: string) => {

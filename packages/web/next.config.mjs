@@ -34,6 +34,7 @@ export default {
   // the dev server writes no files of its own into the repository
   agentRules: false,
   experimental: { agentUpgrade: false },
+  typescript: { ignoreBuildErrors: true }, // checked by `npm run typecheck`, with the schema's types
   allowedDevOrigins: ['127.0.0.1'],
   bundlePagesRouterDependencies: true, // React Native packages can't be loaded by Node as they are
   images: { disableStaticImages: true }, // an imported picture is its address, as React Native's Image takes it
@@ -47,6 +48,8 @@ export default {
       'react-native/src/*': './src/empty.js',
     },
     resolveExtensions: [
+      '.site.tsx',
+      '.site.ts',
       '.web.tsx',
       '.web.ts',
       '.web.jsx',

@@ -86,6 +86,16 @@ test('accounts, and copies of one account, know nothing of each other', async ()
   expect((await ask(CART_QUERY, { storeId: '101' })).cart!.quantityOfItems).toBe(0);
 });
 
+test.each([
+  [{ accountid: 'azulao', origin: 'http://girassol.localhost:8081' }, 'Azulão Batel'],
+  [{ 'x-custom-origin': 'girassol.localhost' }, 'Girassol Bueno'],
+  [{ origin: 'http://azulao-7.localhost:8082' }, 'Azulão Batel'],
+  [{ origin: 'http://localhost:8082' }, 'Pomarim Palmeiras'],
+])('whoever says %j asks the retailer of %s', async (headers, name) => {
+  const { data } = await createGateway().answer({ query: '{ stores { name } }', headers });
+  expect(data).toMatchObject({ stores: expect.arrayContaining([{ name }]) });
+});
+
 test('a flag has its own look; without one the answer is the first flag and says that none was asked for', async () => {
   const { ask } = openApp({ account: 'tresbandeiras' });
   const ground = async (retailerFlagId: string | null) => {

@@ -32,6 +32,16 @@ const lowerCased = (headers: IncomingRequest['headers'] = {}) =>
     Object.entries(headers).map(([name, value]) => [name.toLowerCase(), String(value ?? '')]),
   );
 
+/**
+ * The app names its retailer. The storefront's server names the host that it was asked for, and of a browser there the
+ * page's own address is known.
+ */
+function accountNamedBy(headers: Record<string, string>) {
+  if (headers.accountid) return headers.accountid;
+  const host = headers['x-custom-origin'] || headers.origin || '';
+  return /^(?:https?:\/\/)?([\w-]+)\.localhost(?::\d+)?$/.exec(host)?.[1] ?? 'pomarim';
+}
+
 function readOperation(body = ''): Operation | null {
   try {
     const operation = JSON.parse(body) as Operation;
@@ -74,7 +84,7 @@ export function createGateway({
   async function handle({ url, method = 'GET', headers: sent, body }: IncomingRequest): Promise<Reply> {
     const { origin, pathname, searchParams } = new URL(url);
     const headers = lowerCased(sent);
-    const account = headers.accountid || 'pomarim';
+    const account = accountNamedBy(headers);
     const sessionId = headers['session-id'] ?? '';
 
     if (pathname === '/graphql') {

@@ -1,5 +1,6 @@
 import Document, { Head, Html, Main, NextScript, type DocumentContext } from 'next/document';
 import { StyleSheet } from 'react-native-web';
+import { fontSheet } from '~/theme/fontSheet.web';
 
 export default class Doc extends Document<{ rnw: { id: string; textContent: string } }> {
   static async getInitialProps(ctx: DocumentContext) {
@@ -12,6 +13,7 @@ export default class Doc extends Document<{ rnw: { id: string; textContent: stri
       <Html lang="pt-BR">
         <Head>
           <link rel="icon" href="data:," />
+          <style dangerouslySetInnerHTML={{ __html: fontSheet }} />
           <style id={id} dangerouslySetInnerHTML={{ __html: textContent }} />
         </Head>
         <body>

@@ -1,64 +1,10 @@
-import { ApolloClient, ApolloLink, type NormalizedCacheObject } from '@apollo/client';
-import { BaseHttpLink } from '@apollo/client/link/http';
-import { LocalState } from '@apollo/client/local-state';
-import { randomUuid } from '~/platform/uuid';
-import { readTag } from '~/platform/readTag';
 import { initCache } from './cache';
-import { endpoint } from './endpoint';
-import { headersLink } from './links/headers';
-import { loggerLink } from './links/logger';
-import { orderLink } from './links/order';
-import { patienceLink } from './links/patience';
-import { QueueLink } from './links/queue';
-import { refreshTokenLink } from './links/refresh';
-import { retryLink } from './links/retry';
-import { stayLink } from './links/stay';
-import { INITIAL_DATA_QUERY, initialData } from './localState';
-import { followSessions } from './tokens';
+import { CreateGraphQLClient } from './createClient';
 import { keepTokens } from './keepTokens';
 
-/** Names this run of the app to the gateway and to the place search. */
-export const sessionId = randomUuid();
+export { queueLink, sessionId } from './createClient';
 
-/** Closed while the device is offline. */
-export const queueLink = new QueueLink();
-
-/**
- * From the screens to the gateway. Each link's place has a reason:
- * - the log times everything below it;
- * - the session's end cancels an operation wherever it waits: in the queue, for its turn, for a retry or a token;
- * - the offline queue comes before the order, the order before the retries, so that a change keeps its turn until
- *   it has been answered;
- * - a fresh token is fetched below the retries, which therefore see a refresh without network as a failure on
- *   the way, and above the headers, which read the token anew for every attempt;
- * - the patience with one attempt is the last, so that nothing that waits above uses it up.
- */
-const links = ApolloLink.from([
-  loggerLink,
-  stayLink,
-  queueLink,
-  orderLink,
-  retryLink,
-  refreshTokenLink,
-  headersLink(sessionId),
-  patienceLink,
-  new BaseHttpLink({ uri: endpoint }),
-]);
-
-export const CreateGraphQLClient = () =>
-  new ApolloClient({
-    link: links,
-    cache: initCache(),
-    devtools: { enabled: Number(readTag('DEBUG_API')) === 1 },
-    defaultOptions: { watchQuery: { fetchPolicy: 'network-only' }, query: { fetchPolicy: 'network-only' } },
-    // Without resolvers of their own, client-only fields are answered from the cache.
-    localState: new LocalState({ resolvers: { Mutation: {}, GenericResponse: {} } }),
-  });
-
-export const client = CreateGraphQLClient();
-const { ROOT_QUERY: saved } = client.cache.extract() as NormalizedCacheObject;
-client.writeQuery({ query: INITIAL_DATA_QUERY, data: { ...initialData, ...saved } });
-followSessions(client.cache);
+export const client = CreateGraphQLClient(initCache());
 
 /** Settles when the tokens of the last run are back, too. */
 export const restoring = keepTokens(client.cache);

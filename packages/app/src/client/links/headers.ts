@@ -1,6 +1,6 @@
 import { ApolloLink } from '@apollo/client';
-import { readTag } from '~/platform/readTag';
 import { committedTokens } from '../tokens';
+import { callerHeaders } from './callerHeaders';
 
 export const bearer = (token: string | null | undefined) => (token ? `Bearer ${token}` : '');
 
@@ -11,11 +11,10 @@ export const headersLink = (sessionId: string) =>
     operation.setContext(({ headers }) => ({
       headers: {
         ...headers,
-        'vd-origin': 'app',
+        ...callerHeaders(),
         'session-id': sessionId,
         authorization: bearer(token),
         chatbot: '',
-        accountid: readTag('ACCOUNT_ID') ?? '',
       },
     }));
     return forward(operation);

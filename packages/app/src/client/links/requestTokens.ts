@@ -1,9 +1,9 @@
 import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { BaseHttpLink } from '@apollo/client/link/http';
 import { REFRESH_ACCESS_TOKEN_MUTATION } from '~/graphql/consumer/refreshAccessToken';
-import { readTag } from '~/platform/readTag';
 import { endpoint } from '../endpoint';
 import { graphQLErrors } from '../graphQLErrors';
+import { callerHeaders } from './callerHeaders';
 import { loggerLink } from './logger';
 
 /** A client of its own: a refresh must neither wait in the app's links nor carry the token that it replaces. */
@@ -13,7 +13,7 @@ const refreshClient = new ApolloClient({
   link: ApolloLink.from([
     loggerLink,
     new ApolloLink((operation, forward) => {
-      operation.setContext({ headers: { 'vd-origin': 'app', accountid: readTag('ACCOUNT_ID') ?? '' } });
+      operation.setContext({ headers: callerHeaders() });
       return forward(operation);
     }),
     new BaseHttpLink({ uri: endpoint }),

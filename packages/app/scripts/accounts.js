@@ -1,0 +1,30 @@
+// The retailers' build values: one file and one folder of pictures for each.
+const { existsSync, readdirSync, readFileSync } = require('node:fs');
+
+/** The drawings that stand in the app itself travel with the values. */
+const drawings = { LOGO: 'logo.svg', SPLASH: 'splash.svg' };
+
+/**
+ * The samples name the gateway on this computer; a phone reaches it by the computer's own address.
+ * @param {string} folder
+ * @param {string} id
+ * @returns {Record<string, string>}
+ */
+function readAccount(folder, id) {
+  const { GATEWAY_HOST = 'localhost', GATEWAY_PORT = 4000 } = process.env;
+  const text = readFileSync(`${folder}/${id}.json`, 'utf8');
+  const values = JSON.parse(text.replaceAll('//localhost:4000', `//${GATEWAY_HOST}:${GATEWAY_PORT}`));
+  for (const [key, file] of Object.entries(drawings)) {
+    const drawing = `${folder}/${id}/${file}`;
+    if (existsSync(drawing)) values[key] = readFileSync(drawing, 'utf8');
+  }
+  return values;
+}
+
+/** @param {string} folder */
+const accountIds = (folder) =>
+  readdirSync(folder)
+    .filter((file) => file.endsWith('.json'))
+    .map((file) => file.slice(0, -5));
+
+module.exports = { readAccount, accountIds };

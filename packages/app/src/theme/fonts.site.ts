@@ -1,0 +1,2 @@
+/** The page's head names the fonts. */
+export const useFontsReady = () => true;

@@ -1,0 +1,71 @@
+import { PortalHost, PortalProvider } from '@gorhom/portal';
+import { ApolloProvider } from '@apollo/client/react';
+import { useEffect, useMemo, type PropsWithChildren } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { ServedChoices } from '~/client/useReactiveState';
+import {
+  enableSalesReactiveVar,
+  selectedFlagIdReactiveVar,
+  selectedStoreIdReactiveVar,
+  selectedUnitIdReactiveVar,
+} from '~/client/variables';
+import { BottomSheetProvider } from '~/components/kit/BottomSheetProvider/BottomSheetProvider';
+import { ProviderWrapper } from '~/components/kit/ProviderWrapper/ProviderWrapper';
+import { SnackBarProvider } from '~/components/kit/SnackBar/SnackBarProvider';
+import { AppProvider } from '~/contexts/app/AppProvider';
+import { ConnectionProvider } from '~/contexts/connection/ConnectionProvider';
+import { ConsumerProvider } from '~/contexts/session/ConsumerProvider';
+import { ThemeProvider } from '~/contexts/theme/ThemeProvider';
+import { PageValues } from '~/platform/useBuildValues.site';
+import { ShopCart } from '~/router/ShopCart';
+import { container, InjectionProvider } from '~/services';
+import { SiteNavigation } from '../navigation/SiteNavigation';
+import type { PageProps } from '../server/storePage';
+import { openPage, settlePage } from './pageClient';
+
+const metrics = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
+
+const choicesOf = (storeId: string) =>
+  new Map<unknown, unknown>([
+    [selectedStoreIdReactiveVar, storeId],
+    [selectedUnitIdReactiveVar, null],
+    [selectedFlagIdReactiveVar, null],
+    [enableSalesReactiveVar, true],
+  ]);
+
+/** The app's providers around a page that the server has drawn. */
+export function Shell({ made, values, storeId, slug, route, state, children }: PropsWithChildren<PageProps>) {
+  const client = useMemo(() => openPage({ state, made, storeId }), [state, made, storeId]);
+  const choices = useMemo(() => choicesOf(storeId), [storeId]);
+
+  useEffect(settlePage, [client]);
+
+  return (
+    <ProviderWrapper
+      providers={[
+        <PageValues key="values" value={values} />,
+        <ServedChoices key="choices" value={choices} />,
+        <SafeAreaProvider key="safe area" initialMetrics={metrics} />,
+        <PortalProvider key="portal">{null}</PortalProvider>,
+        <ConnectionProvider key="connection" />,
+        <ApolloProvider key="client" client={client}>
+          {null}
+        </ApolloProvider>,
+        <AppProvider key="app" />,
+        <InjectionProvider key="services" container={container} />,
+        <ThemeProvider key="theme" />,
+        <SnackBarProvider key="messages" />,
+        <SiteNavigation key="navigation" slug={slug} route={route} />,
+        <BottomSheetProvider key="sheets" />,
+        <ConsumerProvider key="consumer" />,
+        <ShopCart key="cart" />,
+      ]}
+    >
+      {children}
+      <PortalHost name="BottomSheetHost" />
+    </ProviderWrapper>
+  );
+}

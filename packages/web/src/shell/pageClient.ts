@@ -1,0 +1,51 @@
+import { ApolloClient, ApolloLink, type NormalizedCacheObject } from '@apollo/client';
+import { LocalState } from '@apollo/client/local-state';
+import { initCache } from '~/client/cache';
+import { client } from '~/client/client';
+import { INITIAL_DATA_QUERY, initialData } from '~/client/localState';
+import { tellDrawn } from '~/client/served';
+import { selectedStoreIdReactiveVar } from '~/client/variables';
+import type { PageProps } from '../server/storePage';
+
+const isServer = typeof window === 'undefined';
+
+/** Draws one page from the records that were asked for, and asks for nothing more. */
+function createDrawingClient(state: NormalizedCacheObject) {
+  const drawing = new ApolloClient({
+    ssrMode: true,
+    cache: initCache(state, null),
+    link: ApolloLink.empty(),
+    localState: new LocalState(),
+  });
+  drawing.writeQuery({ query: INITIAL_DATA_QUERY, data: initialData });
+  return drawing;
+}
+
+/** The page's records go before those that the browser holds: the server has only just heard them. */
+function takeOver(state: NormalizedCacheObject) {
+  const held = client.cache.extract() as NormalizedCacheObject;
+  const merged = { ...held };
+  for (const [id, record] of Object.entries(state)) merged[id] = { ...held[id], ...record };
+  client.cache.restore(merged);
+}
+
+/** How old a page may be for the browser to take it as an answer, in milliseconds. */
+const fresh = 60_000;
+/** By then the blocks of a page have been taken over. */
+const settling = 3000;
+
+/** The client that draws the page: one of its own on the server, and the customer's in the browser. */
+export function openPage({ state, made, storeId }: Pick<PageProps, 'state' | 'made' | 'storeId'>) {
+  if (isServer) return createDrawingClient(state);
+  takeOver(state);
+  selectedStoreIdReactiveVar(storeId);
+  client.prioritizeCacheValues = Math.abs(Date.now() - made) < fresh;
+  return client;
+}
+
+/** Until then no block asks again for what came with the page. Answers how to call that off. */
+export function settlePage() {
+  tellDrawn();
+  const timer = setTimeout(() => (client.prioritizeCacheValues = false), settling);
+  return () => clearTimeout(timer);
+}

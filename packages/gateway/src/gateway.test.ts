@@ -87,13 +87,13 @@ test('accounts, and copies of one account, know nothing of each other', async ()
 });
 
 test.each([
-  [{ accountid: 'azulao', origin: 'http://girassol.localhost:8081' }, 'Azulão Batel'],
-  [{ 'x-custom-origin': 'girassol.localhost' }, 'Girassol Bueno'],
-  [{ origin: 'http://azulao-7.localhost:8082' }, 'Azulão Batel'],
-  [{ origin: 'http://localhost:8082' }, 'Pomarim Palmeiras'],
-])('whoever says %j asks the retailer of %s', async (headers, name) => {
-  const { data } = await createGateway().answer({ query: '{ stores { name } }', headers });
-  expect(data).toMatchObject({ stores: expect.arrayContaining([{ name }]) });
+  [{ accountid: 'azulao', origin: 'http://girassol.localhost:8081' }, 'azulao'],
+  [{ 'x-custom-origin': 'girassol.localhost' }, 'girassol'],
+  [{ origin: 'http://azulao-7.localhost:8082' }, 'azulao'],
+  [{ origin: 'http://localhost:8082' }, 'pomarim'],
+])('whoever says %j asks %s', async (headers, accountId) => {
+  const { data } = await createGateway().answer({ query: '{ configuration { accountId } }', headers });
+  expect(data).toEqual({ configuration: { accountId } });
 });
 
 test('a flag has its own look; without one the answer is the first flag and says that none was asked for', async () => {

@@ -3,6 +3,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useApp } from '~/contexts/app/AppProvider';
 import { Container } from '~/components/kit/Container/Container';
 import { Image } from '~/components/kit/Image/Image';
+import { LineLogo } from '~/resources/logos';
+import { useColorScheme } from '~/theme/colorScheme';
+import { useTheme } from '~/theme/ThemeContext';
 import { getDefaultHeaderHeight } from '~/navigation/library';
 
 /** What the back button takes of a header, and as much at the other side of the centred logo. */
@@ -11,6 +14,8 @@ const besideLogo = 2 * 84;
 /** The retailer's logo as a header's title, clear of the header's edges. */
 export function CustomNavbarImageTitle({ imageUrl }: { imageUrl?: string }) {
   const { configuration } = useApp();
+  const { header } = useTheme().components;
+  const { composeClientColors } = useColorScheme();
   const { top } = useSafeAreaInsets();
   const frame = useWindowDimensions();
   const headerHeight = getDefaultHeaderHeight(frame, false, top);
@@ -24,6 +29,7 @@ export function CustomNavbarImageTitle({ imageUrl }: { imageUrl?: string }) {
         height={headerHeight - top - 8}
         aspectRatio={4}
         maxWidth={frame.width - besideLogo}
+        fallback={<LineLogo width="100%" height="100%" color={composeClientColors(header)?.color} />}
       />
     </Container>
   );

@@ -1,15 +1,48 @@
-import type { ImageProps as NativeImageProps, ImageStyle } from 'react-native';
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, View, type ImageProps as NativeImageProps, type ImageStyle } from 'react-native';
+import { NotFound } from '~/resources/illustrations/NotFound';
 import { stylePropsOf, type StyleProps } from '~/theme/styleProps';
 import { useTheme } from '~/theme/ThemeContext';
 import { Picture } from './Picture';
 
 export type ImageProps = Omit<NativeImageProps, 'width' | 'height'> &
-  StyleProps<'flex' | 'size' | 'color' | 'spacing' | 'position'>;
+  StyleProps<'flex' | 'size' | 'color' | 'spacing' | 'position'> & {
+    /** Stands in the picture's place where its address is missing or leads to none. */
+    fallback?: ReactNode;
+  };
 
 const splitStyleProps = stylePropsOf('flex', 'size', 'color', 'spacing', 'position');
 
-/** The platform's image with style props. */
-export function Image({ style, ...props }: ImageProps) {
+/** The platform's image with style props, and something to show when there is no picture. */
+export function Image({ style, fallback = <Missing />, onError, ...props }: ImageProps) {
   const { style: own, rest } = splitStyleProps(props, useTheme());
-  return <Picture {...rest} style={[style, own as ImageStyle]} />;
+  // the failure belongs to the address: a list gives the same picture another record
+  const [failed, setFailed] = useState<string>();
+  const { uri } = Object(rest.source);
+
+  if (typeof rest.source === 'object' && (!uri || uri === failed)) {
+    const name = rest['aria-label'] ?? rest.alt;
+    return (
+      <View
+        {...(name ? { role: 'img', 'aria-label': name } : { 'aria-hidden': true })}
+        style={[styles.box, style, own]}
+      >
+        {fallback}
+      </View>
+    );
+  }
+  return (
+    <Picture
+      {...rest}
+      onError={(event) => {
+        setFailed(uri);
+        onError?.(event);
+      }}
+      style={[style, own as ImageStyle]}
+    />
+  );
 }
+
+const Missing = () => <NotFound width="70%" height="70%" aria-hidden />;
+
+const styles = StyleSheet.create({ box: { alignItems: 'center', justifyContent: 'center' } });

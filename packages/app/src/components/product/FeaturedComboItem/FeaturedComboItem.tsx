@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ActionLink } from '~/contexts/actionLink/actionTarget';
 import { useActionLink } from '~/contexts/actionLink/useActionLink';
@@ -9,7 +8,6 @@ import { MovingView } from '~/platform/MovingView';
 import { duration, radius, space } from '~/theme/tokens';
 import { currency } from '~/utils/currency';
 import { Button } from '~/components/kit/Button/Button';
-import { Container } from '~/components/kit/Container/Container';
 import { Image } from '~/components/kit/Image/Image';
 import { ImageNotFound } from '~/components/kit/ImageNotFound/ImageNotFound';
 import { Text } from '~/components/kit/Text/Text';
@@ -39,7 +37,6 @@ export function FeaturedComboItem({ combo }: { combo: FeaturedCombo }) {
     comboId,
     'component.products_carousel.featured_combo_item.added_to_cart',
   );
-  const [failedImage, setFailedImage] = useState<string>();
 
   if (!image) return null;
   return (
@@ -55,19 +52,13 @@ export function FeaturedComboItem({ combo }: { combo: FeaturedCombo }) {
         onPress={() => openAction(action)}
         style={StyleSheet.absoluteFill}
       >
-        {image === failedImage ? (
-          <Container flex={1} justifyContent="center" bg="gray.100">
-            <ImageNotFound size={100} withLabel={false} />
-          </Container>
-        ) : (
-          <Image
-            source={{ uri: image }}
-            resizeMode="cover"
-            onError={() => setFailedImage(image)}
-            width="100%"
-            height="100%"
-          />
-        )}
+        <Image
+          source={{ uri: image }}
+          width="100%"
+          height="100%"
+          bg="gray.100"
+          fallback={<ImageNotFound size={100} withLabel={false} />}
+        />
       </Touchable>
       {/* What can't be seen can't be pressed: the combo opens instead. */}
       <MovingView

@@ -1,5 +1,4 @@
-import { memo, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { memo } from 'react';
 import { Image } from '~/components/kit/Image/Image';
 import { ImageNotFound } from '~/components/kit/ImageNotFound/ImageNotFound';
 
@@ -17,27 +16,15 @@ export const ProductImage = memo(function ProductImage({
   size = 100,
   missingSize = Math.round(size * 0.7),
 }: ProductImageProps) {
-  // the failure belongs to the address: a list gives the same picture another product
-  const [failedUrl, setFailedUrl] = useState<string>();
-  const isMissing = !imageUrl || imageUrl === failedUrl;
   return (
-    <View style={[styles.square, { width: size, height: size }]} aria-hidden>
-      {isMissing ? (
-        <ImageNotFound size={missingSize} withLabel={false} />
-      ) : (
-        <Image
-          source={{ uri: imageUrl }}
-          testID="picture"
-          resizeMode="contain"
-          onError={() => setFailedUrl(imageUrl)}
-          style={styles.picture}
-        />
-      )}
-    </View>
+    <Image
+      source={{ uri: imageUrl ?? undefined }}
+      aria-hidden
+      testID="picture"
+      resizeMode="contain"
+      width={size}
+      height={size}
+      fallback={<ImageNotFound size={missingSize} withLabel={false} />}
+    />
   );
-});
-
-const styles = StyleSheet.create({
-  square: { alignItems: 'center', justifyContent: 'center' },
-  picture: { width: '100%', height: '100%' },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { radius } from '~/theme/tokens';
+import { AwesomeIcon } from '~/components/kit/AwesomeIcon/AwesomeIcon';
 import { Image } from '~/components/kit/Image/Image';
 import { Text } from '~/components/kit/Text/Text';
 import { Tooltip } from '~/components/kit/Tooltip/Tooltip';
@@ -25,6 +26,7 @@ export function SpecialProductTip({ product: { wholesale, clubSale }, size }: Sp
           <Image
             source={{ uri: clubImage }}
             resizeMode="contain"
+            fallback={<AwesomeIcon icon="percent" color="gray.600" size={size ?? '2xl'} />}
             style={[styles.image, styles[size ?? 'lg']]}
           />
         </Tooltip.Trigger>

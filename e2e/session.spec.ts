@@ -1,10 +1,10 @@
 import { expect, test, type Page } from '@playwright/test';
-import { control, logIn, openMenu, ownShop, press, reachHome } from './customer';
+import { control, logIn, open, openMenu, ownShop, press, reachHome, tab } from './customer';
 
 const stored = (page: Page) => page.evaluate(() => JSON.stringify(localStorage));
 
-/** The browser takes a moment to encrypt and store the tokens. */
-const keptTokens = (page: Page) =>
+/** The browser takes a moment to encrypt and store the tokens, and whose they are. */
+const keptEntries = (page: Page) =>
   page.evaluate(
     () =>
       new Promise<number>((resolve) => {
@@ -28,7 +28,7 @@ test('a login lasts until the logout, keeps its secrets, and leaves nothing to t
   await logIn(page, 'maria@exemplo.com.br');
   const { accessToken, refreshToken } = (await (await answer).json()).data.login;
 
-  await expect.poll(() => keptTokens(page)).toBe(2);
+  await expect.poll(() => keptEntries(page)).toBe(3);
 
   await page.reload();
   await openMenu(page);
@@ -50,6 +50,26 @@ test('a login lasts until the logout, keeps its secrets, and leaves nothing to t
   await openMenu(page);
   await press(page, 'Notificações');
   await expect(page.getByText('Nenhuma notificação por aqui.')).toBeVisible();
+});
+
+test('two tabs stay logged in where a refresh token can be used once', async ({ page, context }) => {
+  const account = ownShop('girassol');
+  await control(page, 'change', { account, refreshTokensChange: true });
+  await control(page, 'deliver', { account, email: 'maria@exemplo.com.br', title: 'Oi, Maria', body: '' });
+  await reachHome(page, account);
+  await logIn(page, 'maria@exemplo.com.br');
+  await expect.poll(() => keptEntries(page)).toBe(3);
+  const second = await context.newPage();
+  await open(second, account);
+  await expect(tab(second, 'Clube')).toBeVisible();
+
+  await control(page, 'expireTokens', { account });
+  await Promise.all([page.reload(), second.reload()]);
+  for (const each of [page, second]) {
+    await openMenu(each);
+    await press(each, 'Notificações');
+    await expect(each.getByText('Oi, Maria')).toBeVisible();
+  }
 });
 
 test('a double press logs out, and doesn’t ask for a login', async ({ page }) => {

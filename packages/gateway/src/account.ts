@@ -26,6 +26,8 @@ export interface Changes {
   company?: Record<string, unknown>;
   configuration?: Record<string, unknown>;
   updateCheck?: { status: 'ok' | 'recommended' | 'forced' };
+  /** Each refresh token can be used once, and brings the next. */
+  refreshTokensChange?: boolean;
   /** Fields of every store. */
   store?: Record<string, unknown>;
   /** With how many of its stores the retailer makes do. */

@@ -30,9 +30,12 @@ export class Sessions {
   }
 
   /** An app that kept no refresh token sends its last access token instead. */
-  renew(token: string, sessionId: string) {
+  renew(token: string, sessionId: string, isUsedOnce = false) {
     const session = this.sessions.get(token) ?? this.accessTokens.get(token)?.session;
-    return session && this.sessions.has(session.refreshToken) ? this.issue(session, sessionId) : null;
+    if (!session || !this.sessions.delete(session.refreshToken)) return null;
+    if (isUsedOnce) session.refreshToken = randomUUID();
+    this.sessions.set(session.refreshToken, session);
+    return this.issue(session, sessionId);
   }
 
   consumerOf(token: string, sessionId: string): Consumer | null {

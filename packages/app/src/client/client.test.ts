@@ -146,6 +146,7 @@ describe('an expired token', () => {
     ['no new refresh token', () => renewed('new'), 'sent with Bearer new', { ...session, token: 'new' }],
     ['no network', noNetwork, 'failed', session],
     ['a bare HTTP error', () => ({ status: 502 }), 'failed', session],
+    ['no answer at all', () => new Promise<Answer>(() => {}), 'failed', session],
   ])('that meets %s', async (_, refresh, outcome, secrets) => {
     const app = await start(({ name, headers: { authorization } }) => {
       if (name === 'RefreshAccessToken') return refresh();
@@ -154,6 +155,7 @@ describe('an expired token', () => {
     });
     app.logIn('old', 'refresh');
     const order = app.change('CreateCartOrder').catch(() => ({ data: { answer: 'failed' } }));
+    await jest.advanceTimersByTimeAsync(10_000);
     expect((await order).data).toEqual({ answer: outcome });
     expect(Object.fromEntries(mockPhone.secrets)).toEqual(secrets);
   });

@@ -1,12 +1,20 @@
 import type { ApolloCache, TypedDocumentNode } from '@apollo/client';
+import { oneTabAtATime } from '~/platform/oneTabAtATime';
 import { secureStorage } from '~/platform/secureStorage';
 import { gql } from './gql';
 import { REFRESH_TOKEN_QUERY, TOKEN_QUERY, type LocalFields } from './localState';
 
-type Tokens = Pick<LocalFields, 'token' | 'refreshToken'>;
+type Shown = Pick<LocalFields, 'token' | 'refreshToken'> & { me: { id: string } | null };
 
-const names = ['token', 'refreshToken'] as const;
-const TOKENS: TypedDocumentNode<Tokens, Record<string, never>> = gql(`{ ${names.join(' ')} }`);
+const SHOWN: TypedDocumentNode<Shown, Record<string, never>> = gql('{ token refreshToken me { id } }');
+
+/** `customer` is the id of whom the tokens belong to. */
+const names = ['token', 'refreshToken', 'customer'] as const;
+type Kept = Record<(typeof names)[number], string | null>;
+
+/** As this app last read or wrote it. Another tab of the browser may have changed it since. */
+let kept: Kept = { token: null, refreshToken: null, customer: null };
+let writing = Promise.resolve();
 
 /**
  * Puts the tokens of the last run back into the cache, and from then on stores what the screens show: a logout
@@ -15,30 +23,48 @@ const TOKENS: TypedDocumentNode<Tokens, Record<string, never>> = gql(`{ ${names.
 export async function keepTokens(cache: ApolloCache) {
   const shownToken = () => cache.readQuery({ query: TOKEN_QUERY, optimistic: true })?.token;
   const before = shownToken();
-  const [token, refreshToken] = await Promise.all(names.map(readStored));
+  kept = await readAll();
+  const { token, refreshToken } = kept;
   const hasLoggedInMeanwhile = shownToken() !== before;
   if (token && !hasLoggedInMeanwhile) {
     cache.writeQuery({ query: TOKEN_QUERY, data: { token } });
     if (refreshToken) cache.writeQuery({ query: REFRESH_TOKEN_QUERY, data: { refreshToken } });
   }
 
-  const stored = { token, refreshToken };
-  let writing = Promise.resolve();
   cache.watch({
-    query: TOKENS,
+    query: SHOWN,
     optimistic: true,
     returnPartialData: true,
     immediate: true,
     callback({ result }) {
-      for (const name of names) {
-        const value = result?.[name] || null;
-        if (value === stored[name]) continue;
-        stored[name] = value;
-        writing = writing.then(() => store(name, value));
-      }
+      const shown: Kept = {
+        token: result?.token || null,
+        refreshToken: result?.refreshToken || null,
+        customer: (result?.token && result.me?.id) || null,
+      };
+      writing = writing.then(() => store(shown));
     },
   });
 }
+
+/** Resolves when what the screens show is stored. */
+export const whenTokensStored = () => writing;
+
+/** The tokens that another tab of the browser has received since for the same customer. */
+export async function tokensOfOtherTab() {
+  await writing;
+  const stored = await readAll();
+  const { token, refreshToken, customer } = stored;
+  if (!token || token === kept.token || !customer || customer !== kept.customer) return undefined;
+  kept = stored;
+  return { accessToken: token, refreshToken: refreshToken ? { token: refreshToken } : null };
+}
+
+const readAll = () =>
+  oneTabAtATime('tokens', async (): Promise<Kept> => {
+    const [token, refreshToken, customer] = await Promise.all(names.map(readStored));
+    return { token, refreshToken, customer };
+  });
 
 async function readStored(name: string): Promise<string | null> {
   try {
@@ -49,10 +75,19 @@ async function readStored(name: string): Promise<string | null> {
   }
 }
 
-async function store(name: string, value: string | null) {
-  try {
-    await (value ? secureStorage.write(name, value) : secureStorage.remove(name));
-  } catch (error) {
-    console.warn('The session could not be stored', error);
-  }
+async function store(shown: Kept) {
+  if (names.every((name) => shown[name] === kept[name])) return;
+  await oneTabAtATime('tokens', async () => {
+    // somebody else has logged in in another tab: their login isn't this one's to end
+    if (!shown.token && (await readStored('customer')) !== kept.customer) return;
+    try {
+      await Promise.all(names.map((name) => storeOne(name, shown[name])));
+      kept = shown;
+    } catch (error) {
+      console.warn('The session could not be stored', error);
+    }
+  });
 }
+
+const storeOne = (name: string, value: string | null) =>
+  value ? secureStorage.write(name, value) : secureStorage.remove(name);

@@ -87,7 +87,7 @@ export const consumerResolvers: Resolvers = {
   },
 
   refreshAccessToken({ refreshToken }: { refreshToken: string }, { account, sessionId }) {
-    const tokens = account.sessions.renew(refreshToken, sessionId);
+    const tokens = account.sessions.renew(refreshToken, sessionId, account.changes.refreshTokensChange);
     if (!tokens) throw refuse('Invalid refresh token');
     return tokens;
   },

@@ -5,6 +5,10 @@ import { endpoint } from '../endpoint';
 import { graphQLErrors } from '../graphQLErrors';
 import { callerHeaders } from './callerHeaders';
 import { loggerLink } from './logger';
+import { patienceLink } from './patience';
+
+/** Everything that the gateway has refused waits for the new tokens. */
+const patience = 10_000;
 
 /** A client of its own: a refresh must neither wait in the app's links nor carry the token that it replaces. */
 const refreshClient = new ApolloClient({
@@ -13,9 +17,10 @@ const refreshClient = new ApolloClient({
   link: ApolloLink.from([
     loggerLink,
     new ApolloLink((operation, forward) => {
-      operation.setContext({ headers: callerHeaders() });
+      operation.setContext({ headers: callerHeaders(), patience });
       return forward(operation);
     }),
+    patienceLink,
     new BaseHttpLink({ uri: endpoint }),
   ]),
 });

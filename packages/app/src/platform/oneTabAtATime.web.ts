@@ -1,0 +1,5 @@
+import type { oneTabAtATime as onPhone } from './oneTabAtATime';
+
+export const oneTabAtATime = ((name, task) =>
+  // older browsers have no locks
+  navigator.locks ? navigator.locks.request(name, task) : task()) satisfies typeof onPhone;

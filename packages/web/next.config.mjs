@@ -63,13 +63,17 @@ export default {
     ],
     rules: { '*.ttf': { type: 'asset' }, '*.png': { type: 'asset' }, '*.jpg': { type: 'asset' } },
   },
+  // the framework's own paths to the pages are nobody's address: they would show another retailer's shop
+  redirects: async () => [{ source: '/_tenants/:path*', destination: '/', permanent: false }],
   async rewrites() {
     // the host is the tenant: /centro on loja.example is /_tenants/loja.example/centro
+    const has = [{ type: 'host', value: '(?<tenant>[^:]+)' }];
     return {
       beforeFiles: [
+        { source: '/', has, destination: '/_tenants/:tenant' },
         {
-          source: '/:store((?!_next|_tenants|api|kit)[^/.]+)/:path*',
-          has: [{ type: 'host', value: '(?<tenant>[^:]+)' }],
+          source: '/:store((?!_next|_tenants|api)[^/.]+)/:path*',
+          has,
           destination: '/_tenants/:tenant/:store/:path*',
         },
       ],

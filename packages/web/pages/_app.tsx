@@ -1,12 +1,23 @@
 import type { AppProps } from 'next/app';
-import type { PageProps } from '../src/server/storePage';
+import { Unavailable } from '~/screens/Core/Unavailable/Unavailable';
+import { NotFoundPage } from '../src/pages/NotFoundPage';
+import type { PageProps } from '../src/server/pageProps';
 import { Shell } from '../src/shell/Shell';
+import { useOpenPage } from '../src/shell/useOpenPage';
+
+const instead = { 404: NotFoundPage, 503: Unavailable };
 
 export default function App({ Component, pageProps }: AppProps<PageProps | object>) {
-  if (!('state' in pageProps)) return <Component />;
+  // pages of no retailer: what the framework itself answers
+  return 'state' in pageProps ? <StorePage Component={Component} pageProps={pageProps} /> : <Component />;
+}
+
+function StorePage(next: Pick<AppProps<PageProps>, 'Component' | 'pageProps'>) {
+  const { Component, pageProps, client } = useOpenPage(next);
+  const Page = pageProps.instead ? instead[pageProps.instead] : Component;
   return (
-    <Shell {...pageProps}>
-      <Component />
+    <Shell {...pageProps} client={client}>
+      <Page />
     </Shell>
   );
 }

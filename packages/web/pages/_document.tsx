@@ -1,6 +1,13 @@
 import Document, { Head, Html, Main, NextScript, type DocumentContext } from 'next/document';
 import { StyleSheet } from 'react-native-web';
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { fontSheet } from '~/theme/fontSheet.web';
+
+/** Inside the page, since another file would keep it from being shown. */
+const siteSheet = readFileSync(join(process.cwd(), 'src/site.css'), 'utf8')
+  .replace(/\/\*[^]*?\*\//g, '')
+  .replace(/\s+/g, ' ');
 
 export default class Doc extends Document<{ rnw: { id: string; textContent: string } }> {
   static async getInitialProps(ctx: DocumentContext) {
@@ -13,7 +20,7 @@ export default class Doc extends Document<{ rnw: { id: string; textContent: stri
       <Html lang="pt-BR">
         <Head>
           <link rel="icon" href="data:," />
-          <style dangerouslySetInnerHTML={{ __html: fontSheet }} />
+          <style dangerouslySetInnerHTML={{ __html: fontSheet + siteSheet }} />
           <style id={id} dangerouslySetInnerHTML={{ __html: textContent }} />
         </Head>
         <body>

@@ -1,12 +1,11 @@
 import { createContext, useContext } from 'react';
-import type { RouteName } from './routeNames';
+import type { LinkProps, useLink as OfApp } from './useLink';
 
-type Addresses = (route: RouteName, params?: object) => string | undefined;
+type Addresses = (...target: Parameters<typeof OfApp>) => string | undefined;
 
 /** The addresses of the routes at the page's store. */
 export const SiteAddresses = createContext<Addresses>(() => undefined);
 
-export const useLink = (...target: Parameters<Addresses>): { href?: string } => {
-  const href = useContext(SiteAddresses)(...target);
-  return href ? { href } : {};
-};
+export const linkTo = (href?: string): LinkProps => (href ? { href, role: 'link' } : {});
+
+export const useLink: typeof OfApp = (...target) => linkTo(useContext(SiteAddresses)(...target));

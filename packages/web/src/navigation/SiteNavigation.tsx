@@ -4,6 +4,7 @@ import { NavigationContext, NavigationRouteContext } from '~/navigation/library.
 import type { RouteName } from '~/navigation/routeNames';
 import { SiteAddresses } from '~/navigation/useLink.site';
 import { addressOf } from './addressOf';
+import { useSiteLinks } from './useSiteLinks';
 
 type SiteNavigationProps = PropsWithChildren<{
   slug: string;
@@ -16,6 +17,7 @@ const nothing = () => {};
 
 /** To the app's screens a page is a screen, and to open another is to go to its address. */
 export function SiteNavigation({ slug, route, children }: SiteNavigationProps) {
+  useSiteLinks();
   const navigation = useMemo(
     () => ({
       dispatch({ payload }: Action) {

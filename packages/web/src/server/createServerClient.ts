@@ -1,7 +1,8 @@
 import { randomUUID } from 'node:crypto';
-import { ApolloClient } from '@apollo/client';
+import { ApolloClient, ApolloLink } from '@apollo/client';
 import { BaseHttpLink } from '@apollo/client/link/http';
 import { initCache } from '~/client/cache';
+import { memoryOf } from './memory';
 
 const sessionId = randomUUID();
 
@@ -13,10 +14,13 @@ export const createServerClient = (endpoint: string, host: string) =>
   new ApolloClient({
     ssrMode: true,
     cache: initCache({}, null),
-    link: new BaseHttpLink({
-      uri: endpoint,
-      headers: { 'x-custom-origin': host, 'session-id': sessionId, authorization: '', chatbot: '' },
-      fetch: (address, init) => fetch(address, { ...init, signal: AbortSignal.timeout(patience) }),
-    }),
+    link: ApolloLink.from([
+      memoryOf(host),
+      new BaseHttpLink({
+        uri: endpoint,
+        headers: { 'x-custom-origin': host, 'session-id': sessionId, authorization: '', chatbot: '' },
+        fetch: (address, init) => fetch(address, { ...init, signal: AbortSignal.timeout(patience) }),
+      }),
+    ]),
     defaultOptions: { query: { fetchPolicy: 'network-only' } },
   });

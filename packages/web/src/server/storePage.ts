@@ -1,27 +1,12 @@
-import type {
-  ApolloClient,
-  NormalizedCacheObject,
-  OperationVariables,
-  TypedDocumentNode,
-} from '@apollo/client';
-import type { GetStaticPropsContext, GetStaticPropsResult } from 'next';
-import { COMPANY_QUERY } from '~/graphql/config/company';
-import { CONFIGURATION_QUERY } from '~/graphql/config/configuration';
-import { GET_ALL_STORES_QUERY } from '~/graphql/stores/getAllStores';
+import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
+import type { GetServerSideProps, GetStaticProps } from 'next';
 import type { RouteName } from '~/navigation/routeNames';
-import { accountOf, type Values } from './accounts';
-import { createServerClient } from './createServerClient';
+import type { Store } from '~/graphql/stores/storeFragment';
+import { EWebHeaderType } from '../header/headerType';
+import { pageProps, type About, type PageProps } from './pageProps';
+import { openRetailer, type Retailer } from './retailer';
 
-/** What every page brings along for its shell. */
-export interface PageProps {
-  /** When the page was drawn: a stored one can be hours old. */
-  made: number;
-  values: Values;
-  storeId: string;
-  slug: string;
-  route: { name: RouteName; params: Record<string, string> };
-  state: NormalizedCacheObject;
-}
+type Params = Record<string, string>;
 
 interface Question {
   query: TypedDocumentNode<unknown, OperationVariables>;
@@ -33,12 +18,21 @@ export const question = <Data, Variables extends OperationVariables>(
   variables?: NoInfer<Variables>,
 ) => ({ query, variables }) as Question;
 
-type Params = Record<string, string>;
+interface Asked {
+  store: Store;
+  params: Params;
+  client: ApolloClient;
+}
 
-interface Page {
+interface StorePage {
   name: RouteName;
+  headerType?: EWebHeaderType;
+  /** Turns the address into the route's parameters. */
+  params?: (asked: Asked) => Params | Promise<Params>;
   /** What the page's blocks ask for. One that can't be had leaves its block to the browser. */
-  questions: (storeId: string, params: Params) => Question[];
+  questions?: (asked: Asked) => Question[];
+  /** Nothing when the page is about a record that doesn't exist. */
+  about: (asked: Asked) => About | undefined;
 }
 
 /** In seconds, until a stored page is drawn anew. */
@@ -52,33 +46,59 @@ async function ask(client: ApolloClient, { query, variables }: Question) {
   }
 }
 
-export const storePage =
-  ({ name, questions }: Page) =>
-  async (context: GetStaticPropsContext): Promise<GetStaticPropsResult<PageProps>> => {
-    const { tenant, store: slug, ...params } = context.params as Params;
-    const values = accountOf(tenant);
-    if (!values) return { notFound: true };
+const nowhere = { storeId: '', slug: '', route: { name: 'stores_root', params: {} } } as const;
 
-    const client = createServerClient(values.API_URL, tenant);
-    const [{ data }] = await Promise.all([
-      client.query({ query: GET_ALL_STORES_QUERY }),
-      client.query({ query: CONFIGURATION_QUERY, variables: { retailerFlagId: null } }),
-      client.query({ query: COMPANY_QUERY }),
-    ]);
-    const store = data?.stores?.find((one) => one.slug === slug);
+/** In place of a page: why there is none, in the retailer's own look. */
+export const insteadOfPage = (retailer: Retailer, instead: 404 | 503, place: Partial<PageProps> = {}) =>
+  pageProps(retailer, {
+    ...nowhere,
+    ...place,
+    instead,
+    about: { title: retailer.values.APP_NAME, isPrivate: true },
+    headerType: instead === 503 ? EWebHeaderType.HEADLESS : EWebHeaderType.FULL,
+  });
+
+async function drawPage(page: StorePage, retailer: Retailer, store: Store, given: Params) {
+  const { client } = retailer;
+  const params = (await page.params?.({ client, store, params: given })) ?? given;
+  const asked = { client, store, params };
+  await Promise.all((page.questions?.(asked) ?? []).map((one) => ask(client, one)));
+  const about = page.about(asked);
+  const { headerType = EWebHeaderType.FULL } = page;
+  const place = { storeId: store.id, slug: store.slug ?? '', route: { name: page.name, params } };
+  return about ? pageProps(retailer, { ...place, about, headerType }) : insteadOfPage(retailer, 404, place);
+}
+
+const storeOf = ({ stores }: Retailer, slug: string) => stores.find((store) => store.slug === slug);
+
+/** A page that is drawn once and stored for everybody. It can't say that the shop is closed: the root does. */
+export const storedPage =
+  (page: StorePage): GetStaticProps<PageProps> =>
+  async (context) => {
+    const { tenant, store: slug, ...given } = context.params as Params;
+    const retailer = await openRetailer(tenant);
+    if (!retailer) return { notFound: true };
+    if (!retailer.isOpen) return { redirect: { destination: '/', permanent: false }, revalidate: freshFor };
+    const store = storeOf(retailer, slug);
     if (!store) return { notFound: true, revalidate: freshFor };
+    return { props: await drawPage(page, retailer, store, given), revalidate: freshFor };
+  };
 
-    await Promise.all(questions(store.id, params).map((one) => ask(client, one)));
-    const state = client.extract() as NormalizedCacheObject;
-    return {
-      props: {
-        made: Date.now(),
-        values,
-        storeId: store.id,
-        slug,
-        route: { name, params },
-        state: JSON.parse(JSON.stringify(state)), // without the undefined values that the framework refuses
-      },
-      revalidate: freshFor,
-    };
+/** A page that is drawn for each request. */
+export const livePage =
+  (page: StorePage): GetServerSideProps<PageProps> =>
+  async ({ params, query, res }) => {
+    const { tenant, store: slug } = params as Params;
+    const retailer = await openRetailer(tenant);
+    if (!retailer) return { notFound: true };
+    const store = storeOf(retailer, slug);
+    const { tenant: _, store: __, ...given } = query as Params;
+    const props = !retailer.isOpen
+      ? insteadOfPage(retailer, 503)
+      : store
+        ? await drawPage(page, retailer, store, given)
+        : insteadOfPage(retailer, 404);
+    if (props.instead) res.statusCode = props.instead;
+    if (props.instead === 503) res.setHeader('retry-after', '60');
+    return { props };
   };

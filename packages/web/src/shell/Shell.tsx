@@ -1,6 +1,7 @@
 import { PortalHost, PortalProvider } from '@gorhom/portal';
+import type { ApolloClient } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
-import { useEffect, useMemo, type PropsWithChildren } from 'react';
+import { useMemo, type PropsWithChildren } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { ServedChoices } from '~/client/useReactiveState';
 import {
@@ -19,9 +20,12 @@ import { ThemeProvider } from '~/contexts/theme/ThemeProvider';
 import { PageValues } from '~/platform/useBuildValues.site';
 import { ShopCart } from '~/router/ShopCart';
 import { container, InjectionProvider } from '~/services';
+import { WebHeader } from '../header/WebHeader';
 import { SiteNavigation } from '../navigation/SiteNavigation';
-import type { PageProps } from '../server/storePage';
-import { openPage, settlePage } from './pageClient';
+import type { PageProps } from '../server/pageProps';
+import { Footer } from './Footer';
+import { PageContext } from './PageContext';
+import { PageHead } from './PageHead';
 
 const metrics = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
@@ -36,16 +40,17 @@ const choicesOf = (storeId: string) =>
     [enableSalesReactiveVar, true],
   ]);
 
+type ShellProps = PropsWithChildren<Omit<PageProps, 'state' | 'made'> & { client: ApolloClient }>;
+
 /** The app's providers around a page that the server has drawn. */
-export function Shell({ made, values, storeId, slug, route, state, children }: PropsWithChildren<PageProps>) {
-  const client = useMemo(() => openPage({ state, made, storeId }), [state, made, storeId]);
+export function Shell({ client, children, ...props }: ShellProps) {
+  const { values, storeId, slug, route, about, headerType } = props;
   const choices = useMemo(() => choicesOf(storeId), [storeId]);
-
-  useEffect(settlePage, [client]);
-
+  const page = useMemo(() => ({ slug, storeId, route }), [slug, storeId, route]);
   return (
     <ProviderWrapper
       providers={[
+        <PageContext key="page" value={page} />,
         <PageValues key="values" value={values} />,
         <ServedChoices key="choices" value={choices} />,
         <SafeAreaProvider key="safe area" initialMetrics={metrics} />,
@@ -64,7 +69,12 @@ export function Shell({ made, values, storeId, slug, route, state, children }: P
         <ShopCart key="cart" />,
       ]}
     >
-      {children}
+      <PageHead {...about} />
+      <div className="site">
+        {slug ? <WebHeader headerType={headerType} /> : null}
+        <main>{children}</main>
+        <Footer />
+      </div>
       <PortalHost name="BottomSheetHost" />
     </ProviderWrapper>
   );

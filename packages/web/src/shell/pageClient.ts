@@ -5,7 +5,7 @@ import { client } from '~/client/client';
 import { INITIAL_DATA_QUERY, initialData } from '~/client/localState';
 import { tellDrawn } from '~/client/served';
 import { selectedStoreIdReactiveVar } from '~/client/variables';
-import type { PageProps } from '../server/storePage';
+import type { PageProps } from '../server/pageProps';
 
 const isServer = typeof window === 'undefined';
 

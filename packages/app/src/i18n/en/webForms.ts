@@ -250,5 +250,10 @@ const login = {
 
 export const web = {
   modal: { back_button: { accessibility_label: 'Back' } },
+  missing_page: {
+    title: 'We couldn’t find this page',
+    subtitle: 'Check the address, or go back to the shop’s start.',
+    home: 'Go to the start',
+  },
   forms: { auth: { back_button: { accessibility_label: 'Back' }, login } },
 };

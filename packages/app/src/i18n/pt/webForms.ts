@@ -242,6 +242,11 @@ const step3 = {
 
 export const web = {
   modal: { back_button: { accessibility_label: 'Voltar' } },
+  missing_page: {
+    title: 'Não encontramos esta página',
+    subtitle: 'Confira o endereço ou volte ao início da loja.',
+    home: 'Ir para o início',
+  },
   forms: {
     auth: {
       back_button: { accessibility_label: 'Voltar' },

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { ActionLink } from '~/contexts/actionLink/actionTarget';
+import { useActionAddress } from '~/contexts/actionLink/useActionAddress';
 import { useActionLink } from '~/contexts/actionLink/useActionLink';
 import { useBreakpointValue } from '~/hooks/useBreakpointValue';
 import { useReducedMotion } from '~/hooks/useReducedMotion';
@@ -31,6 +32,7 @@ export function FeaturedComboItem({ combo }: { combo: FeaturedCombo }) {
   const parameters = { combo_name: combo.name };
   const width = useBreakpointValue({ base: 210, sm: 240, md: 280 });
   const openAction = useActionLink();
+  const addressOf = useActionAddress();
   const { edge, isInMiddle } = useIsInMiddle();
   const isStill = useReducedMotion();
   const { addCombo, isAdding } = useAddCombo(
@@ -45,6 +47,7 @@ export function FeaturedComboItem({ combo }: { combo: FeaturedCombo }) {
       <View ref={edge} collapsable={false} />
       <Touchable
         role="link"
+        {...addressOf(action)}
         accessibilityLabel={translate(`${spoken}.combo_details`, parameters)}
         testID={`featuredComboItemDetailsCard_${comboId}`}
         hitSlop={0}

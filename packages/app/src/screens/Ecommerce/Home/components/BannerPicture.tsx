@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Image } from '~/components/kit/Image/Image';
 import { Touchable } from '~/components/kit/Touchable/Touchable';
 import type { ActionLink } from '~/contexts/actionLink/actionTarget';
+import { useActionAddress } from '~/contexts/actionLink/useActionAddress';
 import type { StoreBanner } from '~/graphql/catalogue/ecommerceBanners';
 
 type BannerPictureProps = {
@@ -14,10 +15,12 @@ type BannerPictureProps = {
 /** A banner fills its slide. One without an action is only a picture. */
 export function BannerPicture({ banner, onAction, onError }: BannerPictureProps) {
   const { media, action } = banner;
+  const addressOf = useActionAddress();
   const label = banner.name || 'Banner';
   const picture = { source: { uri: media?.path ?? undefined }, onError, style: styles.picture };
   return action ? (
     <Touchable
+      {...addressOf(action)}
       accessibilityLabel={label}
       dimTo={0.7}
       hitSlop={0}

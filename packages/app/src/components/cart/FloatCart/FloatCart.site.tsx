@@ -1,0 +1,2 @@
+/** The storefront's header holds the cart. */
+export const FloatCart = () => null;

@@ -1,0 +1,56 @@
+import { useEffect, useEffectEvent, useRef, type RefObject } from 'react';
+import type { ScrollView } from 'react-native';
+import { translate } from '~/i18n/translate';
+import { Near } from '../List/Near.web';
+import { StripArrows } from './StripArrows.site';
+import type { Carousel as OfApp } from './Carousel';
+
+/** As many as the widest window shows: they are in the page before any script has run. */
+const firstSlides = 6;
+
+/**
+ * A strip whose slides stand in the page's columns; the widths are the storefront's style sheet's. A row that goes on
+ * reaches the window's edge.
+ */
+export const Carousel: typeof OfApp = ({
+  data,
+  renderItem,
+  keyExtractor,
+  slidesPerView,
+  currentIndex = 0,
+  ListEmptyComponent,
+  featuredItem,
+  renderFeaturedItem,
+}) => {
+  const strip = useRef<HTMLDivElement>(null);
+  const isFeatured = Boolean(featuredItem?.id);
+
+  const show = useEffectEvent(() => {
+    const slide = strip.current?.children[currentIndex];
+    if (currentIndex) slide?.scrollIntoView({ block: 'nearest', inline: 'center', behavior: 'smooth' });
+  });
+  useEffect(() => show(), [currentIndex]);
+
+  return (
+    <div className="strip" role="group" aria-label={translate('accessibility.component.carousel.flatlist')}>
+      <div ref={strip}>
+        {isFeatured ? <div className="featured">{renderFeaturedItem?.()}</div> : null}
+        {data.length || isFeatured ? null : ListEmptyComponent}
+        {data.map((item, place) => (
+          <Near
+            key={keyExtractor(item, place + Number(isFeatured))}
+            scroller={strip as unknown as RefObject<ScrollView | null>}
+            isFirst={place < firstSlides}
+            estimate={width}
+            style={slidesPerView ? width : undefined}
+          >
+            {renderItem(item)}
+          </Near>
+        ))}
+      </div>
+      <StripArrows strip={strip} />
+    </div>
+  );
+};
+
+const width = { width: 'var(--col)', flexShrink: 0 } as object as { width: number };

@@ -1,0 +1,28 @@
+import { useActionAddress } from '~/contexts/actionLink/useActionAddress';
+import { useActionLink } from '~/contexts/actionLink/useActionLink';
+import { useStoreBlock } from '~/contexts/selection/useStoreBlock';
+import { useDepartmentsCarouselQuery } from '~/graphql/catalogue/departmentsCarousel';
+import { RoundedDepartment } from './RoundedDepartment';
+
+/** The chosen store's departments in one row, which a wide page spreads over its width. */
+export function RoundedDepartmentsList() {
+  const { store } = useStoreBlock(useDepartmentsCarouselQuery, 'cache-and-network');
+  const onAction = useActionLink();
+  const addressOf = useActionAddress();
+  return (
+    <nav className="departments">
+      {store?.departments?.map((department) => {
+        const { id: departmentId, slug } = department;
+        const action = { __typename: 'ActionViewDepartment', departmentId, slug };
+        return (
+          <RoundedDepartment
+            key={departmentId}
+            {...department}
+            link={addressOf(action)}
+            onPress={() => onAction(action)}
+          />
+        );
+      })}
+    </nav>
+  );
+}

@@ -1,0 +1,40 @@
+import type { GetServerSideProps } from 'next';
+import { translate } from '~/i18n/translate';
+import { EWebHeaderType } from '../../../src/header/headerType';
+import { storePath } from '../../../src/navigation/storePaths';
+import { RootPage } from '../../../src/pages/RootPage';
+import { pageProps, type PageProps } from '../../../src/server/pageProps';
+import { openRetailer } from '../../../src/server/retailer';
+import { forgetStore, storeCookie } from '../../../src/server/storeCookie';
+import { insteadOfPage } from '../../../src/server/storePage';
+
+export default RootPage;
+
+/** The retailer's stores, to choose one. Whoever has chosen goes on to it. */
+export const getServerSideProps: GetServerSideProps<PageProps> = async ({ params, req, res }) => {
+  const retailer = await openRetailer(String(params?.tenant));
+  if (!retailer) return { notFound: true };
+  if (!retailer.isOpen || !retailer.stores.length) {
+    res.statusCode = 503;
+    res.setHeader('retry-after', '60');
+    return { props: insteadOfPage(retailer, 503) };
+  }
+
+  const { stores, values } = retailer;
+  const chosen = req.cookies[storeCookie];
+  const store = stores.length === 1 ? stores[0] : stores.find(({ slug }) => slug === chosen);
+  if (store) return { redirect: { destination: storePath(store.slug), permanent: false } };
+  if (chosen) res.setHeader('set-cookie', forgetStore);
+  return {
+    props: pageProps(retailer, {
+      storeId: '',
+      slug: '',
+      route: { name: 'stores_root', params: {} },
+      headerType: EWebHeaderType.HEADLESS,
+      about: {
+        title: values.APP_NAME,
+        description: translate('common.seo.description', { domain: values.APP_NAME }),
+      },
+    }),
+  };
+};

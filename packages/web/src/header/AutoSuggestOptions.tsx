@@ -1,0 +1,44 @@
+import Link from 'next/link';
+import { ProductImage } from '~/components/product/ProductImage/ProductImage';
+import { currency } from '~/utils/currency';
+import { addressOf } from '../navigation/addressOf';
+import { usePage } from '../shell/PageContext';
+import { useWebHeader } from './WebHeaderProvider';
+
+const places = [0, 1, 2, 3, 4];
+
+/** The first products for what is being typed. */
+export function AutoSuggestOptions() {
+  const { slug } = usePage();
+  const { searchValue, isInputAutoSuggestOpen, eagerSearchProducts, isEagerSearchLoading } = useWebHeader();
+  if (!searchValue || !isInputAutoSuggestOpen) return null;
+  if (isEagerSearchLoading) return <AutoSuggestShimmer />;
+  if (!eagerSearchProducts.length) return null;
+  return (
+    <div className="hits">
+      {eagerSearchProducts.map((product) => (
+        <Link key={product.id} href={addressOf(slug, 'product_details', product) ?? ''} prefetch={false}>
+          <ProductImage imageUrl={product.image} size={50} missingSize={24} />
+          <span>
+            <span className="cut">{product.name}</span>
+            <b>{currency(product.price ?? 0)}</b>
+          </span>
+        </Link>
+      ))}
+    </div>
+  );
+}
+
+const AutoSuggestShimmer = () => (
+  <div className="hits" aria-hidden>
+    {places.map((place) => (
+      <div key={place}>
+        <span className="shimmer" style={{ width: 50, height: 50 }} />
+        <span>
+          <span className="shimmer" style={{ width: 180, height: 14, marginBottom: 8 }} />
+          <span className="shimmer" style={{ width: 60, height: 12 }} />
+        </span>
+      </div>
+    ))}
+  </div>
+);

@@ -1,0 +1,57 @@
+import Link from 'next/link';
+import { AwesomeIcon } from '~/components/kit/AwesomeIcon/AwesomeIcon';
+import { textOf } from '~/components/kit/Text/Text';
+import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import { useTheme } from '~/theme/ThemeContext';
+import { usePage } from '../shell/PageContext';
+import { asProperties, headerBottomColors } from './colorSchemes';
+import { inlineAddress } from './inlineAddress';
+import { useWebHeader } from './WebHeaderProvider';
+
+const textKeys = 'component.web_header.header_bottom';
+
+/** The way to the departments, and where a customer's order goes. */
+export function HeaderBottom() {
+  const { slug } = usePage();
+  const { colors, components } = useTheme();
+  const { isLoggedIn, addressData } = useConsumer();
+  const { toggleAddressBottomSheetOpen } = useWebHeader();
+  const scheme = headerBottomColors(components.webHeader.colorScheme, colors.client.composition);
+  const properties = asProperties(colors, {
+    '--ground': scheme.backgroundColor,
+    '--ink': scheme.color,
+    '--strong': scheme.weightColor,
+    '--button-ground': scheme.categoryButton.backgroundColor,
+    '--button-ink': scheme.categoryButton.color,
+  });
+  return (
+    <div id="header-bottom" className="bar-bottom" style={properties}>
+      <div className="page">
+        <div className="row">
+          <Link href={`/${slug}/categorias`} className="categories" prefetch={false}>
+            <AwesomeIcon icon="border-all" size="2xl" color={scheme.categoryButton.color} />
+            {textOf(`${textKeys}.categories`)}
+          </Link>
+          {isLoggedIn ? (
+            <div className="deliver">
+              <span className="wide">{textOf(`${textKeys}.deliver_in`)}</span>
+              <button
+                type="button"
+                data-testid="selectAddressButton"
+                aria-haspopup="dialog"
+                onClick={() => toggleAddressBottomSheetOpen(true)}
+              >
+                <span className="cut">
+                  {addressData
+                    ? inlineAddress(addressData)
+                    : textOf('component.address_bottom_sheet.select_address')}
+                </span>
+                <AwesomeIcon icon="chevron-down" size="xs" color={scheme.weightColor} />
+              </button>
+            </div>
+          ) : null}
+        </div>
+      </div>
+    </div>
+  );
+}

@@ -1,0 +1,33 @@
+import Link from 'next/link';
+import { AwesomeIcon } from '~/components/kit/AwesomeIcon/AwesomeIcon';
+import { textOf } from '~/components/kit/Text/Text';
+import { useCart } from '~/contexts/cart/CartProvider';
+import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import type { ColorValue } from '~/theme/colors';
+import { currency } from '~/utils/currency';
+import { usePage } from '../shell/PageContext';
+
+/** The customer's cart and what it comes to; a guest has none yet. */
+export function HeaderCart({ color }: { color: ColorValue }) {
+  const { slug } = usePage();
+  const { isLoggedIn } = useConsumer();
+  const { cartData: cart } = useCart();
+  if (!isLoggedIn) return null;
+  const total = cart?.cartTotalValue ?? 0;
+  const count = cart?.quantityOfItems ?? 0;
+  const name = textOf('component.web_header.header_middle.cart');
+  return (
+    <Link
+      href={`/${slug}/checkout/carrinho`}
+      className="cart"
+      prefetch={false}
+      aria-label={`${name}: ${count}${total > 0 ? `, ${currency(total)}` : ''}`}
+    >
+      <span>
+        <AwesomeIcon icon="cart-shopping" size="xl" color={color} />
+        <b>{count}</b>
+      </span>
+      {total > 0 ? <span className="sum">{currency(total)}</span> : null}
+    </Link>
+  );
+}

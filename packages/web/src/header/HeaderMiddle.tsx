@@ -1,0 +1,80 @@
+import { AwesomeIcon } from '~/components/kit/AwesomeIcon/AwesomeIcon';
+import { textOf } from '~/components/kit/Text/Text';
+import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import { useTheme } from '~/theme/ThemeContext';
+import { asProperties, headerMiddleColors } from './colorSchemes';
+import { HeaderCart } from './HeaderCart';
+import { HeaderLogo } from './HeaderLogo';
+import { MyAccount } from './MyAccount';
+import { SearchField } from './SearchField';
+import { EWebHeaderType } from './headerType';
+import { useWebHeader } from './WebHeaderProvider';
+
+const textKeys = 'component.web_header.header_middle';
+
+/** Stays in view while the page scrolls: logo, search, account and cart. */
+export function HeaderMiddle() {
+  const { colors, components } = useTheme();
+  const header = useWebHeader();
+  const { isLoggedIn, consumerData } = useConsumer();
+  const { backgroundColor, color, cart } = headerMiddleColors(components.webHeader.colorScheme);
+  const properties = asProperties(colors, {
+    '--ground': backgroundColor,
+    '--ink': color,
+    '--cart-ground': cart.backgroundColor,
+    '--cart-ink': cart.color,
+    '--badge-ground': cart.badge.backgroundColor,
+    '--badge-ink': cart.badge.color,
+  });
+  const isMinimal = header.headerType === EWebHeaderType.MINIMAL;
+  const name = consumerData?.name?.split(' ')[0];
+  const isOpen = header.isBottomSearchOpen;
+  return (
+    <div id="header-middle" className="bar-middle" style={properties}>
+      <div className="page">
+        <div className={isMinimal ? 'row alone' : 'row'}>
+          <HeaderLogo />
+          {isMinimal ? null : (
+            <>
+              <div className="find">
+                <SearchField className="wide" />
+              </div>
+              <button
+                type="button"
+                className="tool narrow"
+                aria-label={textOf(`${textKeys}.search_placeholder`)}
+                aria-expanded={isOpen}
+                onClick={() => {
+                  header.toggleBottomSearchOpen(!isOpen);
+                }}
+              >
+                <AwesomeIcon icon={isOpen ? 'close' : 'search'} size="xl" color={color} />
+              </button>
+              <MyAccount
+                label={
+                  isLoggedIn && name
+                    ? textOf(`${textKeys}.hello_message`, { name })
+                    : textOf(`${textKeys}.my_account`)
+                }
+                options={header.myAccountOptions}
+                color={color}
+              />
+              <HeaderCart color={cart.color} />
+            </>
+          )}
+        </div>
+      </div>
+      {isMinimal ? null : (
+        <div
+          className={`drawer narrow ${isOpen ? 'open' : ''} ${header.isInputAutoSuggestOpen ? 'hits-open' : ''}`}
+        >
+          <div>
+            <div className="page">
+              <SearchField isFocused={isOpen} />
+            </div>
+          </div>
+        </div>
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,46 @@
+import { AwesomeIcon } from '~/components/kit/AwesomeIcon/AwesomeIcon';
+import { textOf } from '~/components/kit/Text/Text';
+import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import { useTheme } from '~/theme/ThemeContext';
+import { asProperties, headerTopColors } from './colorSchemes';
+import { useWebHeader } from './WebHeaderProvider';
+
+const textKeys = 'component.web_header.header_top';
+
+/** Whose pages these are, and the way to another store. */
+export function HeaderTop() {
+  const { colors, components } = useTheme();
+  const { toggleStoreBottomSheetOpen } = useWebHeader();
+  const { favoriteStore: store } = useConsumer();
+  const scheme = headerTopColors(components.webHeader.colorScheme, colors.client.composition);
+  const properties = asProperties(colors, {
+    '--ground': scheme.backgroundColor,
+    '--ink': scheme.color,
+    '--strong': scheme.weightColor,
+    '--line': scheme.borderBottomColor,
+  });
+  const { street, city } = store?.address ?? {};
+  const place = { store: store?.name, street, city: city?.name, state: city?.state?.federativeUnit };
+  return (
+    <div id="header-top" className="bar-top" style={properties}>
+      <div className="page">
+        <div className="row">
+          <button type="button" aria-haspopup="dialog" onClick={() => toggleStoreBottomSheetOpen(true)}>
+            <span className="wide">{textOf(`${textKeys}.selected_store_message`)}</span>
+            <b className="cut">
+              <span className="wide">{textOf(`${textKeys}.selected_store`, place)}</span>
+              <span className="narrow">{textOf(`${textKeys}.selected_store_small_screen`, place)}</span>
+            </b>
+            <AwesomeIcon icon="chevron-down" size="xs" color={scheme.weightColor} />
+          </button>
+          {store?.phone ? (
+            <a className="phone wide" href={`tel:${store.phone.replace(/\D/g, '')}`}>
+              <AwesomeIcon icon="phone" size="sm" color={scheme.color} />
+              {store.phone}
+            </a>
+          ) : null}
+        </div>
+      </div>
+    </div>
+  );
+}

@@ -1,0 +1,64 @@
+import { useEffect, useRef } from 'react';
+import { AwesomeIcon } from '~/components/kit/AwesomeIcon/AwesomeIcon';
+import { textOf } from '~/components/kit/Text/Text';
+import { usePage } from '../shell/PageContext';
+import { AutoSuggestOptions } from './AutoSuggestOptions';
+import { useWebHeader } from './WebHeaderProvider';
+
+/** A form of the browser's own: it searches before any script has run, too. */
+export function SearchField({ className, isFocused = false }: { className?: string; isFocused?: boolean }) {
+  const { slug } = usePage();
+  const { searchValue, onChangeSearchValue, onSearch, toggleInputAutoSuggestOpen } = useWebHeader();
+  const input = useRef<HTMLInputElement>(null);
+  useEffect(() => {
+    if (isFocused) input.current?.focus({ preventScroll: true });
+  }, [isFocused]);
+  return (
+    <form
+      role="search"
+      action={`/${slug}/busca`}
+      className={className}
+      onSubmit={(event) => {
+        event.preventDefault();
+        input.current?.blur();
+        onSearch();
+      }}
+    >
+      <div className="search">
+        <button
+          type="submit"
+          aria-label={textOf('component.web_header.header_middle.search_placeholder')}
+          tabIndex={-1}
+        >
+          <AwesomeIcon icon="search" size="2xl" color="gray.500" />
+        </button>
+        <input
+          ref={input}
+          type="search"
+          name="q"
+          value={searchValue}
+          placeholder={textOf('component.web_header.header_middle.search_placeholder')}
+          aria-label={textOf('component.web_header.header_middle.search_placeholder')}
+          data-testid="searchProducts"
+          autoComplete="off"
+          onChange={(event) => onChangeSearchValue(event.target.value)}
+          onFocus={() => toggleInputAutoSuggestOpen(true)}
+          onBlur={() => toggleInputAutoSuggestOpen(false)}
+        />
+        {searchValue ? (
+          <button
+            type="button"
+            aria-label={textOf('component.button.clear')}
+            onClick={() => {
+              onChangeSearchValue('');
+              input.current?.focus();
+            }}
+          >
+            <AwesomeIcon icon="xmark" size="lg" />
+          </button>
+        ) : null}
+      </div>
+      <AutoSuggestOptions />
+    </form>
+  );
+}

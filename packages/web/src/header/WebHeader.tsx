@@ -1,0 +1,56 @@
+import { AddressBottomSheet } from '~/components/address/AddressBottomSheet/AddressBottomSheet';
+import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import { StoreModal } from '../stores/StoreModal';
+import { HeaderBottom } from './HeaderBottom';
+import { HeaderMiddle } from './HeaderMiddle';
+import { HeaderTop } from './HeaderTop';
+import { EWebHeaderType } from './headerType';
+import { useWebHeader, WebHeaderProvider, type WebHeaderProps } from './WebHeaderProvider';
+
+/** Each kind of page has its own bars, from the whole header down to none. */
+export const WebHeader = (props: WebHeaderProps) => (
+  <WebHeaderProvider {...props}>
+    <Bars />
+    <Choosers />
+  </WebHeaderProvider>
+);
+
+function Bars() {
+  switch (useWebHeader().headerType) {
+    case EWebHeaderType.FULL:
+      return (
+        <>
+          <HeaderTop />
+          <HeaderMiddle />
+          <HeaderBottom />
+        </>
+      );
+    case EWebHeaderType.COMPACT:
+    case EWebHeaderType.MINIMAL:
+      return <HeaderMiddle />;
+    default:
+      return null;
+  }
+}
+
+/** What the bars open: the stores, and a customer's addresses. */
+function Choosers() {
+  const header = useWebHeader();
+  const { isLoggedIn, addressData, saveAddressCache } = useConsumer();
+  return (
+    <>
+      <StoreModal
+        isOpen={header.isStoreBottomSheetOpen}
+        onClose={() => header.toggleStoreBottomSheetOpen(false)}
+      />
+      {isLoggedIn ? (
+        <AddressBottomSheet
+          isOpen={header.isAddressBottomSheetOpen}
+          onClose={() => header.toggleAddressBottomSheetOpen(false)}
+          current={addressData}
+          onChange={saveAddressCache}
+        />
+      ) : null}
+    </>
+  );
+}

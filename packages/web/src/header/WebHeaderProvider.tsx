@@ -1,0 +1,133 @@
+import Router from 'next/router';
+import {
+  createContext,
+  useContext,
+  useEffect,
+  useRef,
+  useState,
+  type PropsWithChildren,
+  type RefObject,
+} from 'react';
+import { textOf } from '~/components/kit/Text/Text';
+import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import { useProductsListLazyQuery } from '~/graphql/catalogue/productsList';
+import { useRoute } from '~/navigation/library.site';
+import { debounceTime } from '~/utils/debounceTime';
+import { usePage } from '../shell/PageContext';
+import { EWebHeaderType } from './headerType';
+import { useOpenLogin } from './useOpenLogin';
+
+export type AccountOption = { label: string } & ({ link: string } | { action: () => void });
+
+const textKeys = 'component.web_header.header_middle.my_account_menu_options';
+const suggestionDelay = 400;
+/** A press on a suggestion takes the field's focus first, and has to find it still there. */
+const closingDelay = 500;
+
+/** Up to five products for what is typed, and none for what was typed before. */
+function useEagerSearch(text: string, storeId: string) {
+  const [search, { data, loading, variables }] = useProductsListLazyQuery();
+  useEffect(() => {
+    debounceTime(
+      () => {
+        if (!text) return;
+        const page = { page: 1, pageSize: 5, storeId, sortBy: 'RELEVANCE' } as const;
+        search({ variables: { ...page, search: text } }).catch(console.warn);
+      },
+      suggestionDelay,
+      'suggestions',
+    );
+  }, [text, storeId, search]);
+  const isCurrent = Boolean(text) && variables?.search === text;
+  return {
+    eagerSearchProducts: (isCurrent && data?.ecommerceProducts?.products) || [],
+    isEagerSearchLoading: isCurrent && loading,
+  };
+}
+
+function useAccountOptions(): AccountOption[] {
+  const { slug } = usePage();
+  const { isLoggedIn, handleLogout } = useConsumer();
+  const openLogin = useOpenLogin();
+  if (!isLoggedIn) return [{ label: textOf(`${textKeys}.log_in`), action: openLogin }];
+  const entry = (name: string, page: string) => ({
+    label: textOf(`${textKeys}.${name}`),
+    link: `/${slug}/conta/${page}`,
+  });
+  return [
+    entry('my_data', 'dados-pessoais'),
+    entry('my_addresses', 'meus-enderecos'),
+    entry('orders', 'pedidos'),
+    entry('change_password', 'alterar-senha'),
+    {
+      label: textOf(`${textKeys}.log_out`),
+      action: () => {
+        void handleLogout();
+        void Router.push(`/${slug}`);
+      },
+    },
+  ];
+}
+
+function useWebHeaderValue(headerType: EWebHeaderType) {
+  const { slug, storeId } = usePage();
+  const asked = String(Object(useRoute().params).q ?? '');
+  const [text, setText] = useState({ asked, value: asked });
+  // the page of another search fills the field with it
+  if (text.asked !== asked) setText({ asked, value: asked });
+  const searchValue = text.value;
+
+  const [isStoreBottomSheetOpen, toggleStoreBottomSheetOpen] = useState(false);
+  const [isAddressBottomSheetOpen, toggleAddressBottomSheetOpen] = useState(false);
+  const [isBottomSearchOpen, toggleBottomSearchOpen] = useState(false);
+  const [isInputAutoSuggestOpen, setAutoSuggestOpen] = useState(false);
+  const searchInputRef = useRef<HTMLInputElement>(null);
+
+  useEffect(() => {
+    const wide = matchMedia('(min-width: 768px)');
+    const close = () => {
+      toggleBottomSearchOpen(false);
+      setAutoSuggestOpen(false);
+    };
+    wide.addEventListener('change', close);
+    return () => wide.removeEventListener('change', close);
+  }, []);
+
+  return {
+    headerType,
+    searchValue,
+    onChangeSearchValue: (value: string) => setText({ asked, value }),
+    onSearch() {
+      const search = searchValue.trim();
+      if (!search) return;
+      setAutoSuggestOpen(false);
+      searchInputRef.current?.blur();
+      void Router.push(`/${slug}/busca?q=${encodeURIComponent(search)}`);
+    },
+    ...useEagerSearch(searchValue.trim(), storeId),
+    isStoreBottomSheetOpen,
+    toggleStoreBottomSheetOpen,
+    isAddressBottomSheetOpen,
+    toggleAddressBottomSheetOpen,
+    isBottomSearchOpen,
+    toggleBottomSearchOpen,
+    isInputAutoSuggestOpen,
+    toggleInputAutoSuggestOpen: (isOpen: boolean) =>
+      isOpen
+        ? debounceTime(() => setAutoSuggestOpen(true), 0, 'suggestion list')
+        : debounceTime(() => setAutoSuggestOpen(false), closingDelay, 'suggestion list'),
+    searchInputRef: searchInputRef as RefObject<HTMLInputElement | null>,
+    myAccountOptions: useAccountOptions(),
+  };
+}
+
+const WebHeaderContext = createContext({} as ReturnType<typeof useWebHeaderValue>);
+
+export const useWebHeader = () => useContext(WebHeaderContext);
+
+export type WebHeaderProps = PropsWithChildren<{ headerType?: EWebHeaderType }>;
+
+/** What the header's bars share. */
+export const WebHeaderProvider = ({ headerType = EWebHeaderType.FULL, children }: WebHeaderProps) => (
+  <WebHeaderContext value={useWebHeaderValue(headerType)}>{children}</WebHeaderContext>
+);

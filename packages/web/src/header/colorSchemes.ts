@@ -1,0 +1,41 @@
+import type { CSSProperties } from 'react';
+import type { CompositionColor } from '~/graphql/enums';
+import { resolveColor, type Colors, type ColorValue } from '~/theme/colors';
+
+const pair = (name: 'primary' | 'secondary') =>
+  ({ backgroundColor: `client.${name}.backgroundColor`, color: `client.${name}.color` }) as const;
+const grey = { backgroundColor: 'white', color: 'gray.700' } as const;
+
+const topOf = (name: 'primary' | 'secondary') => ({
+  ...pair(name),
+  weightColor: pair(name).color,
+  borderBottomColor: `client.${name}Light.backgroundColor` as const,
+});
+
+/** The bar with the store. A retailer without a header colour of its own takes that of its general composition. */
+export function headerTopColors(scheme: CompositionColor, general: CompositionColor) {
+  const shown = scheme === 'MINIMAL' ? general : scheme;
+  if (shown === 'PRIMARY') return topOf('primary');
+  if (shown === 'SECONDARY') return topOf('secondary');
+  return { ...grey, weightColor: 'gray.800', borderBottomColor: 'gray.200' } as const;
+}
+
+/** The bar with logo, search and cart; the cart and its badge stand out from it and from each other. */
+export function headerMiddleColors(scheme: CompositionColor) {
+  const [bar, other] =
+    scheme === 'SECONDARY' ? [pair('secondary'), pair('primary')] : [pair('primary'), pair('secondary')];
+  return { ...(scheme === 'MINIMAL' ? grey : bar), cart: { ...other, badge: bar } };
+}
+
+/** The white bar with the departments and the address. */
+export function headerBottomColors(scheme: CompositionColor, general: CompositionColor) {
+  const isSecondary = scheme === 'PRIMARY' || (scheme === 'MINIMAL' && general === 'SECONDARY');
+  const categoryButton = pair(isSecondary ? 'secondary' : 'primary');
+  return { ...grey, weightColor: 'gray.800', borderTopColor: 'white', categoryButton } as const;
+}
+
+/** The colours as the page's rules call them. */
+export const asProperties = (colors: Colors, values: Record<`--${string}`, ColorValue>) =>
+  Object.fromEntries(
+    Object.entries(values).map(([name, value]) => [name, resolveColor(colors, value)]),
+  ) as CSSProperties;

@@ -1,0 +1,18 @@
+import { Banners } from '~/screens/Ecommerce/Home/components/Banners';
+import { BlockBoundary } from '~/screens/Ecommerce/Home/components/BlockBoundary';
+import { ExpandedBanners } from '~/screens/Ecommerce/Home/components/ExpandedBanners';
+import { Footer as Notes } from '~/screens/Ecommerce/Home/components/Footer';
+import { ProductCarousels } from '~/screens/Ecommerce/Home/components/ProductCarousels';
+import { HomeProvider } from '~/screens/Ecommerce/Home/HomeProvider';
+import { RoundedDepartmentsList } from '~/components/product/RoundedDepartmentsList/RoundedDepartmentsList';
+
+/** The blocks of the app's home, below the storefront's header. */
+export const HomePage = () => (
+  <HomeProvider>
+    {[ExpandedBanners, RoundedDepartmentsList, ProductCarousels, Banners, Notes].map((Block, index) => (
+      <BlockBoundary key={index}>
+        <Block />
+      </BlockBoundary>
+    ))}
+  </HomeProvider>
+);

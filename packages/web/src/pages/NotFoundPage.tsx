@@ -1,0 +1,20 @@
+import Link from 'next/link';
+import { AwesomeIcon } from '~/components/kit/AwesomeIcon/AwesomeIcon';
+import { textOf } from '~/components/kit/Text/Text';
+import { storePath } from '../navigation/storePaths';
+import { usePage } from '../shell/PageContext';
+
+/** What was asked for isn't there; the shop is. */
+export function NotFoundPage() {
+  const { slug } = usePage();
+  return (
+    <div className="notice">
+      <AwesomeIcon icon="magnifying-glass" size="8xl" color="gray.400" />
+      <h1>{textOf('component.web.missing_page.title')}</h1>
+      <p>{textOf('component.web.missing_page.subtitle')}</p>
+      <Link href={storePath(slug)} className="button" prefetch={false}>
+        {textOf('component.web.missing_page.home')}
+      </Link>
+    </div>
+  );
+}

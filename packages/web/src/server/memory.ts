@@ -1,0 +1,29 @@
+import { ApolloLink, type FetchResult } from '@apollo/client';
+import { shareReplay, type Observable } from 'rxjs';
+
+/** In milliseconds. */
+const keptFor = 30_000;
+/** Every search is a question of its own. */
+const mostAnswers = 500;
+
+const answers = new Map<string, { until: number; answer: Observable<FetchResult> }>();
+
+/**
+ * What the gateway told a guest holds for everybody for half a minute: many pages at once ask it once. An answer with an
+ * error isn't kept.
+ */
+export const memoryOf = (host: string) =>
+  new ApolloLink((operation, forward) => {
+    const key = JSON.stringify([host, operation.operationName, operation.variables]);
+    const kept = answers.get(key);
+    if (kept && kept.until > Date.now()) return kept.answer;
+
+    const answer = forward(operation).pipe(shareReplay(1));
+    answers.delete(key); // the newest stand last
+    answers.set(key, { until: Date.now() + keptFor, answer });
+    if (answers.size > mostAnswers) answers.delete(answers.keys().next().value!);
+
+    const forget = () => answers.get(key)?.answer === answer && answers.delete(key);
+    answer.subscribe({ next: ({ errors }) => errors && forget(), error: forget });
+    return answer;
+  });

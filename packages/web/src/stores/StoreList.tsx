@@ -1,0 +1,39 @@
+import Link from 'next/link';
+import Router from 'next/router';
+import { placeOf } from '~/components/store/StoreItem/places';
+import type { Store } from '~/graphql/stores/storeFragment';
+import { samePageAt, storePath } from '../navigation/storePaths';
+import { usePage } from '../shell/PageContext';
+
+const places = [0, 1, 2];
+
+type StoreListProps = {
+  /** Without them there is room for three, which are on their way. */
+  stores?: readonly Store[] | null;
+  onChosen?: () => void;
+};
+
+/** Each store is a link to its shop, and from a page of another store to the same page there. */
+export function StoreList({ stores, onChosen }: StoreListProps) {
+  const { slug: current } = usePage();
+  const addressOf = (slug: string | null) =>
+    current ? samePageAt(slug, Router.asPath, current) : storePath(slug);
+  return (
+    <ul className="stores">
+      {stores
+        ? stores.map((store) => (
+            <li key={store.id}>
+              <Link href={addressOf(store.slug)} prefetch={false} onClick={onChosen}>
+                <b>{store.name}</b>
+                {placeOf(store).address}
+              </Link>
+            </li>
+          ))
+        : places.map((place) => (
+            <li key={place} aria-hidden>
+              <span className="shimmer" style={{ height: 66 }} />
+            </li>
+          ))}
+    </ul>
+  );
+}

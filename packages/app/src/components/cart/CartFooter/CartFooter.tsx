@@ -6,6 +6,7 @@ import { useReducedMotion } from '~/hooks/useReducedMotion';
 import { translate } from '~/i18n/translate';
 import { MovingView } from '~/platform/MovingView';
 import { makeStyles } from '~/theme/ThemeContext';
+import { column } from '~/theme/column';
 import { duration, space } from '~/theme/tokens';
 import { currency } from '~/utils/currency';
 import { Button } from '~/components/kit/Button/Button';
@@ -43,7 +44,12 @@ export function CartFooter({ show, total = 0, onPress }: CartFooterProps) {
       // it covers the content's foot in place of moving it
       style={[styles.bar, { marginTop: -height }, !isShown && styles.below, !isStill && moving]}
     >
-      <Button accessibilityLabel={`${translate(label)} ${sum}`} testID="cart_footer_button" onPress={onPress}>
+      <Button
+        {...column}
+        accessibilityLabel={`${translate(label)} ${sum}`}
+        testID="cart_footer_button"
+        onPress={onPress}
+      >
         <View style={styles.content}>
           <Text fontSize="md" fontWeight="600" colorScheme="SECONDARY" flexShrink={1}>
             {label}

@@ -6,6 +6,7 @@ import { useReducedMotion } from '~/hooks/useReducedMotion';
 import { translate } from '~/i18n/translate';
 import { MovingView } from '~/platform/MovingView';
 import { makeStyles } from '~/theme/ThemeContext';
+import { column } from '~/theme/column';
 import { duration, radius, shadows, space } from '~/theme/tokens';
 import { currency } from '~/utils/currency';
 import { AwesomeIcon } from '~/components/kit/AwesomeIcon/AwesomeIcon';
@@ -85,6 +86,7 @@ const useBarStyles = makeStyles(({ colors }) => ({
   place: { position: 'absolute', left: space.t4, right: space.t4 },
   bar: {
     ...shadows.floating,
+    ...column,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, type ReactNode, type Ref } from 'react';
 import type { ScrollView, ScrollViewProps } from 'react-native';
 import { useConnection } from '~/contexts/connection/ConnectionProvider';
 import type { ColorValue } from '~/theme/colors';
+import { column, columnOf } from '~/theme/column';
 import { space, type SpaceToken } from '~/theme/tokens';
 import { Emitter } from '~/utils/emitter';
 import { metrics } from '~/platform/metrics';
@@ -25,6 +26,8 @@ export type ScreenProps = {
   /** The content stands still, in place of the scroll view. */
   noScroll?: boolean;
   noScrollContentPadding?: SpaceToken;
+  /** Scrolling content uses a wide window's whole width. */
+  isWide?: boolean;
   /** They go before the screen's own settings, but for `onScroll`. */
   ScrollViewProps?: ScrollViewProps;
   scrollViewRef?: Ref<ScrollView>;
@@ -71,10 +74,12 @@ function ScreenFrame(props: ScreenProps) {
       <CustomStatusBar backgroundColor={statusBarColor} />
       {title ? (
         <Container px="t5" pt="t1" bg="white">
-          <Text role="heading" fontSize="3xl" fontWeight="600">
-            {title}
-          </Text>
-          <Separator mt="20px" />
+          <Container {...column}>
+            <Text role="heading" fontSize="3xl" fontWeight="600">
+              {title}
+            </Text>
+            <Separator mt="20px" />
+          </Container>
         </Container>
       ) : null}
       {noScroll ? (
@@ -90,6 +95,7 @@ function ScreenFrame(props: ScreenProps) {
 }
 
 function ScrollingContent({
+  isWide = false,
   ScrollViewProps: { contentContainerStyle, ...scrollViewProps } = {},
   scrollViewRef,
   extraScroll,
@@ -103,6 +109,7 @@ function ScrollingContent({
   const forget = useEffectEvent(() => void forgetScroll());
   useEffect(() => () => forget(), []);
 
+  const content = [{ padding: space.t5 }, contentContainerStyle];
   return (
     <KeyboardScroll
       keyboardGap={extraScroll || space.t5}
@@ -119,7 +126,7 @@ function ScrollingContent({
       onMomentumScrollEnd={(event) => onEndReached && onBottom(event, onEndReached)}
       {...scrollViewProps}
       ref={scrollViewRef}
-      contentContainerStyle={[{ padding: space.t5 }, contentContainerStyle]}
+      contentContainerStyle={isWide ? content : columnOf(content)}
       onScroll={({ nativeEvent }) => {
         onScroll(nativeEvent);
         if (notifyOnScroll) Emitter.emit('onScroll');

@@ -1,7 +1,8 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useCallback, useMemo, type Ref } from 'react';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { View } from 'react-native';
 import { KeyboardScroll, type KeyboardScrollProps } from '~/platform/keyboardScroll';
+import { sidesOf } from '~/theme/column';
 import { space } from '~/theme/tokens';
 import { RefreshControl } from '../RefreshControl/RefreshControl';
 import { useDistanceToEnd } from './distanceToEnd';
@@ -75,9 +76,4 @@ export function Rows<Item>({
       refreshControl={onRefresh && <RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}
     />
   );
-}
-
-function sidesOf(style: RowsProps<unknown>['contentContainerStyle']) {
-  const { paddingHorizontal, padding }: ViewStyle = StyleSheet.flatten(style) ?? {};
-  return paddingHorizontal ?? padding;
 }

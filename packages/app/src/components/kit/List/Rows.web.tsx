@@ -1,5 +1,6 @@
 import { memo, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View, type DimensionValue, type ViewStyle } from 'react-native';
+import { columnOf } from '~/theme/column';
 import { RefreshControl } from '../RefreshControl/RefreshControl';
 import { useDistanceToEnd } from './distanceToEnd';
 import { Near } from './Near.web';
@@ -53,7 +54,7 @@ export function Rows<Item>({
       ref={scroller}
       style={[styles.clearOfBars, pinnedHeader && styles.clearOfPin]}
       refreshControl={onRefresh && <RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}
-      contentContainerStyle={contentContainerStyle}
+      contentContainerStyle={numColumns === 1 ? columnOf(contentContainerStyle) : contentContainerStyle}
       testID={testID}
     >
       {header}

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { AccessibilityInfo, Animated, PanResponder, StyleSheet } from 'react-native';
 import { useReducedMotion } from '~/hooks/useReducedMotion';
 import { useNativeDriver } from '~/platform/nativeDriver';
+import { column } from '~/theme/column';
 import { duration, radius, shadows, space } from '~/theme/tokens';
 import { Text } from '../Text/Text';
 import { useSnackBarTheme, type SnackBarType } from './useSnackBarTheme';
@@ -80,6 +81,7 @@ export function SnackBar({ message, type, edition, onClose }: SnackBarProps) {
 const styles = StyleSheet.create({
   bar: {
     ...shadows.floating,
+    ...column,
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.t3,

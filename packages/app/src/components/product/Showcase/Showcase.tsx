@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useApp } from '~/contexts/app/AppProvider';
+import { column } from '~/theme/column';
 import { radius, space } from '~/theme/tokens';
 import { Collapse } from '~/components/kit/Collapse/Collapse';
 import { ProductImage } from '../ProductImage/ProductImage';
@@ -38,25 +39,29 @@ export function Showcase({
   const { width } = useWindowDimensions();
   return (
     <View style={styles.block}>
-      <View style={styles.picture}>
-        <ProductImage imageUrl={imageUrl} size={250} missingSize={90} />
+      <View style={column}>
+        <View style={styles.picture}>
+          <ProductImage imageUrl={imageUrl} size={250} missingSize={90} />
+        </View>
+        {overlay}
+        <Text role="heading" raw fontSize="3xl" fontWeight="600" textAlign="center" mb="t3">
+          {name}
+        </Text>
+        {children}
+        <Text fontSize="xs" color="gray.600" raw={Boolean(company?.productObservationTag)} mb="t3">
+          {company?.productObservationTag || commonNote}
+        </Text>
+        {description ? (
+          <>
+            <Separator />
+            <Collapse title={descriptionTitle} testID={descriptionTestID} contentLocation="top">
+              <RenderHtml contentWidth={Math.min(width - 2 * space.t4, column.maxWidth)}>
+                {description}
+              </RenderHtml>
+            </Collapse>
+          </>
+        ) : null}
       </View>
-      {overlay}
-      <Text role="heading" raw fontSize="3xl" fontWeight="600" textAlign="center" mb="t3">
-        {name}
-      </Text>
-      {children}
-      <Text fontSize="xs" color="gray.600" raw={Boolean(company?.productObservationTag)} mb="t3">
-        {company?.productObservationTag || commonNote}
-      </Text>
-      {description ? (
-        <>
-          <Separator />
-          <Collapse title={descriptionTitle} testID={descriptionTestID} contentLocation="top">
-            <RenderHtml contentWidth={width - 2 * space.t4}>{description}</RenderHtml>
-          </Collapse>
-        </>
-      ) : null}
     </View>
   );
 }

@@ -5,6 +5,7 @@ import { Container } from '~/components/kit/Container/Container';
 import { Screen } from '~/components/frame/Screen/Screen';
 import { SearchInput } from '~/components/kit/SearchInput/SearchInput';
 import { ShimmerList } from '~/components/kit/ShimmerList/ShimmerList';
+import { column } from '~/theme/column';
 import { placeOf } from '../StoreItem/places';
 import { StoreItem } from '../StoreItem/StoreItem';
 import { GroupRow } from './GroupRow';
@@ -47,6 +48,7 @@ export function PlacePicker<Item extends Store | Unit>({
           <SearchInput
             value={picker.search}
             onChangeText={picker.onSearch}
+            ContainerProps={column}
             placeholder={`screen.${texts}.search_placeholder${endings[step]}`}
             accessibilityLabel={`accessibility.screen.${texts}.components.search`}
             testID={searchTestID}

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useWindowDimensions } from 'react-native';
 import { errorMessage } from '~/client/errorMessage';
 import { selectedFlagIdReactiveVar } from '~/client/variables';
 import { Button } from '~/components/kit/Button/Button';
@@ -10,6 +9,7 @@ import { useApp } from '~/contexts/app/AppProvider';
 import { translate } from '~/i18n/translate';
 import { useNavigation } from '~/navigation/library';
 import type { NativeStackNavigationProp } from '~/navigation/navigators';
+import { column } from '~/theme/column';
 import { FlagTile } from './FlagTile';
 import { useFlagSelector } from './FlagSelectorProvider';
 import type { UnitSteps } from './unitSteps';
@@ -20,7 +20,6 @@ export function FlagScreen() {
   const { isLoadingConfigs } = useApp();
   const { flags, tryOnFlag, onSelectFlag } = useFlagSelector();
   const { showSnackbar } = useSnackBar();
-  const { width } = useWindowDimensions();
   const [checkedId, setCheckedId] = useState(
     () => selectedFlagIdReactiveVar() ?? flags.find((flag) => flag.default)?.id,
   );
@@ -42,7 +41,7 @@ export function FlagScreen() {
       backgroundColor="white"
       bgStatusBar="white"
       Footer={
-        <Container px="t6" py="t4">
+        <Container {...column} px="t6" py="t4">
           <Button
             size="lg"
             disabled={!checkedId}
@@ -61,7 +60,6 @@ export function FlagScreen() {
             key={flag.id}
             name={flag.name}
             logo={flag.logoSelectorRetailerFlag}
-            width={width - 48}
             isChecked={flag.id === checkedId}
             onPress={() => {
               setCheckedId(flag.id);

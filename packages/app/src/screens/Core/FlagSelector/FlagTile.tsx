@@ -6,12 +6,11 @@ import { Touchable } from '~/components/kit/Touchable/Touchable';
 type FlagTileProps = {
   name: string;
   logo: string | null;
-  width: number;
   isChecked: boolean;
   onPress: () => void;
 };
 
-export const FlagTile = ({ name, logo, width, isChecked, onPress }: FlagTileProps) => (
+export const FlagTile = ({ name, logo, isChecked, onPress }: FlagTileProps) => (
   <Touchable
     role="radio"
     aria-checked={isChecked}
@@ -24,9 +23,10 @@ export const FlagTile = ({ name, logo, width, isChecked, onPress }: FlagTileProp
       borderWidth={4}
       borderRadius={12}
       borderColor={isChecked ? 'client.secondary.backgroundColor' : 'transparent'}
+      width="100%"
       style={{ overflow: 'hidden' }}
     >
-      <Image source={{ uri: logo ?? undefined }} aria-hidden width={width} height={width * 0.42} />
+      <Image source={{ uri: logo ?? undefined }} aria-hidden width="100%" aspectRatio={1 / 0.42} />
     </Container>
     <Container flexDirection="row" alignItems="center" gap="t2" mt="t2">
       <Container

@@ -3,6 +3,7 @@ import { Button } from '~/components/kit/Button/Button';
 import { Screen } from '~/components/frame/Screen/Screen';
 import { SearchInput } from '~/components/kit/SearchInput/SearchInput';
 import { Text } from '~/components/kit/Text/Text';
+import { column } from '~/theme/column';
 
 type StepFrameProps = {
   title?: string;
@@ -18,19 +19,20 @@ type StepFrameProps = {
 export const StepFrame = ({ title, search, onSearch, placeholder, shortcut, children }: StepFrameProps) => (
   <Screen noScroll backgroundColor="white" bgStatusBar="white">
     {title ? (
-      <Text role="heading" fontSize="3xl" fontWeight="600" mb="t5">
+      <Text role="heading" fontSize="3xl" fontWeight="600" mb="t5" {...column}>
         {title}
       </Text>
     ) : null}
     <SearchInput
       value={search}
       onChangeText={onSearch}
+      ContainerProps={column}
       placeholder={placeholder}
       accessibilityLabel={placeholder}
       testID="search"
     />
     {shortcut ? (
-      <Button outline bgColor="gray.300" color="gray.800" mt="t3" onPress={shortcut.onPress}>
+      <Button {...column} outline bgColor="gray.300" color="gray.800" mt="t3" onPress={shortcut.onPress}>
         {shortcut.label}
       </Button>
     ) : null}

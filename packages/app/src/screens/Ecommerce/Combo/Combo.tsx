@@ -12,6 +12,7 @@ import { Spinner } from '~/components/kit/Spinner/Spinner';
 import { Text } from '~/components/kit/Text/Text';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { translate } from '~/i18n/translate';
+import { column } from '~/theme/column';
 import { space } from '~/theme/tokens';
 import { ComboProvider, useCombo } from './ComboProvider';
 
@@ -27,6 +28,7 @@ function ComboScreen() {
   return (
     <Screen
       bgStatusBar="backgroundDefault"
+      isWide
       noScroll={!data}
       ScrollViewProps={{
         contentContainerStyle: { padding: 0 },
@@ -89,7 +91,7 @@ function ComboHeader() {
 function ComboItems() {
   const { data } = useCombo();
   return (
-    <>
+    <View style={column}>
       <Text role="heading" fontSize="xl" fontWeight="500" mx="t4" mt="t5" mb="t1">
         screen.combo.products
       </Text>
@@ -103,7 +105,7 @@ function ComboItems() {
             ),
         )}
       </View>
-    </>
+    </View>
   );
 }
 

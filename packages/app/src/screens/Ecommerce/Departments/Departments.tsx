@@ -9,6 +9,7 @@ import { Separator } from '~/components/kit/Separator/Separator';
 import { Spinner } from '~/components/kit/Spinner/Spinner';
 import { Text } from '~/components/kit/Text/Text';
 import type { StoreDepartment } from '~/graphql/catalogue/departmentsWithSubdepartments';
+import { column } from '~/theme/column';
 import { space } from '~/theme/tokens';
 import { DepartmentRow } from './DepartmentRow';
 import { DepartmentsProvider, useDepartments } from './DepartmentsProvider';
@@ -25,7 +26,7 @@ function DepartmentsBody() {
     useDepartments();
   return (
     <Screen noScroll noScrollContentPadding="t0" backgroundColor="backgroundDefault">
-      <Container flexDirection="row" alignItems="center" gap="t4" px="t4" py="t2">
+      <Container {...column} flexDirection="row" alignItems="center" gap="t4" px="t4" py="t2">
         <IconButton
           iconName="chevron-left"
           iconSize="2xl"

@@ -31,6 +31,7 @@ function HomeBody() {
       bgStatusBar={bgStatusBar}
       safeAreaBackgroundColor={bgStatusBar}
       notifyOnScroll
+      isWide
       Footer={<FloatCart />}
       ScrollViewProps={{
         refreshControl: <HomeRefresh />,

@@ -27,6 +27,7 @@ function ProductDetails() {
   return (
     <Screen
       wrapSafeArea={false}
+      isWide
       noScroll={!product}
       noScrollContentPadding="t0"
       ScrollViewProps={{

@@ -54,19 +54,24 @@ async function openList(query: DocumentNode = PRODUCTS, variables: Variables = {
       await change();
       await new Promise((resolve) => setTimeout(resolve)); // the client tells its watchers in a later turn
     });
-  const reply = (question: (typeof questions)[number], data: Entries) =>
-    settle(() => {
-      question.answer.next({ data });
-      question.answer.complete();
-    });
+  const send = ({ answer }: (typeof questions)[number], data: Entries) => {
+    answer.next({ data });
+    answer.complete();
+  };
+  const latest = (page: number) => questions.findLast((question) => question.variables.page === page)!;
   return {
     client,
     /** Answers the latest question for a page. */
-    answer: (page: number, name?: string) => {
-      const question = questions.findLast((asked) => asked.variables.page === page)!;
-      return reply(question, products(question.variables, name));
-    },
-    answerWith: (data: Entries) => reply(questions.at(-1)!, data),
+    answer: (page: number, name?: string) => settle(() => send(latest(page), products({ page }, name))),
+    answerWith: (data: Entries) => settle(() => send(questions.at(-1)!, data)),
+    /** As a list does it that hears of a page before its rows are there. */
+    moreTwiceInARow: (page: number) =>
+      settle(async () => {
+        const request = result.current.onFetchMore();
+        send(latest(page), products({ page }));
+        await request;
+        void result.current.onFetchMore();
+      }),
     fail: () => settle(() => questions.at(-1)?.answer.error(new TypeError('Network request failed'))),
     more: () => settle(() => void result.current.onFetchMore()),
     refetch: () => settle(() => void result.current.onRefetch()),
@@ -95,6 +100,13 @@ it('asks for one page after another until the last', async () => {
   expect(list.asked()).toEqual([1, 2, 3]);
   expect(list.shown()).toEqual(['page 1', 'page 2', 'page 3']);
   expect(list.state()).toMatchObject({ currentPage: 3, hasMore: false, isLoadingMore: false });
+});
+
+it('asks for no page twice when its list calls as soon as one has come', async () => {
+  const list = await openList();
+  await list.answer(1);
+  await list.moreTwiceInARow(2);
+  expect(list.asked()).toEqual([1, 2, 3]);
 });
 
 it('asks again for a page that failed', async () => {

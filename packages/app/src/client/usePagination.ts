@@ -43,9 +43,15 @@ export function usePagination<Data extends object>({
 }: Pagination<Data>) {
   const { data, error, networkStatus, variables, refetch, fetchMore, observable, client } = queryResponse;
   const [more, setMore] = useState<'idle' | 'loading' | 'failed' | 'ended'>('idle');
+  /** How many entries there were when the page on its way was asked for. */
+  const [heldBefore, setHeldBefore] = useState(0);
   const onItsWay = useRef<object>(null);
   const positionIn = (list: unknown) =>
     positionOf(list, { firstPage: variables.page ?? 1, pageSize, records });
+
+  const { page, held, hasMore } = positionIn(data);
+  // the client hands out the joined list a little after the page has come: until then it is still loading
+  if (more === 'loading' && held > heldBefore) setMore('idle');
 
   const dropMore = () => {
     onItsWay.current = null;
@@ -55,30 +61,32 @@ export function usePagination<Data extends object>({
   useEffect(() => dropMore, [question]);
 
   async function onFetchMore() {
-    // Lists may call back from an earlier render, which doesn't know the latest page.
     const current = observable.getCurrentResult();
-    const { page, held, hasMore } = positionIn(current.data);
-    if (!hasMore || onItsWay.current || isFirstPageLoading(current.networkStatus)) return;
+    if (!current.data || onItsWay.current || isFirstPageLoading(current.networkStatus)) return;
+    // Lists may call back from an earlier render, or before the latest page is drawn: the cache knows it.
+    const last = positionIn(client.cache.readQuery({ query: observable.query, variables }) ?? current.data);
+    if (!last.hasMore) return;
 
     const request = {};
     onItsWay.current = request;
+    setHeldBefore(last.held);
     setMore('loading');
     const isDropped = () => onItsWay.current !== request;
     let hasGrown = false;
     try {
       await fetchMore({
-        variables: { page: page + 1 },
+        variables: { page: last.page + 1 },
         updateQuery: (_, { variables: asked, fetchMoreResult }) => {
           if (!isDropped()) {
             const joined = { query: observable.query, variables: asked };
             client.cache.writeQuery({ ...joined, data: fetchMoreResult });
-            hasGrown = positionIn(client.cache.readQuery(joined)).held > held;
+            hasGrown = positionIn(client.cache.readQuery(joined)).held > last.held;
           }
           return undefined as never; // the cache has joined the pages
         },
       });
       if (isDropped()) return;
-      if (hasGrown) dropMore();
+      if (hasGrown) onItsWay.current = null;
       else setMore('ended'); // whatever total the gateway tells; the request stays in the way of others
     } catch (reason) {
       if (isDropped()) return;
@@ -93,7 +101,6 @@ export function usePagination<Data extends object>({
     await refetch().catch(() => {}); // the query tells its error
   }
 
-  const { page, hasMore } = positionIn(data);
   const isFirstPageOnItsWay = isFirstPageLoading(networkStatus);
   return {
     data,

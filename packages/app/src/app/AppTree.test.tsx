@@ -86,6 +86,21 @@ test('a customer without a store chooses one first, or goes back to the club', a
   expect(await screen.findByRole('tab', { name: 'Clube', selected: true })).toBeOnTheScreen();
 });
 
+test('who shops at a store or a unit that is gone chooses another at once, and goes back to no home that lacks one', async () => {
+  await openAgain('pomarim');
+  await render(<AppTree />);
+  await tab('Loja');
+
+  await act(async () => selectedStoreIdReactiveVar('an earlier one'));
+  await screen.findByRole('button', { name: 'Receber em casa' }, loading);
+  await userEvent.press(screen.getByTestId('backButton'));
+  await screen.findByRole('tab', { name: 'Clube', selected: true });
+
+  await act(async () => selectedUnitIdReactiveVar('an earlier one'));
+  await screen.findByRole('button', { name: /São Paulo/ }, loading);
+  expect(screen.queryByTestId('backButton')).toBeNull();
+});
+
 test('a first start ends in a home from which nothing leads back into its steps', async () => {
   await openGateway('girassol');
   await render(<AppTree />);

@@ -1,7 +1,8 @@
 import { CommonActions, type NavigationState } from '@react-navigation/native';
-import { useRef, type RefObject } from 'react';
+import { useEffect, useEffectEvent, useRef, type RefObject } from 'react';
 import { cacheHelper } from '~/client/cacheHelper';
 import { SCREEN_OPEN, ScreenOpenTypes } from '~/client/localState';
+import { useReactiveState } from '~/client/useReactiveState';
 import { selectedStoreIdReactiveVar, selectedUnitIdReactiveVar } from '~/client/variables';
 import { useRedirectToStore, type NavigationRef } from '~/contexts/selection/useRedirectToStore';
 import { EEventName } from '~/contexts/tracking/analyticsEvents';
@@ -43,13 +44,27 @@ export function useNavigationChanges(navigation: RefObject<NavigationRef | null>
   const { redirectToStoreSelection, redirectToUnitSelection } = useRedirectToStore(navigation);
   const lastRoute = useRef<string>(undefined);
 
+  /** Answers whether the home of a half was opened without its store or unit. */
+  function leadToChoice(home = '') {
+    const lacksStore = home === 'tab_home' && !selectedStoreIdReactiveVar();
+    const lacksUnit = home === 'tab_club_home' && !selectedUnitIdReactiveVar();
+    if (lacksStore) redirectToStoreSelection();
+    if (lacksUnit) redirectToUnitSelection();
+    return lacksStore || lacksUnit;
+  }
+
+  // what was chosen can be gone from one moment to the next
+  const [storeId] = useReactiveState(selectedStoreIdReactiveVar);
+  const [unitId] = useReactiveState(selectedUnitIdReactiveVar);
+  const followChoice = useEffectEvent(() => leadToChoice(lastRoute.current));
+  useEffect(() => void followChoice(), [storeId, unitId]);
+
   function onChange(state: NavigationState | undefined) {
     const { name, path } = focusedRoute(state);
     if (!name || name === lastRoute.current) return;
     lastRoute.current = name;
 
-    if (name === 'tab_home' && !selectedStoreIdReactiveVar()) return redirectToStoreSelection();
-    if (name === 'tab_club_home' && !selectedUnitIdReactiveVar()) return redirectToUnitSelection();
+    if (leadToChoice(name)) return;
     groundTabs(navigation.current, state);
     rememberHalf(name);
 

@@ -1,11 +1,12 @@
 import { cacheHelper } from '~/client/cacheHelper';
 import { selectedStoreIdReactiveVar } from '~/client/variables';
 import { GET_ALL_STORES_QUERY } from '~/graphql/stores/getAllStores';
+import { closedStores } from './storeCheck';
 
-/** For a retailer that asks its customers nothing: takes the first store, and answers whether there is one. */
+/** For a retailer that asks its customers nothing: takes the first open store, and answers whether there is one. */
 export async function chooseFirstStore() {
   const { data } = await cacheHelper.ssrQuery(GET_ALL_STORES_QUERY);
-  const id = data?.stores?.[0]?.id;
+  const id = data?.stores?.find((store) => !closedStores.has(store.id))?.id;
   if (id) selectedStoreIdReactiveVar(id);
   return Boolean(id);
 }

@@ -36,7 +36,15 @@ export const READ_UNIT_BY_ID_QUERY: TypedDocumentNode<{ readUnitById?: Unit }, {
 
 // The full lists are where the chosen records are read from.
 const fetchStores = shareQuestion(async () => Boolean(await client.query({ query: GET_ALL_STORES_QUERY })));
-const fetchUnits = shareQuestion(async () => Boolean(await client.query({ query: GET_UNITS_QUERY })));
+
+/** A unit has no question of its own: one that is missing among the others is gone, and so is its choice. */
+const checkUnit = shareQuestion(async (unitId) => {
+  const { data } = await client.query({ query: GET_UNITS_QUERY });
+  const units = data?.units ?? [];
+  const isGone = units.length > 0 && !units.some(({ _id }) => _id === unitId);
+  if (isGone && selectedUnitIdReactiveVar() === unitId) selectedUnitIdReactiveVar(null);
+  return !isGone;
+});
 
 /** An earlier version of the app kept the whole record of what was chosen; its id becomes the choice, once. */
 function adopt(variable: ReactiveVar<string | null>, earlier: string | undefined, forget: () => void) {
@@ -80,12 +88,11 @@ export function useSelectedUnit(): Selection<Unit> {
   const [unitId, select] = useReactiveState(selectedUnitIdReactiveVar);
   const held = useCached(READ_UNIT_BY_ID_QUERY, { unitId: unitId ?? '' });
   const unit = held?.readUnitById;
-  const isMissing = !unit;
 
   useEffect(adoptUnit, []);
   useEffect(() => {
-    if (unitId && isMissing) void fetchUnits(unitId);
-  }, [unitId, isMissing]);
+    if (unitId) void checkUnit(unitId);
+  }, [unitId]);
 
   return [unit, select];
 }

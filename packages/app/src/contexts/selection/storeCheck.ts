@@ -8,9 +8,13 @@ const isNotFound = (error: unknown) =>
   CombinedGraphQLErrors.is(error) &&
   error.errors.some(({ extensions }) => Object(extensions?.exception).status === 404);
 
+/** Those whose choice was given up in this run. */
+export const closedStores = new Set<string>();
+
 /** Asks the gateway for a store, and gives up the choice of one that it no longer serves. */
 export async function askForStore(storeId: string) {
   const giveUp = () => {
+    closedStores.add(storeId);
     // the customer may have chosen another store meanwhile
     if (selectedStoreIdReactiveVar() === storeId) selectedStoreIdReactiveVar(null);
   };

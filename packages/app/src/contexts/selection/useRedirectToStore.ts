@@ -1,9 +1,11 @@
 import type { RefObject } from 'react';
 import { cacheHelper } from '~/client/cacheHelper';
 import { DELIVERY_TYPE_QUERY } from '~/client/localState';
+import { selectedStoreIdReactiveVar, selectedUnitIdReactiveVar } from '~/client/variables';
 import { CommonActions, type NavigationContainerRef, type ParamListBase } from '~/navigation/library';
 import type { RouteName } from '~/navigation/routeNames';
 import { useApp } from '../app/AppProvider';
+import { IAppType } from '../app/appType';
 import { chooseFirstStore } from './chooseFirstStore';
 import { storeChoice } from './storeChoice';
 
@@ -11,14 +13,15 @@ export type NavigationRef = NavigationContainerRef<ParamListBase>;
 
 /** Sends a customer who opens a half of the app without its store or unit to the choice of one. */
 export function useRedirectToStore(navigation: RefObject<NavigationRef | null>) {
-  const { company } = useApp();
+  const { company, appType } = useApp();
 
-  /** Going back from the choice leads to the other half's home. */
-  function showAbove(tab: string, route: RouteName, params: object = {}) {
-    const tabs = { name: 'tab_menu', state: { routes: [{ name: tab }] } };
+  /** Going back from the choice leads to the other half's home, where there is one that needs no choice itself. */
+  function showChoice(route: RouteName, params: object, otherHome: string, isOtherChosen: boolean) {
+    const tabs = { name: 'tab_menu', state: { routes: [{ name: otherHome }] } };
+    const behind = appType === IAppType.Phygital && isOtherChosen ? [tabs] : [];
     const stack = navigation.current?.getRootState()?.routes[0].state?.key;
     navigation.current?.dispatch({
-      ...CommonActions.reset({ index: 1, routes: [tabs, { name: route, params }] }),
+      ...CommonActions.reset({ index: behind.length, routes: [...behind, { name: route, params }] }),
       target: stack,
     });
   }
@@ -35,11 +38,12 @@ export function useRedirectToStore(navigation: RefObject<NavigationRef | null>) 
       if (choice.deliveryType) {
         cacheHelper.writeQuery(DELIVERY_TYPE_QUERY, { deliveryType: choice.deliveryType });
       }
-      showAbove('tab_club_home', choice.route, choice.params);
+      showChoice(choice.route, choice.params, 'tab_club_home', Boolean(selectedUnitIdReactiveVar()));
     },
 
     redirectToUnitSelection() {
-      if (navigation.current) showAbove('tab_home', 'select_unit');
+      if (navigation.current)
+        showChoice('select_unit', {}, 'tab_home', Boolean(selectedStoreIdReactiveVar()));
     },
   };
 }

@@ -7,6 +7,8 @@ import { BackButton } from './BackButton';
 
 interface GoBackOptions {
   hideBackButton?: boolean;
+  /** Going back leads to an earlier step of the same screen. Otherwise there's no button where nothing lies behind. */
+  staysOnScreen?: boolean;
   backButtonColor?: ColorValue;
   /** What the header's button depends on besides its action, which is always the latest. */
   dependencies?: DependencyList;
@@ -19,6 +21,7 @@ export function useGoBack(
   onPress: () => void,
   {
     hideBackButton = false,
+    staysOnScreen = false,
     backButtonColor = 'client.primary.color',
     dependencies = [],
     callbackWhenDisabled,
@@ -34,13 +37,14 @@ export function useGoBack(
     navigation.setOptions({
       gestureEnabled: false,
       headerBackVisible: false,
-      headerLeft: () =>
-        hideBackButton ? null : (
+      headerLeft: ({ canGoBack = true }: { canGoBack?: boolean }) =>
+        !hideBackButton &&
+        (canGoBack || staysOnScreen) && (
           <BackButton tintColor={backButtonColor} onPress={() => latest.current.onPress()} />
         ),
     });
     // oxlint-disable-next-line react/exhaustive-deps -- the caller's own list
-  }, [navigation, hideBackButton, backButtonColor, ...dependencies]);
+  }, [navigation, hideBackButton, staysOnScreen, backButtonColor, ...dependencies]);
 
   useOnFocus(
     () =>

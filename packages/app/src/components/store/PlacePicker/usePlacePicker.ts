@@ -74,6 +74,7 @@ export function usePlacePicker<Item extends Store | Unit>({
     tryAgain: () => void refetch().catch(() => {}), // the query's own error tells
     openState: (name: string) => choose(openState(places, name)),
     openCity: (name: string) => choose({ state, city: name }),
+    isAtStart: state === undefined,
     /** Answers false at the first list: there the screen is left. */
     stepBack() {
       const before = stepBack(places, choice);

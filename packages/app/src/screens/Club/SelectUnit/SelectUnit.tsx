@@ -7,7 +7,7 @@ import { useSelectUnit } from './useSelectUnit';
 export function SelectUnit() {
   const { back } = useNavigator();
   const units = useSelectUnit();
-  const { step, stepBack } = units.picker;
-  useGoBack(() => stepBack() || back(), { backButtonColor: 'black', dependencies: [step] });
+  const { isAtStart, stepBack } = units.picker;
+  useGoBack(() => stepBack() || back(), { backButtonColor: 'black', staysOnScreen: !isAtStart });
   return <PlacePicker {...units} searchTestID="search" />;
 }

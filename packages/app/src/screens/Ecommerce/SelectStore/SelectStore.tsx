@@ -23,8 +23,8 @@ export function StoresComponent() {
 function Stores(params: StoresParams) {
   const { back } = useNavigator();
   const stores = useStores(params);
-  const { step, stepBack } = stores.picker;
-  useGoBack(() => stepBack() || back(), { backButtonColor: 'black', dependencies: [step] });
+  const { isAtStart, stepBack } = stores.picker;
+  useGoBack(() => stepBack() || back(), { backButtonColor: 'black', staysOnScreen: !isAtStart });
 
   return (
     <PlacePicker

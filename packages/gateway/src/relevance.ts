@@ -1,5 +1,5 @@
 import { otherNames } from './data/words';
-import { plain } from './places/search';
+import { plain } from '~/utils/text';
 
 const fillers = new Set(['a', 'o', 'e', 'de', 'da', 'do', 'das', 'dos', 'para']);
 

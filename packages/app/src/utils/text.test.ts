@@ -1,6 +1,6 @@
 import { normalizeHost } from './hosts';
 import { parseRouteName } from '~/navigation/routeNames';
-import { normalizeUsername, slugify } from './text';
+import { matches, normalizeUsername, slugify } from './text';
 
 test.each([
   [slugify, 'São Paulo', 'sao-paulo'],
@@ -15,4 +15,8 @@ test.each([
   [parseRouteName, 'constructor', 'constructor'],
 ])('%p of %p is %p', (change, text, changed) => {
   expect(change(text)).toBe(changed);
+});
+
+test.each(['SÃO', 'sao p', ' paulo ', ''])('"%s" finds São Paulo', (search) => {
+  expect([{ name: 'São Paulo' }, { name: 'Acre' }].find(matches(search))?.name).toBe('São Paulo');
 });

@@ -1,3 +1,16 @@
+/** Without accents and capitals. */
+export const plain = (text: string): string =>
+  text
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]/g, '')
+    .toLowerCase();
+
+/** Whether a name contains what was typed into a search field, however it was typed. */
+export function matches(search: string) {
+  const text = plain(search.trim());
+  return ({ name }: { name: string }) => plain(name).includes(text);
+}
+
 /** A text by which names are compared: "Olho D'Água Grande" is "olho-dagua-grande". */
 export const slugify = (value: unknown): string =>
   String(value)

@@ -1,15 +1,10 @@
 import { distanceBetween } from '~/utils/distance';
+import { plain } from '~/utils/text';
 import type { Place } from '../data/stores';
 import { streets, type Street } from '../data/streets';
 
 /** Kilometres along the earth's surface. */
 export const distance = (from: Place, to: Place) => distanceBetween(from, to) / 1000;
-
-export const plain = (text: string) =>
-  text
-    .normalize('NFD')
-    .replace(/\p{Diacritic}/gu, '')
-    .toLowerCase();
 
 export const streetAt = (postalCode: string): Street | undefined => {
   const digits = postalCode.replace(/\D/g, '');

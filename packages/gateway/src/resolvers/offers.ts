@@ -9,7 +9,7 @@ import { notFound } from '../errors';
 import { pageOf } from '../paging';
 import { picturePath } from '../pictures';
 import { emojiPath } from '../pictures/emoji';
-import { plain } from '../places/search';
+import { plain } from '~/utils/text';
 import { findUnit } from '../sites';
 
 /** When a consumer activated which offer. */

@@ -1,10 +1,10 @@
-import { slugify } from '~/utils/text';
+import { plain, slugify } from '~/utils/text';
 import type { Account } from '../account';
 import type { Call, Resolvers } from '../call';
 import type { Place, Site } from '../data/stores';
 import { notFound } from '../errors';
 import { picturePath } from '../pictures';
-import { distance, plain, streetAt } from '../places/search';
+import { distance, streetAt } from '../places/search';
 import { homeOf } from '../shop/home';
 import { findSite, siteIds } from '../sites';
 

@@ -1,7 +1,7 @@
 import { crc32, deflateSync } from 'node:zlib';
 import { toQR } from 'toqr';
 import type { Retailer } from '../data/retailers';
-import { plain } from '../places/search';
+import { plain } from '~/utils/text';
 
 const field = (id: string, value: string) => `${id}${String(value.length).padStart(2, '0')}${value}`;
 

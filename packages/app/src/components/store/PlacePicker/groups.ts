@@ -32,9 +32,3 @@ export const citiesOf = (places: Place[], state?: string, compare = asInDictiona
     places.filter((place) => state === undefined || place.state === state).map(({ city }) => city),
     compare,
   );
-
-/** Whether a name contains what was typed into the search field. */
-export const matches = (search: string) => {
-  const text = search.toLocaleLowerCase();
-  return ({ name }: { name: string }) => name.toLocaleLowerCase().includes(text);
-};

@@ -1,6 +1,6 @@
 import type { Unit } from '~/graphql/stores/unitFragment';
 import { nearestFirst, placeOf } from '../StoreItem/places';
-import { byCode, citiesOf, matches, statesOf } from './groups';
+import { byCode, citiesOf, statesOf } from './groups';
 import { openState, stepBack, stepOf } from './steps';
 
 const unit = (name: string, city: string | null, state: string | null, coordinates?: number[]) =>
@@ -31,7 +31,6 @@ test('places are counted by state and by city', () => {
   const cities = (compare?: typeof byCode) => citiesOf(places, undefined, compare).map(({ name }) => name);
   expect(cities()).toEqual(['', 'Águas', 'Campinas', 'Poços', 'Valinhos']);
   expect(cities(byCode)).toEqual(['', 'Campinas', 'Poços', 'Valinhos', 'Águas']);
-  expect(statesOf(places).filter(matches('SÃO'))).toHaveLength(1);
 });
 
 test('a customer goes from state to city to store, and back', () => {

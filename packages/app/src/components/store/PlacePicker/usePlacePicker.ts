@@ -6,9 +6,10 @@ import type { Unit } from '~/graphql/stores/unitFragment';
 import { useLocation } from '~/hooks/useLocation';
 import { translate } from '~/i18n/translate';
 import type { Position } from '~/platform/position';
+import { matches } from '~/utils/text';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { nearestFirst, placeOf } from '../StoreItem/places';
-import { citiesOf, matches, statesOf } from './groups';
+import { citiesOf, statesOf } from './groups';
 import { openState, stepBack, stepOf, type Choice } from './steps';
 
 interface PlacePickerOptions<Item> {

@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { byCode, matches, statesOf } from '~/components/store/PlacePicker/groups';
+import { byCode, statesOf } from '~/components/store/PlacePicker/groups';
 import { PlaceRows } from '~/components/store/PlacePicker/PlaceRows';
 import { placeOf } from '~/components/store/StoreItem/places';
 import { useNavigation } from '~/navigation/library';
 import type { NativeStackNavigationProp } from '~/navigation/navigators';
+import { matches } from '~/utils/text';
 import { GroupItem } from './GroupItem';
 import { useFlagSelector } from './FlagSelectorProvider';
 import { StepFrame } from './StepFrame';

@@ -1,12 +1,13 @@
 import { useState } from 'react';
 import { useReactiveState } from '~/client/useReactiveState';
 import { selectedUnitIdReactiveVar } from '~/client/variables';
-import { asInDictionary, matches } from '~/components/store/PlacePicker/groups';
+import { asInDictionary } from '~/components/store/PlacePicker/groups';
 import { PlaceRows } from '~/components/store/PlacePicker/PlaceRows';
 import { nearestFirst, placeOf } from '~/components/store/StoreItem/places';
 import { StoreItem } from '~/components/store/StoreItem/StoreItem';
 import { useNavigation, useRoute, type RouteProp } from '~/navigation/library';
 import type { NativeStackNavigationProp } from '~/navigation/navigators';
+import { matches } from '~/utils/text';
 import { useFlagSelector } from './FlagSelectorProvider';
 import { StepFrame } from './StepFrame';
 import { hasMultipleCities, hasMultipleStates, type UnitSteps } from './unitSteps';

@@ -5,6 +5,7 @@ import {
   type StoreDepartment,
 } from '~/graphql/catalogue/departmentsWithSubdepartments';
 import { useRouter } from '~/navigation/useRouter';
+import { matches } from '~/utils/text';
 
 function useDepartmentsValue() {
   const { store, isLoading, tryAgain } = useStoreBlock(useDepartmentsWithSubdepartmentsQuery, 'network-only');
@@ -15,9 +16,7 @@ function useDepartmentsValue() {
     () => ({
       searchValue,
       handleChangeSearchValue,
-      departments: (store?.departments ?? []).filter(({ name }) =>
-        name.toLowerCase().includes(searchValue.toLowerCase()),
-      ),
+      departments: (store?.departments ?? []).filter(matches(searchValue)),
       loading: isLoading,
       tryAgain,
       handleSelectDepartment: ({ id }: StoreDepartment) => push(`/search?departmentId=${id}`),

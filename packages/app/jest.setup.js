@@ -19,6 +19,14 @@ jest.mock('expo-splash-screen', () => ({
 }));
 jest.mock('@gorhom/bottom-sheet', () => ({ __esModule: true, ...require('@gorhom/bottom-sheet/mock') }));
 
+// sheets stay where they are written
+const mockStay = ({ children }) => children;
+jest.mock('react-native-teleport', () => ({
+  Portal: mockStay,
+  PortalHost: () => null,
+  PortalProvider: mockStay,
+}));
+
 const mockHost = (name) => {
   const { createElement } = require('react');
   const { View } = require('react-native');

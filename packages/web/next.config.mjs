@@ -12,7 +12,6 @@ const nativePackages = [
   'expo-modules-core',
   '@expo/vector-icons',
   '@gorhom/bottom-sheet',
-  '@gorhom/portal',
   '@react-native-community/netinfo',
   '@react-navigation/core',
   '@react-navigation/elements',

@@ -1,4 +1,3 @@
-import { PortalProvider } from '@gorhom/portal';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { GraphQLClientProvider } from '~/client/GraphQLClientProvider';
 import { Animation } from '~/components/kit/Animation/Animation';
@@ -19,7 +18,6 @@ const providers = [
   <SafeAreaProvider key="safe area" initialMetrics={initialWindowMetrics} />,
   <GestureRoot key="gestures" style={{ flex: 1 }} />,
   <KeyboardProvider key="keyboard">{null}</KeyboardProvider>,
-  <PortalProvider key="portal">{null}</PortalProvider>,
   <ConnectionProvider key="connection" />,
   <GraphQLClientProvider key="client" />,
   <AppProvider key="app" />,

@@ -1,4 +1,3 @@
-import { PortalHost, PortalProvider } from '@gorhom/portal';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -11,6 +10,7 @@ import { ConnectionProvider } from '~/contexts/connection/ConnectionProvider';
 import { ConsumerProvider } from '~/contexts/session/ConsumerProvider';
 import { ThemeProvider } from '~/contexts/theme/ThemeProvider';
 import { GestureRoot } from '~/platform/GestureRoot';
+import { OverlayHost } from '~/platform/overlay';
 import { container, InjectionProvider } from '~/services';
 import { useFontsReady } from '~/theme/fonts';
 import { NavigationContainer } from '~/navigation/navigators';
@@ -18,7 +18,6 @@ import { NavigationContainer } from '~/navigation/navigators';
 const providers = [
   <GestureRoot key="gestures" style={StyleSheet.absoluteFill} />,
   <SafeAreaProvider key="safe area" />,
-  <PortalProvider key="portal">{null}</PortalProvider>,
   <ConnectionProvider key="connection" />,
   <GraphQLClientProvider key="client" />,
   <AppProvider key="app" />,
@@ -26,6 +25,7 @@ const providers = [
   <ThemeProvider key="theme" />,
   <SnackBarProvider key="messages" />,
   <NavigationContainer key="navigation">{null}</NavigationContainer>,
+  <OverlayHost key="overlays" />,
   <BottomSheetProvider key="sheets" />,
   <ConsumerProvider key="consumer" />,
 ];
@@ -33,10 +33,5 @@ const providers = [
 /** Everything that stands around the app's screens, with the gateway behind it. */
 export function WholeApp({ children }: PropsWithChildren) {
   if (!useFontsReady()) return null;
-  return (
-    <ProviderWrapper providers={providers}>
-      {children}
-      <PortalHost name="BottomSheetHost" />
-    </ProviderWrapper>
-  );
+  return <ProviderWrapper providers={providers}>{children}</ProviderWrapper>;
 }

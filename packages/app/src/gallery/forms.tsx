@@ -1,5 +1,4 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
-import { PortalHost, PortalProvider } from '@gorhom/portal';
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -26,6 +25,7 @@ import { StepIndicator } from '~/components/kit/StepIndicator/StepIndicator';
 import { Switch } from '~/components/kit/Switch/Switch';
 import { Text } from '~/components/kit/Text/Text';
 import { TutorialButton } from '~/components/kit/TutorialButton/TutorialButton';
+import { OverlayHost } from '~/platform/overlay';
 import { Gallery, Row, Section } from './Gallery';
 
 const schema = v.object({
@@ -191,8 +191,8 @@ const Others = () => (
 export default function Forms() {
   return (
     <SafeAreaProvider>
-      <PortalProvider>
-        <SnackBarProvider>
+      <SnackBarProvider>
+        <OverlayHost>
           <BottomSheetProvider>
             <Gallery title="Formulário">
               <Section title="Formulário">
@@ -205,10 +205,9 @@ export default function Forms() {
                 <Others />
               </Section>
             </Gallery>
-            <PortalHost name="BottomSheetHost" />
           </BottomSheetProvider>
-        </SnackBarProvider>
-      </PortalProvider>
+        </OverlayHost>
+      </SnackBarProvider>
     </SafeAreaProvider>
   );
 }

@@ -1,4 +1,3 @@
-import { PortalHost, PortalProvider } from '@gorhom/portal';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -10,7 +9,6 @@ import {
   BottomSheetProvider,
   useBottomSheet,
 } from '~/components/kit/BottomSheetProvider/BottomSheetProvider';
-import { WrapBottomSheet } from '~/components/kit/BottomSheetProvider/WrapBottomSheet';
 import { Button } from '~/components/kit/Button/Button';
 import { Card } from '~/components/kit/Card/Card';
 import { Container } from '~/components/kit/Container/Container';
@@ -29,6 +27,7 @@ import { useFontsReady } from '~/theme/fonts';
 import { themeOf } from '~/theme/theme';
 import { ThemeContext } from '~/theme/ThemeContext';
 import { NavigationContainer } from '~/navigation/navigators';
+import { OverlayHost } from '~/platform/overlay';
 import { enlarged, Row, Section } from './Gallery';
 import { retailers } from './retailers';
 
@@ -66,52 +65,50 @@ function OwnSheets() {
         <Button onPress={() => setShown('field')}>Campo</Button>
         <Button onPress={() => setShown('tall')}>Mais alta que a tela</Button>
       </Row>
-      <WrapBottomSheet>
-        <ContentSheet {...sheet('content')} title="Escolha a variação">
-          <Variations />
-        </ContentSheet>
-        <BottomSheet {...sheet('fixed')} title="Escolha a variação" description="Queijos">
-          <Variations />
-        </BottomSheet>
-        <BottomSheet {...sheet('list')} title="Cidade">
-          <SheetList
-            data={Array.from({ length: 200 }, (_, index) => `Cidade ${index + 1}`)}
-            renderItem={({ item }: { item: string }) => (
-              <Text fontSize="md" my="t3">
-                {item}
-              </Text>
-            )}
-          />
-        </BottomSheet>
-        <BottomSheet
-          {...sheet('terms')}
-          title="Termos e condições"
-          snapPoints={['95%']}
-          scrollable
-          isClosable={false}
-        >
-          {Array.from({ length: 30 }, (_, index) => (
-            <Text key={index} mb="t3">
-              {index + 1}. Ao usar o aplicativo, você concorda com as regras do clube e com a entrega das
-              compras.
+      <ContentSheet {...sheet('content')} title="Escolha a variação">
+        <Variations />
+      </ContentSheet>
+      <BottomSheet {...sheet('fixed')} title="Escolha a variação" description="Queijos">
+        <Variations />
+      </BottomSheet>
+      <BottomSheet {...sheet('list')} title="Cidade">
+        <SheetList
+          data={Array.from({ length: 200 }, (_, index) => `Cidade ${index + 1}`)}
+          renderItem={({ item }: { item: string }) => (
+            <Text fontSize="md" my="t3">
+              {item}
             </Text>
+          )}
+        />
+      </BottomSheet>
+      <BottomSheet
+        {...sheet('terms')}
+        title="Termos e condições"
+        snapPoints={['95%']}
+        scrollable
+        isClosable={false}
+      >
+        {Array.from({ length: 30 }, (_, index) => (
+          <Text key={index} mb="t3">
+            {index + 1}. Ao usar o aplicativo, você concorda com as regras do clube e com a entrega das
+            compras.
+          </Text>
+        ))}
+        <Button onPress={() => setShown(undefined)}>Aceitar</Button>
+      </BottomSheet>
+      <ContentSheet {...sheet('field')} title="Observação" skipKeyboardClose>
+        <Input placeholder="Bem maduro, por favor" aria-label="Observação" style={styles.field} />
+        <Button mt="t4" onPress={() => setShown(undefined)}>
+          Salvar
+        </Button>
+      </ContentSheet>
+      <ContentSheet {...sheet('tall')} title="Muitas variações" onHeaderLayout={setHeaderHeight}>
+        <ScrollView style={{ maxHeight: useAvailableHeight(headerHeight + 60) }}>
+          {Array.from({ length: 12 }, (_, index) => (
+            <Variations key={index} />
           ))}
-          <Button onPress={() => setShown(undefined)}>Aceitar</Button>
-        </BottomSheet>
-        <ContentSheet {...sheet('field')} title="Observação" skipKeyboardClose>
-          <Input placeholder="Bem maduro, por favor" aria-label="Observação" style={styles.field} />
-          <Button mt="t4" onPress={() => setShown(undefined)}>
-            Salvar
-          </Button>
-        </ContentSheet>
-        <ContentSheet {...sheet('tall')} title="Muitas variações" onHeaderLayout={setHeaderHeight}>
-          <ScrollView style={{ maxHeight: useAvailableHeight(headerHeight + 60) }}>
-            {Array.from({ length: 12 }, (_, index) => (
-              <Variations key={index} />
-            ))}
-          </ScrollView>
-        </ContentSheet>
-      </WrapBottomSheet>
+        </ScrollView>
+      </ContentSheet>
     </Section>
   );
 }
@@ -289,20 +286,19 @@ export default function FramePage() {
   return (
     <GestureRoot style={styles.page}>
       <SafeAreaProvider>
-        <PortalProvider>
-          <ConnectionProvider>
-            <ThemeContext value={isLarge ? enlarged(theme) : theme}>
-              <SnackBarProvider>
-                <NavigationContainer>
+        <ConnectionProvider>
+          <ThemeContext value={isLarge ? enlarged(theme) : theme}>
+            <SnackBarProvider>
+              <NavigationContainer>
+                <OverlayHost>
                   <BottomSheetProvider>
                     <Frame onRetailer={setRetailer} onLarge={() => setLarge(!isLarge)} />
-                    <PortalHost name="BottomSheetHost" />
                   </BottomSheetProvider>
-                </NavigationContainer>
-              </SnackBarProvider>
-            </ThemeContext>
-          </ConnectionProvider>
-        </PortalProvider>
+                </OverlayHost>
+              </NavigationContainer>
+            </SnackBarProvider>
+          </ThemeContext>
+        </ConnectionProvider>
       </SafeAreaProvider>
     </GestureRoot>
   );

@@ -1,4 +1,3 @@
-import { PortalHost } from '@gorhom/portal';
 import { NavigationContainer } from '@react-navigation/native';
 import { useRef } from 'react';
 import { BottomSheetProvider } from '~/components/kit/BottomSheetProvider/BottomSheetProvider';
@@ -8,6 +7,7 @@ import { TermsToAccept } from '~/components/account/TermsConditionsBottomSheet/T
 import { ConsumerProvider } from '~/contexts/session/ConsumerProvider';
 import { NotificationsProvider } from '~/contexts/notifications/NotificationsProvider';
 import type { NavigationRef } from '~/contexts/selection/useRedirectToStore';
+import { OverlayHost } from '~/platform/overlay';
 import { DrawerNavigator } from './DrawerNavigator';
 import { RouterProvider } from './RouterProvider';
 import { ShopCart } from './ShopCart';
@@ -20,6 +20,7 @@ const documentTitle = {
 
 /** These can open screens, and sheets above them. */
 const providers = [
+  <OverlayHost key="overlays" />,
   <BottomSheetProvider key="sheets" />,
   <ConsumerProvider key="consumer" />,
   <NotificationsProvider key="notifications" />,
@@ -39,7 +40,6 @@ export function AppNavigator() {
       >
         <ProviderWrapper providers={providers}>
           <DrawerNavigator />
-          <PortalHost name="BottomSheetHost" />
           <ProductChangesSheet />
           <TermsToAccept />
         </ProviderWrapper>

@@ -1,7 +1,6 @@
 import 'expo'; // brings a `fetch` of its own, which must not come after the gateway's
-import { PortalProvider } from '@gorhom/portal';
 import { render } from '@testing-library/react-native';
-import type { PropsWithChildren, ReactElement } from 'react';
+import { createRef, type ComponentType, type PropsWithChildren, type ReactElement } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { createGateway, type Gateway } from '../../../gateway/src/gateway';
 import { client } from '~/client/client';
@@ -17,6 +16,8 @@ import { ConsumerProvider } from '~/contexts/session/ConsumerProvider';
 import { logIn } from '~/contexts/session/login';
 import { ThemeProvider } from '~/contexts/theme/ThemeProvider';
 import { LOGIN_MUTATION } from '~/graphql/consumer/login';
+import type { NavigationContainerRef, ParamListBase } from '~/navigation/library';
+import { createNativeStackNavigator, NavigationContainer } from '~/navigation/navigators';
 import { ShopCart } from '~/router/ShopCart';
 import { container, InjectionProvider } from '~/services';
 
@@ -25,25 +26,20 @@ const metrics = {
   insets: { top: 47, right: 0, bottom: 34, left: 0 },
 };
 
-const Providers = ({ children }: PropsWithChildren) => (
-  <ProviderWrapper
-    providers={[
-      <SafeAreaProvider key="safeArea" initialMetrics={metrics} />,
-      <PortalProvider key="portal">{null}</PortalProvider>,
-      <ConnectionProvider key="connection" />,
-      <GraphQLClientProvider key="client" />,
-      <AppProvider key="app" />,
-      <InjectionProvider key="injection" container={container} />,
-      <ThemeProvider key="theme" />,
-      <SnackBarProvider key="messages" />,
-      <BottomSheetProvider key="sheets" />,
-      <ConsumerProvider key="consumer" />,
-      <ShopCart key="cart" />,
-    ]}
-  >
-    {children}
-  </ProviderWrapper>
-);
+const aroundNavigation = [
+  <SafeAreaProvider key="safeArea" initialMetrics={metrics} />,
+  <ConnectionProvider key="connection" />,
+  <GraphQLClientProvider key="client" />,
+  <AppProvider key="app" />,
+  <InjectionProvider key="injection" container={container} />,
+  <ThemeProvider key="theme" />,
+  <SnackBarProvider key="messages" />,
+];
+const aroundScreens = [
+  <BottomSheetProvider key="sheets" />,
+  <ConsumerProvider key="consumer" />,
+  <ShopCart key="cart" />,
+];
 
 /**
  * A gateway for this test alone, which the app asks from now on. The app itself is as on its first start: nothing
@@ -84,5 +80,38 @@ interface Options {
 /** Draws something inside the app's providers, with the sample gateway behind them. */
 export async function renderWithGateway(ui: ReactElement, { account, gateway }: Options = {}) {
   const answering = gateway ?? (await openGateway(account));
-  return { gateway: answering, ...(await render(ui, { wrapper: Providers })) };
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <ProviderWrapper providers={[...aroundNavigation, ...aroundScreens]}>{children}</ProviderWrapper>
+  );
+  return { gateway: answering, ...(await render(ui, { wrapper })) };
+}
+
+const Stack = createNativeStackNavigator();
+
+interface ScreenOptions extends Options {
+  /** What is open, the last one on top; otherwise the first of the screens is. */
+  history?: { name: string; params?: object }[];
+}
+
+/** Draws screens by the names of their routes, so that they open each other as in the app. */
+export async function renderScreens(
+  screens: Record<string, ComponentType>,
+  { account, gateway, history }: ScreenOptions = {},
+) {
+  const answering = gateway ?? (await openGateway(account));
+  const navigation = createRef<NavigationContainerRef<ParamListBase>>();
+  const result = await render(
+    <ProviderWrapper providers={aroundNavigation}>
+      <NavigationContainer ref={navigation} initialState={history && { routes: history }}>
+        <ProviderWrapper providers={aroundScreens}>
+          <Stack.Navigator>
+            {Object.entries(screens).map(([name, component]) => (
+              <Stack.Screen key={name} name={name} component={component} />
+            ))}
+          </Stack.Navigator>
+        </ProviderWrapper>
+      </NavigationContainer>
+    </ProviderWrapper>,
+  );
+  return { gateway: answering, navigation, ...result };
 }

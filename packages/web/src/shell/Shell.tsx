@@ -1,4 +1,3 @@
-import { PortalHost, PortalProvider } from '@gorhom/portal';
 import type { ApolloClient } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import { useMemo, type PropsWithChildren } from 'react';
@@ -17,6 +16,7 @@ import { AppProvider } from '~/contexts/app/AppProvider';
 import { ConnectionProvider } from '~/contexts/connection/ConnectionProvider';
 import { ConsumerProvider } from '~/contexts/session/ConsumerProvider';
 import { ThemeProvider } from '~/contexts/theme/ThemeProvider';
+import { OverlayHost } from '~/platform/overlay';
 import { PageValues } from '~/platform/useBuildValues.site';
 import { ShopCart } from '~/router/ShopCart';
 import { container, InjectionProvider } from '~/services';
@@ -54,7 +54,6 @@ export function Shell({ client, children, ...props }: ShellProps) {
         <PageValues key="values" value={values} />,
         <ServedChoices key="choices" value={choices} />,
         <SafeAreaProvider key="safe area" initialMetrics={metrics} />,
-        <PortalProvider key="portal">{null}</PortalProvider>,
         <ConnectionProvider key="connection" />,
         <ApolloProvider key="client" client={client}>
           {null}
@@ -64,6 +63,7 @@ export function Shell({ client, children, ...props }: ShellProps) {
         <ThemeProvider key="theme" />,
         <SnackBarProvider key="messages" />,
         <SiteNavigation key="navigation" slug={slug} route={route} />,
+        <OverlayHost key="overlays" />,
         <BottomSheetProvider key="sheets" />,
         <ConsumerProvider key="consumer" />,
         <ShopCart key="cart" />,
@@ -75,7 +75,6 @@ export function Shell({ client, children, ...props }: ShellProps) {
         <main>{children}</main>
         <Footer />
       </div>
-      <PortalHost name="BottomSheetHost" />
     </ProviderWrapper>
   );
 }

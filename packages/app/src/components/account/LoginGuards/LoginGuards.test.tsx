@@ -1,4 +1,3 @@
-import { PortalHost, PortalProvider } from '@gorhom/portal';
 import {
   NavigationContainer,
   StackActions,
@@ -48,18 +47,15 @@ const back = () => go((navigation) => navigation.goBack());
 beforeEach(async () => {
   add.mockClear();
   await renderWithGateway(
-    <PortalProvider>
-      <NavigationContainer ref={container}>
-        <BottomSheetProvider>
-          <Stack.Navigator>
-            <Stack.Screen name="shop" component={Shop} />
-            <Stack.Screen name="orders" component={Orders} />
-            <Stack.Screen name="auth">{() => null}</Stack.Screen>
-          </Stack.Navigator>
-          <PortalHost name="BottomSheetHost" />
-        </BottomSheetProvider>
-      </NavigationContainer>
-    </PortalProvider>,
+    <NavigationContainer ref={container}>
+      <BottomSheetProvider>
+        <Stack.Navigator>
+          <Stack.Screen name="shop" component={Shop} />
+          <Stack.Screen name="orders" component={Orders} />
+          <Stack.Screen name="auth">{() => null}</Stack.Screen>
+        </Stack.Navigator>
+      </BottomSheetProvider>
+    </NavigationContainer>,
   );
 });
 

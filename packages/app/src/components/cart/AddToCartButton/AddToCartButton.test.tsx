@@ -1,12 +1,9 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { PortalHost } from '@gorhom/portal';
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { enableSalesReactiveVar } from '~/client/variables';
 import { useNavigator } from '~/navigation/useNavigator';
-import { logInAs, openGateway, renderWithGateway } from '~/testing/renderWithGateway';
+import { logInAs, openGateway, renderScreens } from '~/testing/renderWithGateway';
 import { AddToCartButton } from './AddToCartButton';
 import { stepsOf } from '~/rules/steps';
 
@@ -18,7 +15,6 @@ jest.mock('~/platform/appState', () => ({
   },
 }));
 
-const Stack = createNativeStackNavigator();
 const report = jest.fn<void, [product: string, quantity: number]>();
 
 /** One place of a list, which shows rice, then beans, then nothing. */
@@ -43,6 +39,9 @@ function Shelf() {
   );
 }
 
+const Cart = () => <Text>Carrinho</Text>;
+const Login = () => <Text>Login</Text>;
+
 const press = (name: string) => userEvent.press(screen.getByText(name));
 const plus = () => userEvent.press(screen.getByRole('button', { name: 'Aumentar a quantidade' }));
 const minus = () => userEvent.press(screen.getByRole('button', { name: 'Diminuir a quantidade' }));
@@ -53,17 +52,7 @@ async function openShelf({ isGuest = false } = {}) {
   const gateway = await openGateway();
   if (!isGuest) await logInAs();
   jest.useFakeTimers();
-  await renderWithGateway(
-    <NavigationContainer>
-      <Stack.Navigator screenOptions={{ animation: 'none' }}>
-        <Stack.Screen name="shelf" component={Shelf} />
-        <Stack.Screen name="cart">{() => <Text>Carrinho</Text>}</Stack.Screen>
-        <Stack.Screen name="auth">{() => <Text>Login</Text>}</Stack.Screen>
-      </Stack.Navigator>
-      <PortalHost name="BottomSheetHost" />
-    </NavigationContainer>,
-    { gateway },
-  );
+  await renderScreens({ shelf: Shelf, cart: Cart, auth: Login }, { gateway });
 }
 
 beforeEach(() => report.mockClear());

@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useIsOnTop } from '~/navigation/useIsOnTop';
+import { Overlay } from '~/platform/overlay';
 import type { ColorValue } from '~/theme/colors';
 import { space, type SpaceToken } from '~/theme/tokens';
 import { Container } from '../Container/Container';
@@ -29,9 +31,8 @@ export type SheetProps = Pick<SlidingPanelProps, 'snapPoints' | 'opening'> & {
 };
 
 /**
- * The one sheet that slides up from the bottom; the kit's sheets are presets of it.
- * It covers the view that it is written in: write it beside `Screen`, not into its scrolling content,
- * or into `WrapBottomSheet`, where it covers header and tabs too but reads only the root's contexts.
+ * The one sheet that slides up from the bottom; the kit's sheets are presets of it. It covers header and tabs too,
+ * wherever it is written, and reads the contexts of that place. It shows only while its screen does.
  */
 export function Sheet({
   open,
@@ -50,8 +51,9 @@ export function Sheet({
   opening,
 }: SheetProps) {
   const { isShown, close } = useSheetPhase({ open, onClose, opening, skipKeyboardClose });
+  const isOnTop = useIsOnTop();
   const insets = useSafeAreaInsets();
-  if (!isShown) return null;
+  if (!isShown || !isOnTop) return null;
 
   const clearance = { paddingBottom: Math.max(insets.bottom, space.t5) };
   const body = (
@@ -66,19 +68,21 @@ export function Sheet({
   );
 
   return (
-    <SlidingPanel
-      label={label && textOf(label)}
-      snapPoints={snapPoints}
-      isClosable={isClosable}
-      onDismiss={close}
-      opening={opening}
-    >
-      <View style={styles.header} onLayout={(event) => onHeaderLayout?.(event.nativeEvent.layout.height)}>
-        <ModalHeader title={title} titleColor={titleColor} isClosable={isClosable} onClose={close} />
-      </View>
-      {scrollable ? <SheetScrollView contentContainerStyle={clearance}>{body}</SheetScrollView> : body}
-      {snapPoints ? null : <View style={clearance} />}
-    </SlidingPanel>
+    <Overlay>
+      <SlidingPanel
+        label={label && textOf(label)}
+        snapPoints={snapPoints}
+        isClosable={isClosable}
+        onDismiss={close}
+        opening={opening}
+      >
+        <View style={styles.header} onLayout={(event) => onHeaderLayout?.(event.nativeEvent.layout.height)}>
+          <ModalHeader title={title} titleColor={titleColor} isClosable={isClosable} onClose={close} />
+        </View>
+        {scrollable ? <SheetScrollView contentContainerStyle={clearance}>{body}</SheetScrollView> : body}
+        {snapPoints ? null : <View style={clearance} />}
+      </SlidingPanel>
+    </Overlay>
   );
 }
 

@@ -59,40 +59,36 @@ export function SlidingPanel(props: SlidingPanelProps) {
   );
 
   return (
-    // iOS leaves out what lies beside a modal view when it reads a screen
-    <View accessibilityViewIsModal style={styles.area}>
-      <LibrarySheet
-        ref={sheet}
-        {...unspoken}
-        handleComponent={null}
-        // the library's own measuring takes the height of a list inside for that of the whole content
-        enableDynamicSizing={false}
-        snapPoints={snapPoints ?? [Math.min(contentHeight, height - top)]}
-        enablePanDownToClose={isClosable}
-        keyboardBehavior="interactive"
-        keyboardBlurBehavior="restore"
-        backdropComponent={backdrop}
-        backgroundComponent={Ground}
-        style={styles.panel}
-        animationConfigs={motion}
-        onAnimate={(_, to) => (isSlidingOut.current = to === -1)}
-        onChange={(index) => index === -1 && onDismiss()}
+    <LibrarySheet
+      ref={sheet}
+      {...unspoken}
+      handleComponent={null}
+      // the library's own measuring takes the height of a list inside for that of the whole content
+      enableDynamicSizing={false}
+      snapPoints={snapPoints ?? [Math.min(contentHeight, height - top)]}
+      enablePanDownToClose={isClosable}
+      keyboardBehavior="interactive"
+      keyboardBlurBehavior="restore"
+      backdropComponent={backdrop}
+      backgroundComponent={Ground}
+      style={styles.panel}
+      animationConfigs={motion}
+      onAnimate={(_, to) => (isSlidingOut.current = to === -1)}
+      onChange={(index) => index === -1 && onDismiss()}
+    >
+      <SheetDialog
+        label={label}
+        onDismiss={dismiss}
+        style={snapPoints ? styles.fill : styles.natural}
+        onLayout={(event) => setContentHeight(event.nativeEvent.layout.height)}
       >
-        <SheetDialog
-          label={label}
-          onDismiss={dismiss}
-          style={snapPoints ? styles.fill : styles.natural}
-          onLayout={(event) => setContentHeight(event.nativeEvent.layout.height)}
-        >
-          {children}
-        </SheetDialog>
-      </LibrarySheet>
-    </View>
+        {children}
+      </SheetDialog>
+    </LibrarySheet>
   );
 }
 
 const styles = StyleSheet.create({
-  area: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
   fill: { flex: 1 },
   natural: { position: 'absolute', top: 0, left: 0, right: 0 },
   /** In a wide window a sheet stays as wide as can be read. */

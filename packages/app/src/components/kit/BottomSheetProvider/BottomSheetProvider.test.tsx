@@ -1,4 +1,3 @@
-import { PortalHost, PortalProvider } from '@gorhom/portal';
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Text } from 'react-native';
@@ -12,14 +11,7 @@ jest.mock('~/platform/dismissKey', () => ({
   },
 }));
 
-const App = ({ children }: PropsWithChildren) => (
-  <PortalProvider>
-    <BottomSheetProvider>
-      {children}
-      <PortalHost name="BottomSheetHost" />
-    </BottomSheetProvider>
-  </PortalProvider>
-);
+const App = ({ children }: PropsWithChildren) => <BottomSheetProvider>{children}</BottomSheetProvider>;
 type BottomSheets = ReturnType<typeof useBottomSheet>;
 let caller: { current: BottomSheets };
 

@@ -12,7 +12,6 @@ import type { ColorValue } from '~/theme/colors';
 import { BottomSheet } from '../BottomSheet/BottomSheet';
 import { ContentSheet } from '../BottomSheet/ContentSheet';
 import { ActionContent, type Question } from './ActionContent';
-import { WrapBottomSheet } from './WrapBottomSheet';
 
 type SheetRequest = {
   content: ComponentType;
@@ -141,26 +140,24 @@ export function BottomSheetProvider({ children }: PropsWithChildren) {
   return (
     <BottomSheetContext value={value}>
       {children}
-      <WrapBottomSheet>
-        {mounted === 'custom' && (
-          <BottomSheet
-            open={sheets.isOpen}
-            opening={opening}
-            title={sheets.title}
-            titleColor={sheets.titleColor}
-            snapPoints={sheets.snapPoints}
-            isClosable={sheets.isClosable}
-            onClose={value.handleCloseBottomSheet}
-          >
-            {Content && <Content />}
-          </BottomSheet>
-        )}
-        {mounted === 'action' && question && (
-          <ContentSheet open label={question.title} onClose={closeQuestion}>
-            <ActionContent {...question} onClose={closeQuestion} />
-          </ContentSheet>
-        )}
-      </WrapBottomSheet>
+      {mounted === 'custom' && (
+        <BottomSheet
+          open={sheets.isOpen}
+          opening={opening}
+          title={sheets.title}
+          titleColor={sheets.titleColor}
+          snapPoints={sheets.snapPoints}
+          isClosable={sheets.isClosable}
+          onClose={value.handleCloseBottomSheet}
+        >
+          {Content && <Content />}
+        </BottomSheet>
+      )}
+      {mounted === 'action' && question && (
+        <ContentSheet open label={question.title} onClose={closeQuestion}>
+          <ActionContent {...question} onClose={closeQuestion} />
+        </ContentSheet>
+      )}
     </BottomSheetContext>
   );
 }

@@ -1,4 +1,3 @@
-import { PortalHost, PortalProvider } from '@gorhom/portal';
 import { render, screen, userEvent, within } from '@testing-library/react-native';
 import { useForm, useWatch } from 'react-hook-form';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -22,21 +21,18 @@ function Form({ disabled, onSubmit }: { disabled?: boolean; onSubmit?: () => voi
   const held = useWatch({ control });
   return (
     <SafeAreaProvider initialMetrics={metrics}>
-      <PortalProvider>
-        <BottomSheetProvider>
-          <Picker
-            control={control}
-            name="installments"
-            label="Parcelas"
-            modalTitle="Em quantas vezes?"
-            options={installments}
-            onSubmitEditing={onSubmit}
-          />
-          <Select control={control} name="state" label="Estado" items={states} disabled={disabled} />
-          <Text testID="held">{JSON.stringify(held)}</Text>
-          <PortalHost name="BottomSheetHost" />
-        </BottomSheetProvider>
-      </PortalProvider>
+      <BottomSheetProvider>
+        <Picker
+          control={control}
+          name="installments"
+          label="Parcelas"
+          modalTitle="Em quantas vezes?"
+          options={installments}
+          onSubmitEditing={onSubmit}
+        />
+        <Select control={control} name="state" label="Estado" items={states} disabled={disabled} />
+        <Text testID="held">{JSON.stringify(held)}</Text>
+      </BottomSheetProvider>
     </SafeAreaProvider>
   );
 }

@@ -1,4 +1,3 @@
-import { PortalHost } from '@gorhom/portal';
 import { NavigationContainer } from '@react-navigation/native';
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { client } from '~/client/client';
@@ -33,7 +32,6 @@ async function search(text: string) {
           onGetMore={() => {}}
         />
         <FloatCart />
-        <PortalHost name="BottomSheetHost" />
       </ShopCart>
     </NavigationContainer>,
     { gateway },

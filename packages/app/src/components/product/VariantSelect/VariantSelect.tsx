@@ -5,7 +5,6 @@ import { makeStyles } from '~/theme/ThemeContext';
 import { radius, space } from '~/theme/tokens';
 import { AwesomeIcon } from '~/components/kit/AwesomeIcon/AwesomeIcon';
 import { ContentSheet, ScrollView } from '~/components/kit/BottomSheet/ContentSheet';
-import { WrapBottomSheet } from '~/components/kit/BottomSheetProvider/WrapBottomSheet';
 import { ListItem } from '~/components/kit/ListItem/ListItem';
 import { radioMark } from '~/components/kit/ListItem/radioMark';
 import { Text } from '~/components/kit/Text/Text';
@@ -40,29 +39,27 @@ export function VariantSelect({ product, selectedVariant, onChangeVariant }: Var
         <AwesomeIcon icon="chevron-down" size={9} color="gray.600" />
       </Touchable>
       {wasOpened && (
-        <WrapBottomSheet>
-          <ContentSheet open={isOpen} onClose={() => setOpen(false)} title="component.variant_sheet.title">
-            <Text raw color="gray.600">
-              {product.name}
-            </Text>
-            <ScrollView style={{ maxHeight: height / 2 }}>
-              {product.variants
-                ?.filter((variant) => variant !== null)
-                .map((variant, index) => (
-                  <ListItem
-                    key={variant.id}
-                    raw
-                    role="radio"
-                    aria-checked={variant.id === selectedVariant?.id}
-                    title={variant.name}
-                    PrefixComponent={radioMark(variant.id === selectedVariant?.id)}
-                    testID={`list_item_variant_${index}`}
-                    onPress={() => onChangeVariant(variant)}
-                  />
-                ))}
-            </ScrollView>
-          </ContentSheet>
-        </WrapBottomSheet>
+        <ContentSheet open={isOpen} onClose={() => setOpen(false)} title="component.variant_sheet.title">
+          <Text raw color="gray.600">
+            {product.name}
+          </Text>
+          <ScrollView style={{ maxHeight: height / 2 }}>
+            {product.variants
+              ?.filter((variant) => variant !== null)
+              .map((variant, index) => (
+                <ListItem
+                  key={variant.id}
+                  raw
+                  role="radio"
+                  aria-checked={variant.id === selectedVariant?.id}
+                  title={variant.name}
+                  PrefixComponent={radioMark(variant.id === selectedVariant?.id)}
+                  testID={`list_item_variant_${index}`}
+                  onPress={() => onChangeVariant(variant)}
+                />
+              ))}
+          </ScrollView>
+        </ContentSheet>
       )}
     </>
   );

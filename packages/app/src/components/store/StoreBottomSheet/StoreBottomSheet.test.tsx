@@ -1,4 +1,3 @@
-import { PortalHost } from '@gorhom/portal';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { currentPosition } from '~/platform/position';
 import { openGateway, renderWithGateway } from '~/testing/renderWithGateway';
@@ -17,7 +16,6 @@ test('the sheet hands the nearest unit to its host, and is closed', async () => 
         onChange={({ name }) => calls.push(name)}
         onClose={() => calls.push('closed')}
       />
-      <PortalHost name="BottomSheetHost" />
     </>,
   );
   await fireEvent.press((await screen.findAllByRole('button', { name: /Pomarim/ }))[0]);
@@ -30,7 +28,6 @@ test('stores that can’t be had can be asked for again', async () => {
   await renderWithGateway(
     <>
       <StoreBottomSheet isOpen onChange={() => {}} onClose={() => {}} />
-      <PortalHost name="BottomSheetHost" />
     </>,
     { gateway },
   );

@@ -1,7 +1,6 @@
 import { useWindowDimensions } from 'react-native';
 import { FlatList } from '~/components/kit/BottomSheet/lists';
 import { ContentSheet } from '~/components/kit/BottomSheet/ContentSheet';
-import { WrapBottomSheet } from '~/components/kit/BottomSheetProvider/WrapBottomSheet';
 import { Button } from '~/components/kit/Button/Button';
 import { Separator } from '~/components/kit/Separator/Separator';
 import { ShimmerList } from '~/components/kit/ShimmerList/ShimmerList';
@@ -15,28 +14,26 @@ export function StoreBottomSheet(props: StoreBottomSheetProps) {
   const { height } = useWindowDimensions();
   const { storeList, isLoading, hasFailed, tryAgain, showDistance, onChange } = useStoreBottomSheet(props);
   return (
-    <WrapBottomSheet>
-      <ContentSheet open={props.isOpen} onClose={props.onClose} title="screen.cart.select_store">
-        <ShimmerList visible={!isLoading}>
-          <FlatList
-            data={storeList}
-            keyExtractor={({ store }) => placeOf(store).id}
-            renderItem={({ item, index }) => (
-              <StoreItem
-                storeWithDistance={item}
-                showDistance={showDistance}
-                index={index}
-                onPress={onChange}
-              />
-            )}
-            ItemSeparatorComponent={Line}
-            ListEmptyComponent={<Empty onTryAgain={hasFailed ? tryAgain : undefined} />}
-            showsVerticalScrollIndicator={false}
-            style={{ maxHeight: height / 2 }}
-          />
-        </ShimmerList>
-      </ContentSheet>
-    </WrapBottomSheet>
+    <ContentSheet open={props.isOpen} onClose={props.onClose} title="screen.cart.select_store">
+      <ShimmerList visible={!isLoading}>
+        <FlatList
+          data={storeList}
+          keyExtractor={({ store }) => placeOf(store).id}
+          renderItem={({ item, index }) => (
+            <StoreItem
+              storeWithDistance={item}
+              showDistance={showDistance}
+              index={index}
+              onPress={onChange}
+            />
+          )}
+          ItemSeparatorComponent={Line}
+          ListEmptyComponent={<Empty onTryAgain={hasFailed ? tryAgain : undefined} />}
+          showsVerticalScrollIndicator={false}
+          style={{ maxHeight: height / 2 }}
+        />
+      </ShimmerList>
+    </ContentSheet>
   );
 }
 

@@ -1,4 +1,3 @@
-import { PortalHost } from '@gorhom/portal';
 import { NavigationContainer, useRoute } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { screen, userEvent } from '@testing-library/react-native';
@@ -30,7 +29,6 @@ export const openAuth = (params: object = { redirecting: 'true' }, gateway?: Gat
           <Stack.Screen key={name} name={name} component={Elsewhere} />
         ))}
       </Stack.Navigator>
-      <PortalHost name="BottomSheetHost" />
     </NavigationContainer>,
     { gateway },
   );

@@ -1,4 +1,3 @@
-import { PortalHost } from '@gorhom/portal';
 import { NavigationContainer, useRoute } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -46,7 +45,6 @@ async function openForm({ customer, from }: { customer?: string; from?: 'cart' }
         <Stack.Screen name="select_store" component={Stores} />
         <Stack.Screen name="cart" component={Cart} />
       </Stack.Navigator>
-      <PortalHost name="BottomSheetHost" />
     </NavigationContainer>,
     { gateway },
   );

@@ -51,23 +51,15 @@ function AddressEdit() {
   );
 }
 
-/** Going back closes what lies on top first. Among the settings the header looks like theirs. */
+/** Among the settings the header looks like theirs. */
 function useHeader() {
-  const { showNoStoresSheet, onCloseNoStoresSheet, showAddressMap, setShowAddressMap } = useAddressEdit();
   const { back, params } = useNavigator<AddressEditParams>();
   const isSetting = params?.origin === 'configuration';
   const navigation = useNavigation();
   const { colors, fontWeights } = useTheme();
   const { backgroundColor, color } = colors.client.primary;
 
-  useGoBack(
-    () => {
-      if (showNoStoresSheet) onCloseNoStoresSheet();
-      else if (showAddressMap) setShowAddressMap(false);
-      else back();
-    },
-    { backButtonColor: isSetting ? color : 'black', dependencies: [isSetting, color] },
-  );
+  useGoBack(back, { backButtonColor: isSetting ? color : 'black', dependencies: [isSetting, color] });
 
   useLayoutEffect(() => {
     if (!isSetting) return;

@@ -1,5 +1,4 @@
 import { ContentSheet } from '~/components/kit/BottomSheet/ContentSheet';
-import { WrapBottomSheet } from '~/components/kit/BottomSheetProvider/WrapBottomSheet';
 import { Button } from '~/components/kit/Button/Button';
 import { Container } from '~/components/kit/Container/Container';
 import { Text } from '~/components/kit/Text/Text';
@@ -12,26 +11,24 @@ export function NoStoresSheet() {
   const { showNoStoresSheet, onCloseNoStoresSheet, onFillAnother, onPickup } = useAddressEdit();
   const hasPickUp = company?.hasStoresWithPickUp ?? false;
   return (
-    <WrapBottomSheet>
-      <ContentSheet
-        open={showNoStoresSheet}
-        onClose={onCloseNoStoresSheet}
-        title="screen.address_form.no_stores_title"
-      >
-        <Text fontSize="md" color="gray.600">
-          {`screen.address_form.no_stores_message${hasPickUp ? '' : '_no_pickup'}`}
-        </Text>
-        <Container mt="t6" gap="t3">
-          <Button size="lg" testID="fill_another_address" onPress={onFillAnother}>
-            screen.address_form.fill_another_address
+    <ContentSheet
+      open={showNoStoresSheet}
+      onClose={onCloseNoStoresSheet}
+      title="screen.address_form.no_stores_title"
+    >
+      <Text fontSize="md" color="gray.600">
+        {`screen.address_form.no_stores_message${hasPickUp ? '' : '_no_pickup'}`}
+      </Text>
+      <Container mt="t6" gap="t3">
+        <Button size="lg" testID="fill_another_address" onPress={onFillAnother}>
+          screen.address_form.fill_another_address
+        </Button>
+        {hasPickUp && (
+          <Button size="lg" variant="cancel" testID="select_store_pickup" onPress={onPickup}>
+            screen.address_form.select_store_pickup
           </Button>
-          {hasPickUp && (
-            <Button size="lg" variant="cancel" testID="select_store_pickup" onPress={onPickup}>
-              screen.address_form.select_store_pickup
-            </Button>
-          )}
-        </Container>
-      </ContentSheet>
-    </WrapBottomSheet>
+        )}
+      </Container>
+    </ContentSheet>
   );
 }

@@ -1,6 +1,4 @@
-import { PortalHost } from '@gorhom/portal';
-import { createNavigationContainerRef, NavigationContainer, useNavigation } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useNavigation } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import type { Gateway } from '../../../../../gateway/src/gateway';
@@ -9,7 +7,7 @@ import { selectedStoreIdReactiveVar } from '~/client/variables';
 import { chooseAddress } from '~/contexts/session/login';
 import { ME_QUERY } from '~/graphql/consumer/me';
 import { putInCart } from '~/testing/putInCart';
-import { logInAs, openGateway, renderWithGateway } from '~/testing/renderWithGateway';
+import { logInAs, openGateway, renderScreens } from '~/testing/renderWithGateway';
 import { CartScreenRoot } from './Cart';
 
 jest.mock('~/platform/position', () => ({ currentPosition: async () => null }));
@@ -30,23 +28,12 @@ afterEach(() => jest.useRealTimers());
 
 const put = (search: string, quantity: number, storeId = palmeiras) => putInCart(search, quantity, storeId);
 
-const Stack = createNativeStackNavigator();
-const route = createNavigationContainerRef<{ home: undefined }>();
 const Checkout = () => <Text onPress={useNavigation().goBack}>Checkout</Text>;
+const Home = () => <Text>Home</Text>;
 
-async function openCart(storeId = palmeiras) {
+function openCart(storeId = palmeiras) {
   selectedStoreIdReactiveVar(storeId);
-  await renderWithGateway(
-    <NavigationContainer ref={route}>
-      <Stack.Navigator>
-        <Stack.Screen name="cart" component={CartScreenRoot} />
-        <Stack.Screen name="checkout" component={Checkout} />
-        <Stack.Screen name="home">{() => <Text>Home</Text>}</Stack.Screen>
-      </Stack.Navigator>
-      <PortalHost name="BottomSheetHost" />
-    </NavigationContainer>,
-    { gateway },
-  );
+  return renderScreens({ cart: CartScreenRoot, checkout: Checkout, home: Home }, { gateway });
 }
 
 const advance = () => screen.getByRole('button', { name: 'Avançar' });
@@ -131,12 +118,12 @@ test('a cart that can’t go on says why, and stays', async () => {
 
 test('a customer who leaves the cart while it goes on stays where they went', async () => {
   await put('queijo minas', 2);
-  await openCart();
+  const { navigation } = await openCart();
   await screen.findByText('Subtotal');
   const asked = sent('Cart').length;
   gateway.control.next({ operation: 'SaveCartDeliveryType', delay: 100 });
   await goOn();
-  await act(async () => route.navigate('home'));
+  await act(async () => navigation.current?.navigate('home'));
   await waitFor(() => expect(sent('Cart')).toHaveLength(asked + 1)); // after the save
   await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
   expect(screen.queryByText('Checkout')).toBeNull();

@@ -25,9 +25,10 @@ import {
   useDeliveryTypeSelector,
 } from './components/DeliveryTypeSelector/DeliveryTypeSelectorProvider';
 import { MissingItemSheet } from './components/MissingItemSheet/MissingItemSheet';
+import { SelectRegionBottomSheet } from './components/SelectRegionBottomSheet/SelectRegionBottomSheet';
 import { useCartScreen } from './context';
 import { NoItems } from './NoItems';
-import { useCartHeader } from './useCartHeader';
+import { useCartMenu } from './useCartMenu';
 
 /** What the customer is about to buy, and how they get it. */
 export const CartScreenRoot = () => (
@@ -60,7 +61,7 @@ function CartScreen() {
   const { totalizerIsVisible, onChangeTotalizerVisibility } = useCartScreen();
   const list = useRef<ListHandle>(null);
   const isStill = useReducedMotion();
-  useCartHeader();
+  useCartMenu();
 
   const items = cartData?.cartItems ?? none;
   const last = items.length - 1;
@@ -120,6 +121,7 @@ function CartSheets() {
       <CartCouponSheet />
       <MissingItemSheet />
       <CartRemarkSheet />
+      <SelectRegionBottomSheet />
       <MapView
         isOpen={showMapViewSheet}
         coords={coordinates}

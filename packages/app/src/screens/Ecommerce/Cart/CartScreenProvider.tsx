@@ -10,7 +10,7 @@ import { CartScreenContext, type CartScreenValue } from './context';
 import { useAdvance } from './useAdvance';
 import { useCoupon } from './useCoupon';
 import { useMinimumOrder } from './useMinimumOrder';
-import { useOpenSheet } from './useOpenSheet';
+import { useOpenSheet } from '~/components/kit/BottomSheet/useOpenSheet';
 
 /** The cart as it stands at the gateway, with the store's latest terms: the screen is opened to go on from there. */
 function useFreshCart() {
@@ -26,7 +26,7 @@ function useCartScreenValue(): CartScreenValue {
   const { cartData, emptyCart } = useCart();
   const { showBottomSheetAction } = useBottomSheet();
   const { navigateHome } = useNavigator();
-  const { openSheet, open, close } = useOpenSheet<'missingItem' | 'remark' | 'coupon' | 'map'>();
+  const { openSheet, open, close } = useOpenSheet<'missingItem' | 'remark' | 'coupon' | 'map' | 'region'>();
   const [openedItem, setOpenedItem] = useState<CartItem>();
   const [totalizerIsVisible, setTotalizerVisible] = useState(false);
   const { isAsking, warningOf } = useMinimumOrder();
@@ -34,6 +34,7 @@ function useCartScreenValue(): CartScreenValue {
     isEnough: (cart) => !warningOf(cart),
     openMap: () => open('map'),
     closeMap: () => close('map'),
+    askForRegion: () => open('region'),
   });
   const coupon = useCoupon({ open: () => open('coupon'), close: () => close('coupon') });
   const isCartFetched = useFreshCart();
@@ -64,6 +65,8 @@ function useCartScreenValue(): CartScreenValue {
     ...advance,
     showMapViewSheet: openSheet === 'map',
     onCloseMapViewSheet: () => close('map'),
+    showRegionSheet: openSheet === 'region',
+    onCloseRegionSheet: () => close('region'),
 
     totalizerIsVisible,
     onChangeTotalizerVisibility: setTotalizerVisible,

@@ -3,6 +3,7 @@ import type { UseFormReturn } from 'react-hook-form';
 import type { TextInput } from 'react-native';
 import type { CartItem } from '~/rules/product';
 import type { Position } from '~/platform/position';
+import type { DeliveryRegion } from './components/SelectRegionBottomSheet/Region';
 
 /** What the parts of the cart screen share. The cart itself is that of `useCart`. */
 export interface CartScreenValue {
@@ -37,6 +38,11 @@ export interface CartScreenValue {
   showMapViewSheet: boolean;
   onCloseMapViewSheet: () => void;
   onConfirmMapViewSheet: (point: Position) => Promise<void>;
+
+  /** One of which is the customer's, where the store delivers by regions. */
+  regions: readonly DeliveryRegion[];
+  showRegionSheet: boolean;
+  onCloseRegionSheet: () => void;
 
   totalizerIsVisible: boolean;
   onChangeTotalizerVisibility: (isVisible: boolean) => void;

@@ -1,11 +1,9 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Gateway } from '../../../../../../gateway/src/gateway';
 import { selectedStoreIdReactiveVar } from '~/client/variables';
 import { useCart } from '~/contexts/cart/CartProvider';
 import { putInCart } from '~/testing/putInCart';
-import { logInAs, openGateway, renderWithGateway } from '~/testing/renderWithGateway';
+import { logInAs, openGateway, renderScreens } from '~/testing/renderWithGateway';
 import { CartScreenProvider } from '../CartScreenProvider';
 import { CartCouponCard } from './CartCouponCard/CartCouponCard';
 import { CartCouponSheet } from './CartCouponSheet/CartCouponSheet';
@@ -14,7 +12,6 @@ import { MissingItemSheet } from './MissingItemSheet/MissingItemSheet';
 import { Similar } from './Similar/Similar';
 
 const palmeiras = '101';
-const Stack = createNativeStackNavigator();
 
 const Items = () => useCart().cartData?.cartItems.map((item) => <Similar key={item.id} item={item} />);
 
@@ -34,14 +31,7 @@ beforeEach(async () => {
   await logInAs();
   await putInCart('queijo minas', 2, palmeiras);
   await act(async () => void selectedStoreIdReactiveVar(palmeiras));
-  await renderWithGateway(
-    <NavigationContainer>
-      <Stack.Navigator>
-        <Stack.Screen name="cart" component={CartScreen} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-    { gateway },
-  );
+  await renderScreens({ cart: CartScreen }, { gateway });
   await screen.findAllByText(/R\$ 65,80/);
 });
 

@@ -6,7 +6,7 @@ import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import type { CartDeliveryType } from '~/graphql/enums';
 import type { Store } from '~/graphql/stores/storeFragment';
 import { useSteadyValue } from '~/hooks/useSteadyValue';
-import { useOpenSheet } from '../../useOpenSheet';
+import { useOpenSheet } from '~/components/kit/BottomSheet/useOpenSheet';
 
 function useDeliveryTypeSelectorValue() {
   const { company } = useApp();

@@ -1,7 +1,9 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import { selectedStoreIdReactiveVar } from '~/client/variables';
 import { putInCart } from '~/testing/putInCart';
-import { logInAs, openGateway, renderWithGateway } from '~/testing/renderWithGateway';
+import { logInAs, openGateway, renderScreens } from '~/testing/renderWithGateway';
+import { CartScreenContext, type CartScreenValue } from '../../context';
 import { SelectRegionBottomSheet } from './SelectRegionBottomSheet';
 
 const ipes = '105';
@@ -10,13 +12,20 @@ const regions = [
   { id: `${ipes}-chacaras`, name: 'Chácaras', minimumAmount: 150, isValid: false },
 ];
 
+const value = { regions, showRegionSheet: true, onCloseRegionSheet: () => {} };
+const Cart = () => (
+  <CartScreenContext value={value as unknown as CartScreenValue}>
+    <SelectRegionBottomSheet />
+  </CartScreenContext>
+);
+const Checkout = () => <Text>Checkout</Text>;
+
 test('a region that the cart reaches is chosen, given up, and kept until it is saved', async () => {
   const gateway = await openGateway();
   await logInAs('compras@padariaipe.com.br');
   await putInCart('queijo minas', 2, ipes);
   selectedStoreIdReactiveVar(ipes);
-  const router = { push: jest.fn() };
-  await renderWithGateway(<SelectRegionBottomSheet regions={regions} router={router} />, { gateway });
+  await renderScreens({ cart: Cart, checkout: Checkout }, { gateway });
 
   const next = () => screen.getByRole('button', { name: 'Continuar' });
   const choose = (name: string) => fireEvent.press(screen.getByText(name));
@@ -33,10 +42,10 @@ test('a region that the cart reaches is chosen, given up, and kept until it is s
   gateway.control.next({ operation: 'SaveCartRegion', error: { message: 'Not now' } });
   await fireEvent.press(next());
   expect(await screen.findByText(/^Um erro inesperado/)).toBeOnTheScreen();
-  expect(router.push).not.toHaveBeenCalled();
+  expect(next()).toBeOnTheScreen();
 
   await fireEvent.press(next());
-  await waitFor(() => expect(router.push).toHaveBeenCalledWith('/checkout'));
+  expect(await screen.findByText('Checkout')).toBeOnTheScreen();
   expect(gateway.control.requests({ operation: 'SaveCartRegion' })[1].variables).toEqual({
     storeId: ipes,
     regionId: `${ipes}-centro`,

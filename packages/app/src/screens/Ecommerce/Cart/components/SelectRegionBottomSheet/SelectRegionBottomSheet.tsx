@@ -1,27 +1,38 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BottomSheet } from '~/components/kit/BottomSheet/BottomSheet';
 import { SheetList } from '~/components/kit/BottomSheet/lists';
-import { useBottomSheet } from '~/components/kit/BottomSheetProvider/BottomSheetProvider';
 import { Button } from '~/components/kit/Button/Button';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
-import type { useRouter } from '~/navigation/useRouter';
+import { useNavigator } from '~/navigation/useNavigator';
 import { translate } from '~/i18n/translate';
 import { space } from '~/theme/tokens';
+import { useCartScreen } from '../../context';
 import { Region, type DeliveryRegion } from './Region';
 import { useSaveCartRegionMutation } from './saveCartRegion';
 
-type SelectRegionProps = {
-  regions: readonly DeliveryRegion[];
-  /** That of the cart screen: the app's shared sheet stands outside of it. */
-  router: Pick<ReturnType<typeof useRouter>, 'push'>;
-};
-
 /** Asks where the order goes, and leads on to its checkout. */
-export function SelectRegionBottomSheet({ regions, router }: SelectRegionProps) {
+export function SelectRegionBottomSheet() {
+  const { showRegionSheet, onCloseRegionSheet } = useCartScreen();
+  return (
+    <BottomSheet
+      open={showRegionSheet}
+      onClose={onCloseRegionSheet}
+      title="screen.checkout.select_region.title"
+      snapPoints={['80%']}
+    >
+      <Regions />
+    </BottomSheet>
+  );
+}
+
+/** Mounted whenever the sheet opens. */
+function Regions() {
+  const { regions, onCloseRegionSheet } = useCartScreen();
+  const { navigate } = useNavigator();
   const { favoriteStore, addressData } = useConsumer();
-  const { handleCloseBottomSheet } = useBottomSheet();
   const { showSnackbar } = useSnackBar();
   const { bottom } = useSafeAreaInsets();
   const [saveRegion, { loading }] = useSaveCartRegionMutation();
@@ -42,8 +53,8 @@ export function SelectRegionBottomSheet({ regions, router }: SelectRegionProps) 
       return;
     }
     if (!isOpen.current) return; // the customer has closed it to think again
-    handleCloseBottomSheet();
-    router.push('/checkout');
+    onCloseRegionSheet();
+    navigate('checkout');
   }
 
   return (

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { client } from '~/client/client';
 import { errorMessage } from '~/client/errorMessage';
 import { formatAddressGraphql } from '~/components/address/AddressForm/geocodingText';
-import { useBottomSheet } from '~/components/kit/BottomSheetProvider/BottomSheetProvider';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { useApp } from '~/contexts/app/AppProvider';
 import type { Cart } from '~/rules/product';
@@ -12,36 +11,35 @@ import { useUpdateConsumerAddressMutation } from '~/graphql/addresses/updateCons
 import { ME_QUERY } from '~/graphql/consumer/me';
 import { useNavigation } from '~/navigation/library';
 import { useNavigator } from '~/navigation/useNavigator';
-import { useRouter } from '~/navigation/useRouter';
 import { translate } from '~/i18n/translate';
 import type { Position } from '~/platform/position';
 import { Service, useInjection } from '~/services';
 import { AppError } from '~/utils/AppError';
 import { advanceStep } from './advanceStep';
-import { SelectRegionBottomSheet } from './components/SelectRegionBottomSheet/SelectRegionBottomSheet';
+import type { DeliveryRegion } from './components/SelectRegionBottomSheet/Region';
 
 interface Options {
   /** Whether its items reach what the store asks for. */
   isEnough: (cart: Cart) => boolean;
   openMap: () => void;
   closeMap: () => void;
+  askForRegion: () => void;
 }
 
 /** The way from the cart to its checkout. A customer who turns back on the way is not taken there after all. */
-export function useAdvance({ isEnough, openMap, closeMap }: Options) {
+export function useAdvance({ isEnough, openMap, closeMap, askForRegion }: Options) {
   const { company } = useApp();
   const { refetchCart, whenAtRest, saveCartDeliveryType } = useCart();
   const { favoriteStore: store, favoriteDeliveryType: deliveryType, ...session } = useConsumer();
   const { addressData: address, saveAddressCache } = session;
   const geocoding = useInjection(Service.Geocoding);
   const [updateAddress] = useUpdateConsumerAddressMutation();
-  const { showBottomSheet } = useBottomSheet();
   const { showSnackbar } = useSnackBar();
   const navigation = useNavigation();
   const { navigate, push } = useNavigator();
-  const router = useRouter();
   const [isAdvancing, setAdvancing] = useState(false);
   const [coordinates, setCoordinates] = useState<Position | null>(null);
+  const [regions, setRegions] = useState<readonly DeliveryRegion[]>([]);
 
   async function run(action: () => Promise<void>) {
     if (isAdvancing) return;
@@ -70,18 +68,16 @@ export function useAdvance({ isEnough, openMap, closeMap }: Options) {
   async function saveDelivery() {
     const saved = await saveCartDeliveryType();
     if (!navigation.isFocused()) return;
-    const regions = saved?.saveCartDeliveryType?.availableRegions;
-    if (!regions?.length) return navigate('checkout');
-    showBottomSheet({
-      title: 'screen.checkout.select_region.title',
-      snapPoints: ['80%'],
-      content: () => <SelectRegionBottomSheet regions={regions} router={router} />,
-    });
+    const offered = saved?.saveCartDeliveryType?.availableRegions?.filter((region) => region !== null);
+    if (!offered?.length) return navigate('checkout');
+    setRegions(offered);
+    askForRegion();
   }
 
   return {
     isAdvancing,
     coordinates,
+    regions,
 
     onPressAdvanceButton: () =>
       run(async () => {

@@ -5,7 +5,7 @@ import { radius } from '~/theme/tokens';
 import { currency } from '~/utils/currency';
 import { AwesomeIcon } from '../AwesomeIcon/AwesomeIcon';
 import { Card } from '../Card/Card';
-import { Container } from '../Container/Container';
+import { Container, type ContainerProps } from '../Container/Container';
 import { IconButton } from '../IconButton/IconButton';
 import { Separator } from '../Separator/Separator';
 import { Text } from '../Text/Text';
@@ -29,7 +29,7 @@ export type TotalizerInfo = {
   warningText?: string | null;
 };
 
-type TotalizerProps = {
+type TotalizerProps = Omit<ContainerProps, 'children'> & {
   totalizerInfo: TotalizerInfo;
   isLoading?: boolean;
   /** The last line is the total, and no longer a subtotal. */
@@ -39,10 +39,16 @@ type TotalizerProps = {
 };
 
 /** The card of amounts that ends a cart, a step of the checkout and an order. */
-export function Totalizer({ totalizerInfo, isLoading, showTotal = false, NestedButton }: TotalizerProps) {
+export function Totalizer({
+  totalizerInfo,
+  isLoading,
+  showTotal = false,
+  NestedButton,
+  ...props
+}: TotalizerProps) {
   const { totals = [], total, disclaimerText, warningText } = totalizerInfo;
   return (
-    <Card my={16} p={16}>
+    <Card {...props}>
       <ShimmerTotalizer visible={!isLoading}>
         {totals
           .filter(({ hide }) => !hide)

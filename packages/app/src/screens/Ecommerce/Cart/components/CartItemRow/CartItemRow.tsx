@@ -2,37 +2,35 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AddToCartButton } from '~/components/cart/AddToCartButton/AddToCartButton';
 import { stepsOf } from '~/rules/steps';
+import { CardRow, type CardRowProps } from '~/components/kit/Card/CardRow';
 import { ClubSaving } from '~/components/product/ClubSaving/ClubSaving';
 import { ProductImage } from '~/components/product/ProductImage/ProductImage';
-import { Separator } from '~/components/kit/Separator/Separator';
 import { SpecialProductTip } from '~/components/product/SpecialProductTip/SpecialProductTip';
 import { Text } from '~/components/kit/Text/Text';
 import { VariantSelect } from '~/components/product/VariantSelect/VariantSelect';
 import { lineTotal } from '~/rules/cartTotals';
 import type { CartItem } from '~/rules/product';
 import { useProductCartItem } from '~/contexts/cart/useProductCartItem';
-import { radius, shadows, space } from '~/theme/tokens';
+import { space } from '~/theme/tokens';
 import { currency } from '~/utils/currency';
 import { metrics } from '~/platform/metrics';
 import { Similar } from '../Similar/Similar';
 import { RowMenu } from './RowMenu';
 
-interface CartItemRowProps {
-  item: CartItem;
-  isFirst: boolean;
-  isLast: boolean;
-}
+type CartItemRowProps = CardRowProps & { item: CartItem };
 
-/** A line of the cart. Together the rows look like one card. */
+/** A line of the cart. */
 export const CartItemRow = memo(function CartItemRow({ item, isFirst, isLast }: CartItemRowProps) {
   const { product, quantity } = item;
   const { onChangeQuantity, selectedVariant, onChangeVariant, discountApplied } = useProductCartItem(product);
   return (
-    <View
+    <CardRow
+      isFirst={isFirst}
+      isLast={isLast}
       role="group"
       // a name would be all that Android's screen reader says of the row
       aria-label={metrics.is_android ? undefined : product.name}
-      style={[styles.row, isFirst && styles.first, isLast && styles.last]}
+      style={isFirst && styles.first}
     >
       <View style={styles.product}>
         <View>
@@ -75,15 +73,12 @@ export const CartItemRow = memo(function CartItemRow({ item, isFirst, isLast }: 
         </View>
       </View>
       <Similar item={item} />
-      {!isLast && <Separator />}
-    </View>
+    </CardRow>
   );
 });
 
 const styles = StyleSheet.create({
-  row: { ...shadows.card, paddingTop: space.t4, paddingHorizontal: space.t4, backgroundColor: '#fff' },
-  first: { marginTop: space.t3, borderTopLeftRadius: radius.card, borderTopRightRadius: radius.card },
-  last: { borderBottomLeftRadius: radius.card, borderBottomRightRadius: radius.card },
+  first: { marginTop: space.t3 },
   product: { flexDirection: 'row', gap: space.t4 },
   tip: { position: 'absolute', top: -6, right: -8 },
   details: { flex: 1 },

@@ -19,6 +19,7 @@ export function CartTotalizer() {
   const canAdvance = hasItems && favoriteStore && !warningText;
   return (
     <Totalizer
+      my="t4"
       totalizerInfo={{
         totals: totalsOf(cartData),
         total: cartData?.subTotal,

@@ -1,5 +1,5 @@
-import { writeClipboard } from './clipboard';
+import * as Clipboard from 'expo-clipboard';
 
-export function copyToClipboard(text: string): void {
-  void writeClipboard(text);
-}
+/** Answers whether the text can be pasted now. */
+export const copyToClipboard = (text: string): Promise<boolean> =>
+  Clipboard.setStringAsync(text).catch(() => false);

@@ -4,6 +4,7 @@ export const ADD_ORDER_ITEMS_TO_CART_MUTATION = graphql(`
   mutation AddOrderItemsToCart($id: String!) {
     addOrderItemsToCart(id: $id) {
       changedReBuyItems {
+        __typename
         ... on RemovedCartItemChange {
           product {
             name
@@ -14,6 +15,7 @@ export const ADD_ORDER_ITEMS_TO_CART_MUTATION = graphql(`
             name
           }
           updates {
+            __typename
             ... on QuantityCartItemUpdate {
               fromQuantity
               toQuantity

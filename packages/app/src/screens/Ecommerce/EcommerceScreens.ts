@@ -13,9 +13,9 @@ export const EcommerceScreens = {
   DeliveryType: lazyScreen(async () => (await import('./DeliveryType/DeliveryType')).DeliveryType),
   Departments: lazyScreen(async () => (await import('./Departments/Departments')).DepartmentsScreen),
   Home: HomeScreen, // the shop's first page
-  OrderDetails: ComingSoon,
-  OrderHistory: ComingSoon,
-  Pix: ComingSoon,
+  OrderDetails: lazyScreen(async () => (await import('./OrderDetails/OrderDetails')).OrderDetails),
+  OrderHistory: lazyScreen(async () => (await import('./OrderHistory/OrderHistory')).OrderHistory),
+  Pix: lazyScreen(async () => (await import('./Pix/Pix')).Pix),
   ProductDetails: lazyScreen(
     async () => (await import('./ProductDetails/ProductDetails')).ProductDetailsScreen,
   ),

@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+import { AwesomeIcon, type IconName, type IconType } from '~/components/kit/AwesomeIcon/AwesomeIcon';
+import { Text } from '~/components/kit/Text/Text';
+import { space } from '~/theme/tokens';
+
+interface FactProps {
+  icon: IconName;
+  iconType?: IconType;
+  /** A key. */
+  label: string;
+  value?: string | null;
+}
+
+/** One thing that is settled about an order: where it goes, when, how it is paid. */
+export const Fact = ({ icon, iconType, label, value }: FactProps) => (
+  <View style={styles.fact}>
+    <AwesomeIcon icon={icon} type={iconType} size="md" color="gray.500" style={styles.icon} />
+    <View style={styles.texts}>
+      <Text fontSize="xs" color="gray.600">
+        {label}
+      </Text>
+      <Text raw fontWeight="500">
+        {value}
+      </Text>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  fact: { flexDirection: 'row', gap: space.t3 },
+  icon: { width: 20, marginTop: 10, textAlign: 'center' },
+  texts: { flex: 1 },
+});

@@ -1,0 +1,48 @@
+import { Button } from '~/components/kit/Button/Button';
+import { Text } from '~/components/kit/Text/Text';
+import type { ListedOrder } from '~/graphql/orders/orders';
+import { useRouter } from '~/navigation/useRouter';
+import { openAddress } from '~/platform/openAddress';
+
+interface PayOrderProps {
+  order: Pick<ListedOrder, 'id' | 'active' | 'pendingPayment' | 'onlinePayment'>;
+  /** The screen that shows it: an order's own details, or the list of all. */
+  origin: 'detail' | 'history';
+}
+
+/** Leads to where an order is paid, or from the list to the order when nothing is due. */
+export function PayOrder({ order, origin }: PayOrderProps) {
+  const { push } = useRouter();
+  const { id, active, pendingPayment, onlinePayment } = order;
+
+  if (!pendingPayment) {
+    if (origin === 'detail') return null;
+    return (
+      <Button mt="t1" testID="action_pay_button" onPress={() => push('/order_details', { query: { id } })}>
+        screen.order_history.track_order
+      </Button>
+    );
+  }
+  if (!onlinePayment) return null;
+
+  const { payment, redirectUrl, copyAndPasteLink } = onlinePayment;
+  const label = `screen.order_details.payment_info.pay_button.${payment.toLowerCase()}`;
+  const page = active ? redirectUrl : null;
+  if (!page && !copyAndPasteLink) {
+    // a card can't be charged from here: the customer is told whom to ask
+    return payment.endsWith('_CARD') ? (
+      <Text fontWeight="600" mt="t1">
+        {label}
+      </Text>
+    ) : null;
+  }
+  return (
+    <Button
+      mt="t1"
+      testID="action_pay_button"
+      onPress={() => (page ? void openAddress(page) : push(`/pix?id=${id}&back=true`))}
+    >
+      {label}
+    </Button>
+  );
+}

@@ -1,0 +1,95 @@
+import { useState } from 'react';
+import { FootBar } from '~/components/frame/FootBar/FootBar';
+import { Intersect } from '~/components/frame/Screen/Intersect';
+import { Screen } from '~/components/frame/Screen/Screen';
+import { useScreen } from '~/components/frame/Screen/ScreenProvider';
+import { ItemsList } from '~/components/order/ItemsList/ItemsList';
+import { Button } from '~/components/kit/Button/Button';
+import { TryAgain } from '~/components/kit/NegativeScreen/TryAgain';
+import { Totalizer } from '~/components/kit/Totalizer/Totalizer';
+import { useNavigator } from '~/navigation/useNavigator';
+import { itemsValueOf, orderTotalsOf } from '~/rules/totalsOf';
+import { space } from '~/theme/tokens';
+import { OrderCouponSheet, ShippingSheet } from './components/CostSheets';
+import { OrderDetailsHeader, OrderDetailsHeaderShimmer } from './components/OrderDetailsHeader';
+import { PaymentInfo, ShimmerPaymentInfo } from './components/PaymentInfo';
+import { ReorderSheets } from './components/ReorderSheets';
+import { useOrderDetails, type OrderDetailsParams } from './useOrderDetails';
+import { useReorder } from './useReorder';
+
+/** An order that was placed, and the way to buy the same again. */
+export function OrderDetails() {
+  const { params } = useNavigator<OrderDetailsParams>();
+  // the route can be opened for another order while it is still there
+  return <PlacedOrder key={params?.id} />;
+}
+
+function PlacedOrder() {
+  const { order, isLoading, hasFailed, onRefresh } = useOrderDetails();
+  const reorder = useReorder(order?.id);
+  const [explained, setExplained] = useState<'shipping' | 'coupon'>();
+  const closeExplanation = () => setExplained(undefined);
+
+  return (
+    <>
+      <Screen
+        bgStatusBar="client.primary.backgroundColor"
+        refreshControlEnable
+        onRefreshScrollView={onRefresh}
+        ScrollViewProps={{ contentContainerStyle: content }}
+        Footer={order && <ReorderBar onPress={reorder.onAsk} />}
+      >
+        {hasFailed && <TryAgain onPress={onRefresh} />}
+        {isLoading && (
+          <>
+            <OrderDetailsHeaderShimmer />
+            <ShimmerPaymentInfo />
+            <Totalizer totalizerInfo={{}} isLoading />
+            <ItemsList isLoading itemsList={[]} />
+            <ShimmerPaymentInfo />
+          </>
+        )}
+        {order && (
+          <>
+            <OrderDetailsHeader order={order} />
+            {order.pendingPayment && <PaymentInfo order={order} />}
+            <Totalizer
+              totalizerInfo={{
+                totals: orderTotalsOf(order, {
+                  shipping: () => setExplained('shipping'),
+                  coupon: () => setExplained('coupon'),
+                }),
+                total: order.orderTotalValue,
+              }}
+            />
+            <ItemsList itemsList={order.orderItems} itemsLimit={5} subTotal={itemsValueOf(order)}>
+              <Button testID="rebuy_buton" onPress={reorder.onAsk}>
+                {rebuy}
+              </Button>
+            </ItemsList>
+            <Intersect>{!order.pendingPayment && <PaymentInfo order={order} />}</Intersect>
+          </>
+        )}
+      </Screen>
+      {order && (
+        <>
+          <ShippingSheet order={order} open={explained === 'shipping'} onClose={closeExplanation} />
+          <OrderCouponSheet order={order} open={explained === 'coupon'} onClose={closeExplanation} />
+        </>
+      )}
+      <ReorderSheets reorder={reorder} />
+    </>
+  );
+}
+
+/** Shows until the customer has come to the same button below the items. */
+const ReorderBar = ({ onPress }: { onPress: () => void }) => (
+  <FootBar show={!useScreen().isIntersecting}>
+    <Button testID="rebuy_footer_buton" onPress={onPress}>
+      {rebuy}
+    </Button>
+  </FootBar>
+);
+
+const rebuy = 'screen.order_history.reorder.rebuy_products';
+const content = { flexGrow: 1, padding: space.t4, gap: space.t3 };

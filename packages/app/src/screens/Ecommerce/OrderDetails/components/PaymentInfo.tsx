@@ -1,0 +1,65 @@
+import { PayOrder } from '~/components/order/PayOrder/PayOrder';
+import { Card } from '~/components/kit/Card/Card';
+import { Container } from '~/components/kit/Container/Container';
+import { Shimmer, type Shape } from '~/components/kit/Shimmer/Shimmer';
+import { Text } from '~/components/kit/Text/Text';
+import { translate } from '~/i18n/translate';
+import { space } from '~/theme/tokens';
+import { currency } from '~/utils/currency';
+import type { PlacedOrder } from '../useOrderDetails';
+
+const say = (name: string) => translate(`screen.order_details.payment_info.${name}`);
+
+/** "Cartão de crédito **** 4821"; what is paid on delivery is called as the store calls it. */
+function methodOf({ offlinePayment, onlinePayment }: PlacedOrder): string {
+  if (offlinePayment?.payment) return offlinePayment.payment;
+  if (!onlinePayment) return '';
+  const { payment, cardNumber } = onlinePayment;
+  const card = cardNumber ? ` **** ${cardNumber.slice(-4)}` : '';
+  return say(`payment_methods.${payment.toLowerCase()}`) + card;
+}
+
+/** How the order is paid, and the way to do it while the payment is due. */
+export function PaymentInfo({ order }: { order: PlacedOrder }) {
+  const { offlinePayment } = order;
+  const isOffline = Boolean(offlinePayment?.payment);
+  return (
+    <Card>
+      <Fact
+        label={say('payment_type_label')}
+        value={say(isOffline ? 'payment_type_upon_delivery' : 'payment_type_online')}
+      />
+      <Fact label={say('payment_method_label')} value={methodOf(order)} />
+      {isOffline && offlinePayment?.change ? (
+        <Text raw mt="t5/2">
+          {say('change_label')} {currency(offlinePayment.change)}
+        </Text>
+      ) : null}
+      {order.pendingPayment && (
+        <Container mt="t3">
+          <PayOrder order={order} origin="detail" />
+        </Container>
+      )}
+    </Card>
+  );
+}
+
+const Fact = ({ label, value }: { label: string; value: string }) => (
+  <Container mb="t1">
+    <Text raw fontSize="xs" color="gray.600">
+      {label}
+    </Text>
+    <Text raw fontSize="md" fontWeight="600">
+      {value}
+    </Text>
+  </Container>
+);
+
+const line: Shape = { width: 120, height: 15 };
+const placeholder: Shape = { gap: space.t2, parts: [line, line, line, line] };
+
+export const ShimmerPaymentInfo = () => (
+  <Card>
+    <Shimmer shape={placeholder} />
+  </Card>
+);

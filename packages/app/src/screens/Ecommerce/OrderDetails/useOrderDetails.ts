@@ -1,0 +1,35 @@
+import { useRedirectToLogin } from '~/components/account/LoginGuards/useRedirectToLogin';
+import { useGoBack } from '~/components/kit/BackButton/useGoBack';
+import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import { useOrderDetailsQuery } from '~/graphql/orders/orderDetails';
+import { useOnReturn } from '~/hooks/useOnReturn';
+import { useNavigator } from '~/navigation/useNavigator';
+
+export type OrderDetailsParams = {
+  /** The order's. */
+  id: string;
+  /** The tab that leaving leads to, "home" or "/home", where going back would lead into a finished purchase. */
+  next: string;
+};
+
+export function useOrderDetails() {
+  const { params: { id = '', next } = {}, navigate, back } = useNavigator<OrderDetailsParams>();
+  const { isLoggedIn } = useConsumer();
+  const { data, previousData, loading, error, refetch } = useOrderDetailsQuery({
+    variables: { orderId: id },
+    skip: !id || !isLoggedIn,
+  });
+  const order = (data ?? previousData)?.order;
+  const onRefresh = () => void refetch().catch(() => {}); // the query tells its error
+
+  useRedirectToLogin();
+  useOnReturn(Boolean(order?.pendingPayment), onRefresh);
+  useGoBack(() => {
+    if (next) navigate('tab_menu', { screen: `tab_${next.replace(/^\//, '')}` });
+    else back();
+  });
+
+  return { order, isLoading: loading && !order, hasFailed: !order && Boolean(error), onRefresh };
+}
+
+export type PlacedOrder = NonNullable<ReturnType<typeof useOrderDetails>['order']>;

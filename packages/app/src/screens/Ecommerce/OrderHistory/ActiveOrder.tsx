@@ -1,0 +1,68 @@
+import { View } from 'react-native';
+import { PayOrder } from '~/components/order/PayOrder/PayOrder';
+import { StatusText } from '~/components/order/StatusText/StatusText';
+import { Card } from '~/components/kit/Card/Card';
+import { Container } from '~/components/kit/Container/Container';
+import { Separator } from '~/components/kit/Separator/Separator';
+import { Text } from '~/components/kit/Text/Text';
+import { Touchable } from '~/components/kit/Touchable/Touchable';
+import type { ListedOrder } from '~/graphql/orders/orders';
+import { scheduledNear } from '~/rules/schedule';
+import { currency } from '~/utils/currency';
+
+interface ActiveOrderProps {
+  order: ListedOrder;
+  onOpen: (order: ListedOrder) => void;
+}
+
+/** The newest order while it is under way. */
+export const ActiveOrder = ({ order, onOpen }: ActiveOrderProps) => (
+  <Card mb="t3">
+    <Text raw fontSize="xs" color="gray.600">
+      #{order.id}
+    </Text>
+    <Text color="gray.600" mt="t2">
+      screen.order_history.schedule
+    </Text>
+    <Text raw fontSize="2xl" fontWeight="700" mt="t1/2">
+      {scheduledNear(order)}
+    </Text>
+    <Container flexDirection="row" gap="t4" my="t7/2">
+      <Fact label="screen.order_history.qty_items" value={String(order.quantityItems ?? 0)} />
+      <Fact label="screen.order_history.total_purchase" value={currency(order.orderTotalValue)} />
+    </Container>
+    <Separator />
+    <StatusText order={order} fontSize="sm" my="t5/2" />
+    <Separator mb="t5/2" />
+    <PayOrder order={order} origin="history" />
+    {order.pendingPayment && (
+      <Touchable
+        role="link"
+        accessibilityLabel="screen.order_history.order_details"
+        mt="t4"
+        onPress={() => onOpen(order)}
+      >
+        <DetailsLink />
+      </Touchable>
+    )}
+  </Card>
+);
+
+export const DetailsLink = () => (
+  <Text fontWeight="600" color="gray.600" textDecoration="underline">
+    screen.order_history.order_details
+  </Text>
+);
+
+const Fact = ({ label, value }: { label: string; value: string }) => (
+  <View style={half}>
+    <Text fontSize="xs" color="gray.600">
+      {label}
+    </Text>
+    <Text raw fontSize="lg" fontWeight="600">
+      {value}
+    </Text>
+  </View>
+);
+
+const half = { flex: 1 } as const;

@@ -1,0 +1,62 @@
+import { useCallback } from 'react';
+import { NotLoggedInScreen } from '~/components/account/LoginGuards/NotLoggedInScreen';
+import { Screen } from '~/components/frame/Screen/Screen';
+import { Button } from '~/components/kit/Button/Button';
+import { Container } from '~/components/kit/Container/Container';
+import { NegativeScreen } from '~/components/kit/NegativeScreen/NegativeScreen';
+import { TryAgain } from '~/components/kit/NegativeScreen/TryAgain';
+import type { ListedOrder } from '~/graphql/orders/orders';
+import { useNavigator } from '~/navigation/useNavigator';
+import { OrderList } from './OrderList';
+import { OrdersShimmer } from './OrdersShimmer';
+import { useOrderHistory } from './useOrderHistory';
+
+const statusBar = { bgStatusBar: 'client.primary.backgroundColor' } as const;
+
+/** What the customer has bought in the shop, the newest first. */
+export function OrderHistory() {
+  const history = useOrderHistory();
+  const { navigate } = useNavigator();
+  const onOpen = useCallback(({ id }: ListedOrder) => navigate('order_details', { id }), [navigate]);
+
+  if (!history.isLoggedIn) return <NotLoggedInScreen {...statusBar} />;
+  if (history.orderActive || history.orderList.length) {
+    return (
+      <Screen {...statusBar} noScroll noScrollContentPadding="t0">
+        <OrderList {...history} onOpen={onOpen} />
+      </Screen>
+    );
+  }
+  const isEmpty = !history.isLoading && !history.hasFailed;
+  return (
+    <Screen
+      {...statusBar}
+      ScrollViewProps={{ contentContainerStyle: { flexGrow: 1, padding: 0 } }}
+      refreshControlEnable
+      onRefreshScrollView={() => void history.onRefetch()}
+      Footer={isEmpty && <GoShopping />}
+    >
+      {history.isLoading && <OrdersShimmer />}
+      {history.hasFailed && <TryAgain onPress={() => void history.onRefetch()} />}
+      {isEmpty && (
+        <NegativeScreen
+          bg={null}
+          iconProps={{ icon: 'bag-shopping', size: '8xl' }}
+          title="screen.order_history.no_orders"
+          subtitle="screen.order_history.no_orders_description"
+        />
+      )}
+    </Screen>
+  );
+}
+
+function GoShopping() {
+  const { navigate } = useNavigator();
+  return (
+    <Container bg="white" p="t4">
+      <Button testID="redirect_to_home" onPress={() => navigate('tab_menu', { screen: 'tab_home' })}>
+        screen.order_history.purchase
+      </Button>
+    </Container>
+  );
+}

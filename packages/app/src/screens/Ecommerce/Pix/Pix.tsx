@@ -1,0 +1,133 @@
+import { View } from 'react-native';
+import { Screen } from '~/components/frame/Screen/Screen';
+import { AwesomeIcon } from '~/components/kit/AwesomeIcon/AwesomeIcon';
+import { Button } from '~/components/kit/Button/Button';
+import { Card } from '~/components/kit/Card/Card';
+import { Image } from '~/components/kit/Image/Image';
+import { TryAgain } from '~/components/kit/NegativeScreen/TryAgain';
+import { Shimmer } from '~/components/kit/Shimmer/Shimmer';
+import { Text } from '~/components/kit/Text/Text';
+import { useNavigator } from '~/navigation/useNavigator';
+import { platformSwitch } from '~/platform/platformSwitch';
+import { makeStyles } from '~/theme/ThemeContext';
+import { radius, space } from '~/theme/tokens';
+import { currency } from '~/utils/currency';
+import { PixProvider, usePix, type PixParams } from './PixProvider';
+import { PixSteps } from './PixSteps';
+import { circle } from './PixStyles';
+
+/** An order's Pix code: the customer pays with it at the bank, and then asks here whether the money has come. */
+export function Pix() {
+  const { params } = useNavigator<PixParams>();
+  return (
+    <PixProvider key={params?.id}>
+      <PixScreen />
+    </PixProvider>
+  );
+}
+
+function PixScreen() {
+  const { state, hasFailed, onTryAgain, onPaid } = usePix();
+  const styles = useStyles();
+  return (
+    <Screen
+      bgStatusBar="client.primary.backgroundColor"
+      ScrollViewProps={{ contentContainerStyle: styles.content }}
+    >
+      {hasFailed ? (
+        <TryAgain onPress={onTryAgain} />
+      ) : (
+        <>
+          <Text raw fontSize="md" textAlign="center" mt="t1/2" mb="t4">
+            <Text fontSize="md">screen.pix.subtitle_1</Text>{' '}
+            <Text fontSize="md" fontWeight="700">
+              screen.pix.subtitle_2
+            </Text>
+          </Text>
+          <CodeCard />
+          <PixSteps />
+          <Button variant="cancel" mt="t3" testID="paid" loading={state.loading} onPress={onPaid}>
+            screen.pix.paid
+          </Button>
+        </>
+      )}
+    </Screen>
+  );
+}
+
+/** A phone can't photograph its own screen: the picture is for those who buy at a computer. */
+const showsQrCode = platformSwitch({ web: true });
+
+function CodeCard() {
+  const { state, order, onCopyCode } = usePix();
+  const styles = useStyles();
+  const { copyAndPasteLink, qrcode } = order?.onlinePayment ?? {};
+  return (
+    <Card>
+      <View style={styles.label}>
+        <View style={[circle, styles.circle]}>
+          <AwesomeIcon icon="copy" size="sm" color="gray.600" />
+        </View>
+        <Text fontSize="md" fontWeight="600">
+          screen.pix.input_label
+        </Text>
+      </View>
+      {showsQrCode && qrcode ? (
+        <Image
+          source={{ uri: `data:image/png;base64,${qrcode}` }}
+          accessibilityLabel="QR Code"
+          width={200}
+          height={200}
+          alignSelf="center"
+          mt="t3"
+        />
+      ) : null}
+      <View style={styles.code}>
+        {order ? (
+          <Text raw selectable numberOfLines={1}>
+            {copyAndPasteLink}
+          </Text>
+        ) : (
+          <Shimmer shape={{ width: '100%' }} />
+        )}
+      </View>
+      <Button variant={state.codeCopied ? 'secondary' : 'primary'} testID="copy" onPress={onCopyCode}>
+        {state.codeCopied ? 'screen.pix.button_copied' : 'screen.pix.button_default'}
+      </Button>
+      <View style={styles.total}>
+        <Text color="gray.600">screen.pix.total</Text>
+        {order ? (
+          <Text raw fontSize="xl" fontWeight="700">
+            {currency(order.orderTotalValue)}
+          </Text>
+        ) : (
+          <Shimmer shape={{ width: 96, height: 26 }} />
+        )}
+      </View>
+    </Card>
+  );
+}
+
+const useStyles = makeStyles(({ colors, input }) => ({
+  content: { flexGrow: 1, width: '100%', maxWidth: 580, alignSelf: 'center', padding: space.t4 },
+  label: { flexDirection: 'row', alignItems: 'center', gap: space['t5/2'] },
+  circle: { borderColor: input.borderColor },
+  code: {
+    minHeight: 48,
+    justifyContent: 'center',
+    marginVertical: space.t3,
+    paddingHorizontal: space.t4,
+    borderWidth: 1,
+    borderColor: input.borderColor,
+    borderRadius: radius.panel,
+    backgroundColor: colors.gray[100],
+  },
+  total: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    justifyContent: 'space-between',
+    columnGap: space.t2,
+    marginTop: space.t4,
+  },
+}));

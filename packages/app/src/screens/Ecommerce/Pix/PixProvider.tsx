@@ -1,0 +1,104 @@
+import { createContext, useContext, useState, type PropsWithChildren } from 'react';
+import { errorMessage } from '~/client/errorMessage';
+import { useRedirectToLogin } from '~/components/account/LoginGuards/useRedirectToLogin';
+import { Animation } from '~/components/kit/Animation/Animation';
+import { useGoBack } from '~/components/kit/BackButton/useGoBack';
+import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
+import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import type { OrderStatus } from '~/graphql/enums';
+import { useOrderDetailsQuery } from '~/graphql/orders/orderDetails';
+import { translate } from '~/i18n/translate';
+import { useRouter } from '~/navigation/useRouter';
+import { copyToClipboard } from '~/platform/copyToClipboard';
+
+export type PixParams = {
+  /** The order's. */
+  id: string;
+  /** Set when an order's pay button has opened the screen: leaving it leads back there. */
+  back: string;
+};
+
+/** How long a payment may take to reach the store after the customer has made it. */
+const patience = 10_000;
+const failures: OrderStatus[] = ['DENIED', 'CANCELED', 'REFUNDED'];
+
+const say = (name: string) => translate(`screen.pix.${name}`);
+
+function usePixValue() {
+  const { query: { id = '', back } = {}, ...router } = useRouter<PixParams>();
+  const { isLoggedIn } = useConsumer();
+  const { showSnackbar } = useSnackBar();
+  const [loading, setLoading] = useState(false);
+  const [codeCopied, setCodeCopied] = useState(false);
+  const variables = { orderId: id };
+  const { data, previousData, error, refetch } = useOrderDetailsQuery({ variables, skip: !isLoggedIn });
+  const order = (data ?? previousData)?.order;
+  useRedirectToLogin();
+
+  /** What ends after the customer has gone on must not lead them away from there. */
+  const isHere = () => router.navigation.isFocused();
+
+  function goToOrderDetail() {
+    if (back) return router.back();
+    router.push('/order_details', { query: { next: '/home', id } });
+    router.removeFromHistory('pix');
+  }
+  useGoBack(goToOrderDetail);
+
+  async function lookAgain() {
+    const answer = await refetch();
+    if (!answer.data?.order) throw new Error('The order is missing');
+    return answer.data.order;
+  }
+
+  function showOutcome(status: OrderStatus) {
+    const hasFailed = failures.includes(status);
+    if (!hasFailed) showSnackbar(say('payment_success'), 'success');
+    Animation.show(hasFailed ? 'error' : 'success', { callback: () => isHere() && goToOrderDetail() });
+  }
+
+  async function onPaid() {
+    setLoading(true);
+    try {
+      let { pendingPayment, orderStatus } = await lookAgain();
+      if (pendingPayment) {
+        await new Promise((resolve) => setTimeout(resolve, patience));
+        if (isHere()) ({ pendingPayment, orderStatus } = await lookAgain());
+      }
+      if (!isHere()) return;
+      if (pendingPayment) showSnackbar(say('payment_due'), 'warning');
+      else showOutcome(orderStatus);
+    } catch (reason) {
+      if (isHere()) showSnackbar(errorMessage(reason), 'danger');
+    } finally {
+      setLoading(false);
+    }
+  }
+
+  async function onCopyCode() {
+    const code = order?.onlinePayment?.copyAndPasteLink;
+    if (code && (await copyToClipboard(code))) {
+      setCodeCopied(true);
+      showSnackbar(say('copy_success'), 'success');
+    } else {
+      showSnackbar(say('copy_error'), 'danger');
+    }
+  }
+
+  return {
+    state: { loading, codeCopied },
+    order,
+    hasFailed: !order && Boolean(error),
+    onTryAgain: () => void refetch().catch(() => {}), // the query tells its error
+    onCopyCode,
+    onPaid,
+  };
+}
+
+const PixContext = createContext({} as ReturnType<typeof usePixValue>);
+
+export const usePix = () => useContext(PixContext);
+
+export const PixProvider = ({ children }: PropsWithChildren) => (
+  <PixContext value={usePixValue()}>{children}</PixContext>
+);

@@ -1,0 +1,65 @@
+import { StyleSheet, View } from 'react-native';
+import { Card } from '~/components/kit/Card/Card';
+import { Text } from '~/components/kit/Text/Text';
+import { translate } from '~/i18n/translate';
+import { makeStyles } from '~/theme/ThemeContext';
+import { space } from '~/theme/tokens';
+import { circle } from './PixStyles';
+
+/** Each text with what is bold in it. */
+const steps = [
+  ['steps_1a', 'steps_1b'],
+  ['steps_2a', 'steps_2b'],
+  ['steps_3a', 'steps_3b'],
+  ['steps_4', 'paid'],
+].map((keys) => keys.map((key) => `screen.pix.${key}`));
+
+/** How the customer pays with the code. */
+export function PixSteps() {
+  const styles = useStyles();
+  return (
+    <Card mt="t3" role="list">
+      {steps.map(([text, bold], index) => {
+        const [before, after] = translate(text).split('[bold]');
+        return (
+          <View key={text} style={row.step} role="listitem">
+            <View>
+              <View style={[circle, styles.circle]}>
+                <Text raw fontWeight="600">
+                  {index + 1}
+                </Text>
+              </View>
+              {index < steps.length - 1 && <View style={styles.line} />}
+            </View>
+            <View style={row.text}>
+              <Text raw my={-space.t1}>
+                {`${before} `}
+                <Text fontWeight="700">{bold}</Text>
+                {after && ` ${after}`}
+              </Text>
+            </View>
+          </View>
+        );
+      })}
+    </Card>
+  );
+}
+
+const row = StyleSheet.create({
+  step: { flexDirection: 'row', gap: space.t3 },
+  text: { flex: 1, minHeight: circle.height, justifyContent: 'center', alignSelf: 'flex-start' },
+});
+
+const useStyles = makeStyles(({ input }) => ({
+  circle: { borderColor: input.borderColor },
+  /** Two dashed sides with nothing between: phones draw no single dashed side. */
+  line: {
+    flex: 1,
+    width: 0,
+    minHeight: space.t8,
+    alignSelf: 'center',
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: input.borderColor,
+  },
+}));

@@ -65,7 +65,16 @@ export const shadows = {
 } as const;
 
 /** Milliseconds. */
-export const duration = { press: 100, open: 200, sheet: 250, slide: 300, tab: 400, shimmer: 1400 } as const;
+export const duration = {
+  press: 100,
+  open: 200,
+  sheet: 250,
+  slide: 300,
+  tab: 400,
+  /** In which a further tap still means what stood under the finger before. */
+  secondTap: 800,
+  shimmer: 1400,
+} as const;
 
 /** The smallest side of anything that a finger has to hit. */
 export const touchSize = 44;

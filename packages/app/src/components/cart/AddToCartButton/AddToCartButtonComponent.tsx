@@ -1,7 +1,8 @@
+import { useEffect, useState } from 'react';
 import { useReducedMotion } from '~/hooks/useReducedMotion';
 import { translate } from '~/i18n/translate';
 import { MovingView } from '~/platform/MovingView';
-import { radius } from '~/theme/tokens';
+import { duration, radius } from '~/theme/tokens';
 import { AwesomeIcon, type IconName } from '~/components/kit/AwesomeIcon/AwesomeIcon';
 import { Button } from '~/components/kit/Button/Button';
 import { Text } from '~/components/kit/Text/Text';
@@ -44,6 +45,7 @@ export function AddToCartButtonComponent() {
     useAddToCartButton();
   const isWide = form.isAddWithSubtotal;
   const isOpen = quantity > 0;
+  const hasJustClosed = useHasJustClosed(isOpen);
 
   if (isWide && !isOpen) {
     const name = `${spoken}.increment_button`;
@@ -52,7 +54,7 @@ export function AddToCartButtonComponent() {
         size="lg"
         accessibilityLabel={name}
         testID={translate(name)}
-        onPress={onIncrement}
+        onPress={hasJustClosed ? undefined : onIncrement}
         {...(disableAdd && { bgColor: 'gray.100', color: 'gray.500' })}
       >
         Adicionar
@@ -65,7 +67,7 @@ export function AddToCartButtonComponent() {
   const shape = isOpen
     ? { padding, width: '100%' as const }
     : { padding, width: side + 2 * padding, borderRadius: radius.full };
-  return (
+  const pill = (
     <MovingView style={[styles.pill, shape, !isOpen && disableAdd && styles.off, opening, isStill && atOnce]}>
       {isOpen && (
         <>
@@ -108,4 +110,31 @@ export function AddToCartButtonComponent() {
       />
     </MovingView>
   );
+  return (
+    <>
+      {hasJustClosed && <Touchable {...unspoken} style={[styles.minus, styles.shield, { width: side }]} />}
+      {pill}
+    </>
+  );
 }
+
+/** For as long as one "−" too many may come. It would open what lies behind, or fill the cart again. */
+function useHasJustClosed(isOpen: boolean) {
+  const [wasOpen, setWasOpen] = useState(isOpen);
+  if (isOpen && !wasOpen) setWasOpen(true);
+  useEffect(() => {
+    if (isOpen) return;
+    const timer = setTimeout(() => setWasOpen(false), duration.secondTap);
+    return () => clearTimeout(timer);
+  }, [isOpen]);
+  return wasOpen && !isOpen;
+}
+
+const unspoken = {
+  role: undefined,
+  'aria-hidden': true,
+  tabIndex: -1,
+  hitSlop: 0,
+  dimTo: 1,
+  accessibilityLabel: null,
+} as const;

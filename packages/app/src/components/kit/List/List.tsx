@@ -5,8 +5,11 @@ import { Button } from '../Button/Button';
 import { Spinner } from '../Spinner/Spinner';
 import { Rows } from './Rows';
 import type { RowsProps } from './types';
+import { useMovedRows } from './useMovedRows';
 
-type ListProps<Item> = RowsProps<Item> & {
+type ListProps<Item> = Omit<RowsProps<Item>, 'deafFrom'> & {
+  /** The customer deletes rows here: those that move up into a deleted one's place ignore presses for a moment. */
+  losesRows?: boolean;
   /** The next page is on its way. */
   isLoadingMore?: boolean;
   /** It couldn't be had: a button at the end asks for it again. */
@@ -17,8 +20,15 @@ type ListProps<Item> = RowsProps<Item> & {
  * The one list for many rows: only those near the visible part are mounted. It scrolls by itself,
  * so what holds it has a height of its own: a screen without scrolling, or a box.
  */
-export function List<Item>({ isLoadingMore = false, hasMoreFailed, footer, ...props }: ListProps<Item>) {
-  const { data, onEndReached } = props;
+export function List<Item>({
+  losesRows = false,
+  isLoadingMore = false,
+  hasMoreFailed,
+  footer,
+  ...props
+}: ListProps<Item>) {
+  const { data, keyExtractor, onEndReached } = props;
+  const movedFrom = useMovedRows(data, keyExtractor);
   const rowsBefore = useRef<number>(undefined);
   const goOn = useEffectEvent(() => {
     const hasGrown = rowsBefore.current !== data.length;
@@ -38,7 +48,7 @@ export function List<Item>({ isLoadingMore = false, hasMoreFailed, footer, ...pr
   ) : (
     footer
   );
-  return <Rows {...props} footer={end} />;
+  return <Rows {...props} deafFrom={losesRows ? movedFrom : undefined} footer={end} />;
 }
 
 const styles = StyleSheet.create({

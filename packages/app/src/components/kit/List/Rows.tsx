@@ -21,6 +21,7 @@ export function Rows<Item>({
   data,
   renderItem,
   keyExtractor,
+  deafFrom,
   header,
   pinnedHeader,
   footer,
@@ -42,10 +43,14 @@ export function Rows<Item>({
       isPin(item) ? (
         // the one that stays at the top stands outside of the content and its padding
         <View style={target === 'StickyHeader' && { paddingHorizontal: sides }}>{pinnedHeader}</View>
-      ) : (
+      ) : deafFrom === undefined ? (
         renderItem({ item, index: index - before })
+      ) : (
+        <View pointerEvents={index - before >= deafFrom ? 'none' : 'auto'}>
+          {renderItem({ item, index: index - before })}
+        </View>
       ),
-    [renderItem, pinnedHeader, before, sides],
+    [renderItem, pinnedHeader, before, sides, deafFrom],
   );
   return (
     <FlashList<Item | typeof pin>

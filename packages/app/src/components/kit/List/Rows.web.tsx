@@ -19,6 +19,7 @@ export function Rows<Item>({
   renderItem,
   keyExtractor,
   numColumns = 1,
+  deafFrom = Infinity,
   header,
   pinnedHeader,
   footer,
@@ -74,6 +75,7 @@ export function Rows<Item>({
             renderItem={renderItem}
             keyExtractor={keyExtractor}
             numColumns={numColumns}
+            deafFrom={deafFrom}
             from={block * blockSize}
             to={(block + 1) * blockSize}
           />
@@ -85,7 +87,10 @@ export function Rows<Item>({
   );
 }
 
-type BlockProps<Item> = Pick<RowsProps<Item>, 'data' | 'renderItem' | 'keyExtractor' | 'numColumns'> & {
+type BlockProps<Item> = Pick<
+  RowsProps<Item>,
+  'data' | 'renderItem' | 'keyExtractor' | 'numColumns' | 'deafFrom'
+> & {
   from: number;
   to: number;
 };
@@ -95,12 +100,13 @@ const Block = memo(function Block<Item>({
   renderItem,
   keyExtractor,
   numColumns = 1,
+  deafFrom = Infinity,
   from,
   to,
 }: BlockProps<Item>) {
   const cell = { width: `${100 / numColumns}%` as DimensionValue };
   return data.slice(from, to).map((item, place) => (
-    <View key={keyExtractor(item, from + place)} style={cell}>
+    <View key={keyExtractor(item, from + place)} style={[cell, from + place >= deafFrom && styles.deaf]}>
       {renderItem({ item, index: from + place })}
     </View>
   ));
@@ -112,5 +118,6 @@ const styles = StyleSheet.create({
   /** nor under its pinned header. */
   clearOfPin: { scrollPaddingTop: 60 } as ViewStyle,
   pin: { position: 'sticky', top: 0, zIndex: 1 } as object,
+  deaf: { pointerEvents: 'none' },
   block: { flexDirection: 'row', flexWrap: 'wrap' },
 });

@@ -11,6 +11,8 @@ export type RowsProps<Item> = {
   renderItem: (row: { item: Item; index: number }) => ReactElement | null;
   keyExtractor: (item: Item, index: number) => string;
   numColumns?: number;
+  /** Rows from here on ignore presses. */
+  deafFrom?: number;
   /** Scrolls away with the rows. */
   header?: ReactElement | null;
   /** Stays at the top, below the `header` while that is in view. Phones draw it twice: it keeps no state. */

@@ -90,6 +90,7 @@ function CartScreen() {
         data={items}
         renderItem={renderItem}
         keyExtractor={keyOf}
+        losesRows
         header={header}
         empty={empty}
         footer={footer}

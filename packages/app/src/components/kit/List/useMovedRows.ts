@@ -1,0 +1,24 @@
+import { useEffect, useState } from 'react';
+import { duration } from '~/theme/tokens';
+
+/**
+ * From which row on the list has just moved up because one was deleted, for as long as a second tap may still mean
+ * the deleted one. Infinity at any other time.
+ */
+export function useMovedRows<Item>(data: readonly Item[], keyOf: (item: Item, index: number) => string) {
+  const [last, setLast] = useState(data);
+  const [movedFrom, setMovedFrom] = useState(Infinity);
+  if (last !== data) {
+    setLast(data);
+    if (data.length === last.length - 1) {
+      const place = data.findIndex((item, index) => keyOf(item, index) !== keyOf(last[index], index));
+      if (place >= 0) setMovedFrom(place);
+    }
+  }
+  useEffect(() => {
+    if (movedFrom === Infinity) return;
+    const timer = setTimeout(() => setMovedFrom(Infinity), duration.secondTap);
+    return () => clearTimeout(timer);
+  }, [movedFrom, last]);
+  return movedFrom;
+}

@@ -29,9 +29,15 @@ function cartFor(call: Call, storeId: string) {
   return { account, consumer, site: requireSite(account, storeId), cart: cartOf(account, consumer) };
 }
 
+/** Refuses in the words by which the app knows a store that doesn't sell online. */
+function requireSales({ sellsOnline }: Site) {
+  if (!sellsOnline) throw refuse('Request failed with status code 403');
+}
+
 /** The cart in the store that a change is meant for: who changes it there has gone over to that store. */
 export function cartIn(call: Call, storeId: string) {
   const found = cartFor(call, storeId);
+  requireSales(found.site);
   if (found.cart.site !== found.site) moveCart(found.account, found.cart, found.site);
   return found;
 }
@@ -45,8 +51,7 @@ function requireLine(cart: Cart, itemId: string): CartLine {
 /** The cart moves along to the store asked for, unless that would change what the customer put into it. */
 function showCartFor(call: Call, storeId: string) {
   const { account, consumer, cart, site } = cartFor(call, storeId);
-  // the words by which the app knows a store that doesn't sell online
-  if (!site.sellsOnline) throw refuse('Request failed with status code 403');
+  requireSales(site);
   const changedCartItems = changesAt(account, cart, site);
   if (!changedCartItems.length) moveCart(account, cart, site);
   return { ...showCart(account, consumer, cart, cart.site ?? site), changedCartItems };

@@ -10,7 +10,7 @@ import { useConsumer } from '../session/ConsumerProvider';
 import { logOut } from '../session/login';
 import { useCart } from './CartProvider';
 import { useCartLine } from './CartContext';
-import { offerTaps } from './heldTaps';
+import { useProductCartItem } from './useProductCartItem';
 import type { CatalogueProduct } from '~/rules/product';
 
 /** The phone tells everybody who has asked for it. */
@@ -29,7 +29,12 @@ async function shop() {
   const products: CatalogueProduct[] = data!.ecommerceProducts!.products;
   const [milk, bread] = products.filter(({ initialWeight, stock }) => !initialWeight && Number(stock) > 20);
 
-  const read = { cart: {} as ReturnType<typeof useCart>, type: '' as string | null, draws: 0 };
+  const read = {
+    cart: {} as ReturnType<typeof useCart>,
+    type: '' as string | null,
+    draws: 0,
+    tapBread: (_quantity: number): unknown => undefined,
+  };
   function Bar() {
     read.cart = useCart();
     read.type = useConsumer().favoriteDeliveryType;
@@ -40,10 +45,15 @@ async function shop() {
     read.draws++;
     return null;
   }
+  function BreadCard() {
+    read.tapBread = useProductCartItem(bread).onChangeQuantity;
+    return null;
+  }
   await renderWithGateway(
     <>
       <Bar />
       <MilkCard />
+      <BreadCard />
     </>,
     { gateway },
   );
@@ -98,10 +108,7 @@ test('what was tapped in one store is there before the cart goes on to the next'
   gateway.control.next({ operation: 'AddOrUpdateCartItem', delay: 100 });
   await take(milk, 1);
   await take(milk, 3);
-  const takeBack = offerTaps(() => {
-    takeBack();
-    void read.cart.addItemToCart({ product: bread, quantity: 2 });
-  });
+  await act(async () => void read.tapBread(2)); // and at once on to the next store
   await act(async () => void selectedStoreIdReactiveVar('103'));
   await waitFor(() => expect(read.cart.cartData).toBeDefined());
   await rest();

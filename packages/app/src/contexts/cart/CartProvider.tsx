@@ -67,6 +67,11 @@ const operations = (open: OpenCart | undefined) => ({
   async changeCart<T>(run: () => Promise<T>): Promise<T> {
     return open ? open.changeAll(run) : run();
   },
+
+  /** Runs the mutation that takes the cart to the chosen store, before what has been tapped there. */
+  async moveCart<T>(run: () => Promise<T>): Promise<T> {
+    return open ? open.move(run) : run();
+  },
 });
 
 /** What can be done to the cart, for those who don't show it: a tap doesn't draw them anew. */

@@ -1,6 +1,7 @@
 import type { LineChange, Wishes } from './applyChanges';
 import type { CartItem, CatalogueProduct } from '~/rules/product';
 import type { CartRequests } from './requests';
+import { TapPause } from './tapPause';
 
 type Wish = keyof Wishes;
 
@@ -33,6 +34,9 @@ export class LineQueue implements LineChange {
   /** The request that is under way. */
   sending?: Promise<void>;
   private saved: Wishes = {};
+  private taps = new TapPause();
+  /** What the cart held of the product when the customer first changed it: nothing before the cart was known. */
+  private start: number;
   /** A save's answer got lost: the line may be there all the same, and under another id. */
   private isUnsure = false;
 
@@ -40,10 +44,14 @@ export class LineQueue implements LineChange {
     readonly product: CatalogueProduct,
     private requests: CartRequests,
     private cart: Surroundings,
-  ) {}
+  ) {
+    this.start = cart.held(product.id)?.quantity ?? 0;
+  }
 
-  want(wishes: Wishes): Promise<void> {
+  /** Settles with `saving`. Quick taps go out together, once the customer pauses. */
+  want(wishes: Wishes, isTap = false): Promise<void> {
     this.wishes = { ...this.wishes, ...wishes };
+    if (isTap) this.taps.prolong();
     if (!this.saving) {
       this.saving = this.save();
       this.saving.catch(() => {}); // whoever wants to know has the promise
@@ -56,6 +64,16 @@ export class LineQueue implements LineChange {
     this.wishes = this.saved;
   }
 
+  /** Sends at once what the customer has tapped. */
+  hurry() {
+    this.taps.end();
+  }
+
+  /** How much more of the product the customer wants than there was. */
+  get added() {
+    return (this.wishes.amount?.quantity ?? this.start) - this.start;
+  }
+
   private next = () => order.find((wish) => this.wishes[wish] !== this.saved[wish]);
 
   private async save() {
@@ -63,13 +81,16 @@ export class LineQueue implements LineChange {
     for (let wish = this.next(); wish; wish = this.next()) {
       let wanted = this.wishes[wish];
       try {
+        await this.taps.over;
         await this.cart.whenReady();
         wanted = this.wishes[wish]; // the latest
         if (wanted === this.saved[wish]) continue;
-        this.sending = this.send(wish);
+        const isNews = wish !== 'amount' || !this.isHeldAnyway();
+        this.sending = isNews ? this.send(wish) : undefined;
         await this.sending;
         this.saved = { ...this.saved, [wish]: wanted };
         if (wish === 'amount') failure = undefined;
+        if (!isNews) continue;
       } catch (error) {
         const isOvertaken = this.wishes[wish] !== wanted;
         // Offline nobody has said no. But a switch that may have been flipped isn't flipped again.
@@ -117,6 +138,14 @@ export class LineQueue implements LineChange {
       this.isUnsure = false;
     }
     return this.id === undefined ? held(this.product.id)?.id : this.id;
+  }
+
+  /** The customer has tapped their way back to what there was. */
+  private isHeldAnyway() {
+    if (this.answeredAt) return false; // even a failure may have changed it
+    const { quantity, variant } = this.wishes.amount!;
+    const held = this.cart.held(this.product.id);
+    return held ? quantity === held.quantity && variant?.id === held.variant?.id : quantity === 0;
   }
 
   /** The gateway's switch, as it stands now. */

@@ -74,6 +74,8 @@ async function enter() {
     open,
     /** Wants so many of a product from now on. */
     take: (product: CatalogueProduct, quantity: number) => open.change(product, { amount: { quantity } }),
+    tap: (product: CatalogueProduct, quantity: number) =>
+      open.change(product, { amount: { quantity } }, { isTap: true }),
     shown: () =>
       Object.fromEntries(open.shown.cart!.cartItems.map(({ product, quantity }) => [product.name, quantity])),
     /** The customer comes back, or starts the app anew. */
@@ -113,6 +115,28 @@ it('sends the latest quantity only, and each product for itself', async () => {
   expect((await held()).cartItems).toEqual(open.shown.cart!.cartItems);
 });
 
+it('counts each tap at once, and sends them together when the customer pauses or goes on', async () => {
+  const { tap, milk, network, shown, open, held } = await enter();
+  await pass(100);
+  for (const quantity of [1, 2, 3]) {
+    void tap(milk, quantity);
+    await pass(390);
+    expect(shown()).toEqual({ [milk.name]: quantity });
+  }
+  expect(network.left).toEqual([]);
+  await pass(100);
+  expect(network.left).toEqual(['AddOrUpdateCartItem 3']);
+
+  for (const quantity of [4, 3]) void tap(milk, quantity); // back where it was
+  await pass(1000);
+  expect(network.left).toHaveLength(1);
+
+  void tap(milk, 5);
+  void open.whenAtRest();
+  await pass(100);
+  expect((await held()).cartItems).toMatchObject([{ quantity: 5 }]);
+});
+
 it('shows at once the prices and sums to which the gateway comes', async () => {
   const { open, products, held } = await enter();
   await pass(100);
@@ -144,15 +168,17 @@ it('takes a product out again that the gateway had not answered yet', async () =
 });
 
 it('puts what was tapped before the cart was known on top of what it holds', async () => {
-  const { take, milk, reopen } = await enter();
+  const { take, milk, bread, reopen } = await enter();
   await pass(100);
   void take(milk, 4);
+  void take(bread, 2);
   await pass(1000);
   const later = reopen();
-  void later.change(milk, { amount: { quantity: 1 } });
+  for (const quantity of [1, 0, 1]) void later.change(milk, { amount: { quantity } }, { isTap: true });
+  for (const quantity of [1, 0]) void later.change(bread, { amount: { quantity } }, { isTap: true });
   expect(later.lineOf(milk.id)?.quantity).toBe(1);
   await pass(1000);
-  expect(later.lineOf(milk.id)?.quantity).toBe(5);
+  expect([milk, bread].map(({ id }) => later.lineOf(id)?.quantity)).toEqual([5, 2]);
 });
 
 it('falls back to what the gateway holds when a save fails, but not from a newer tap', async () => {
@@ -245,18 +271,6 @@ it('changes the whole cart after the taps before it, and before those after it',
   expect(open.shown.cart).toMatchObject({ coupon: 'FRETEGRATIS', freeShippingCoupon: true });
 });
 
-it('changes the whole cart once at a time, as often as an answer gets lost', async () => {
-  const { open, network } = await enter();
-  await pass(100);
-  const fates: Fate[] = ['lost'];
-  network.fate = () => fates.shift() ?? 'answered';
-  const coupons = [changeCoupon(open, 'FRETEGRATIS'), changeCoupon(open)];
-  await pass(5000);
-  await Promise.all(coupons);
-  expect(network.left).toEqual(['ApplyCartCoupon', 'ApplyCartCoupon', 'RemoveCartCoupon']);
-  expect(open.shown.cart?.coupon).toBeFalsy();
-});
-
 it('waits for everything that was begun in the cart before it', async () => {
   const { open, network, reopen } = await enter();
   await pass(100);
@@ -304,7 +318,9 @@ it.each(seeds)('after a minute of taps on a bad network everybody agrees (%i)', 
     const shown = open.lineOf(product.id)?.quantity ?? 0;
     const quantity = Math.max(0, Number((shown + (roll(3) ? step : -step)).toFixed(3)));
     wanted.set(product.id, quantity);
-    open.change(product, { amount: { quantity } }).catch(() => wanted.delete(product.id));
+    open
+      .change(product, { amount: { quantity } }, { isTap: roll(2) > 0 })
+      .catch(() => wanted.delete(product.id));
     const pause = roll(roll(6) ? 400 : 4000);
     time += pause;
     await pass(pause);

@@ -1,7 +1,6 @@
 import { within } from '~/utils/within';
 import { withTotals, type Wishes } from './applyChanges';
 import { CartInquiry } from './cartInquiry';
-import { handOverTaps } from './heldTaps';
 import { largestQuantity } from '~/rules/largestQuantity';
 import { LineQueue } from './lineQueue';
 import type { Cart, CatalogueProduct } from '~/rules/product';
@@ -28,6 +27,11 @@ export class OpenCart extends WatchedCart {
   private inquiry: CartInquiry;
   private loads = 0;
   private isClosed = false;
+  /** The cart is this store's, and what was tapped before that was known has been put on top of it. */
+  private isJoined = false;
+  /** Settles when the customer has said whether the cart moves to this store; missing where that isn't asked. */
+  private decision?: Promise<void>;
+  private decide = () => {};
 
   private wholeChanges = 0;
   /** Settles when every change of the whole cart has ended, also those that wait for the taps before them. */
@@ -56,12 +60,15 @@ export class OpenCart extends WatchedCart {
     void this.refetch();
   }
 
-  /** Settles when the gateway has answered the line's latest change; fails if that quantity wasn't saved. */
-  async change(product: CatalogueProduct, wishes: Wishes) {
+  /**
+   * Settles when the gateway has answered the line's latest change; fails if that quantity wasn't saved. A tap shows at
+   * once like every change, and leaves with those that follow it.
+   */
+  async change(product: CatalogueProduct, wishes: Wishes, { isTap = false } = {}) {
     if (this.isClosed) return;
     const line = this.lines.get(product.id) ?? new LineQueue(product, this.requests, this.surroundings);
     this.lines.set(product.id, line);
-    const saving = line.want(wishes);
+    const saving = line.want(wishes, isTap);
     this.show();
     try {
       await saving;
@@ -77,7 +84,17 @@ export class OpenCart extends WatchedCart {
    * leaving meanwhile. Then the cart is fetched.
    */
   changeAll<T>(run: () => Promise<T>): Promise<T> {
-    return this.note(this.whenSaved().then(() => this.alone(run)));
+    const change = async () => {
+      await this.whenDecided();
+      await this.whenSaved();
+      return this.alone(run);
+    };
+    return this.note(change());
+  }
+
+  /** Runs what takes the customer's cart to this store. What they have tapped here meanwhile comes on top of it. */
+  move<T>(run: () => Promise<T>): Promise<T> {
+    return this.note(this.alone(run));
   }
 
   /** Answers what the gateway says of it. */
@@ -118,10 +135,15 @@ export class OpenCart extends WatchedCart {
     return this.unsaved.length > 0;
   }
 
-  /** Settles when every tap has been answered. */
+  /** Sends at once what the customer has tapped. */
+  hurry() {
+    for (const line of this.lines.values()) line.hurry();
+  }
+
+  /** Settles when every tap has been answered that can leave. */
   async whenSaved() {
-    handOverTaps();
     do {
+      this.hurry();
       await Promise.all([this.pause, ...this.unsaved.map(({ saving }) => saving?.catch(ignore))]);
     } while (this.isSaving);
   }
@@ -140,13 +162,15 @@ export class OpenCart extends WatchedCart {
 
   /** Asks and shows nothing more. What has been tapped still goes out, unless the customer has gone. */
   close() {
-    handOverTaps();
+    this.hurry();
     this.isClosed = true;
     this.inquiry.close();
-    if (!this.inquiry.isAnswered) for (const line of this.lines.values()) line.forget();
+    if (!this.isJoined) for (const line of this.lines.values()) line.forget();
+    this.decide();
   }
 
   private get unsaved() {
+    if (this.decision) return [];
     return [...this.lines.values()].filter(({ saving }) => saving);
   }
 
@@ -155,7 +179,7 @@ export class OpenCart extends WatchedCart {
   }
 
   private take(cart: Cart | undefined, askedAt: number) {
-    if (cart && !this.inquiry.isAnswered) this.addToHeld(cart);
+    if (!this.isJoined) this.join(cart);
     this.fetched = cart;
     for (const [id, { saving, answeredAt }] of this.lines)
       if (!saving && answeredAt < askedAt) this.lines.delete(id);
@@ -164,21 +188,32 @@ export class OpenCart extends WatchedCart {
   }
 
   /**
-   * What was tapped before the cart was known comes on top of what it holds. It is forgotten where the customer has
-   * to decide first whether the cart shall move to this store.
+   * What was tapped before the cart was known comes on top of what it holds: as soon as it is this store's, if the
+   * customer has to decide first whether it shall be.
    */
-  private addToHeld({ storeId, cartItems, changedCartItems }: Cart) {
-    const isElsewhere = storeId !== this.requests.storeId && Boolean(changedCartItems?.length);
-    for (const [id, line] of this.lines) {
-      const held = cartItems.find(({ product }) => product.id === id);
-      const added = line.wishes.amount?.quantity;
-      if (isElsewhere) line.forget();
-      else if (held && added) {
-        const sum = Number((held.quantity + added).toFixed(3));
-        const quantity = Math.min(sum, largestQuantity(held.product));
-        void line.want({ amount: { quantity, variant: held.variant } });
-      }
+  private join(cart?: Cart) {
+    if (cart?.changedCartItems?.length && cart.storeId !== this.requests.storeId) {
+      this.decision ??= new Promise((resolve) => {
+        this.decide = resolve;
+      });
+      return;
     }
+    this.isJoined = true;
+    for (const [id, line] of this.lines) {
+      const held = cart?.cartItems.find(({ product }) => product.id === id);
+      if (!held || !line.wishes.amount) continue;
+      const sum = Number((held.quantity + line.added).toFixed(3));
+      const quantity = Math.min(sum, largestQuantity(held.product));
+      void line.want({ amount: { quantity, variant: held.variant } });
+    }
+    this.decision = undefined;
+    this.decide();
+  }
+
+  private async whenDecided() {
+    if (!this.inquiry.isAnswered) await this.inquiry.running;
+    await this.decision;
+    if (this.isClosed && !this.isJoined) throw new Error('cart.left');
   }
 
   /** Once all lines have been answered, failures included, the gateway's cart is the one that counts. */
@@ -192,9 +227,9 @@ export class OpenCart extends WatchedCart {
   }
 
   private async alone<T>(run: () => Promise<T>): Promise<T> {
-    const turn = Promise.all([this.requests.online(), this.pause]);
-    const running = turn.then(run);
-    this.pause = turn.then(() => within(patience, running));
+    const online = this.requests.online();
+    const running = online.then(run);
+    this.pause = Promise.all([this.pause, online.then(() => within(patience, running))]);
     this.wholeChanges++;
     this.inquiry.distrustUntil(Infinity);
     try {
@@ -211,6 +246,7 @@ export class OpenCart extends WatchedCart {
     whenReady: async () => {
       await this.requests.online();
       if (!this.inquiry.isAnswered) await (this.inquiry.running ?? this.inquiry.ask({ isQuiet: true }));
+      await this.decision;
       let pause;
       do {
         pause = this.pause;

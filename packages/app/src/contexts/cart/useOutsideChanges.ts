@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { onForegroundChange } from '~/platform/appState';
 import { storage } from '~/platform/storage';
-import { handOverTaps } from './heldTaps';
 import type { OpenCart } from './openCart';
 
 /** Stored while the app is left with taps on their way. */
@@ -26,7 +25,7 @@ export function useOutsideChanges(open: OpenCart | undefined) {
         open.lookAgain();
         return;
       }
-      handOverTaps();
+      open.hurry();
       if (open.isSaving) storage.write(mark, 'yes');
     });
     return () => {

@@ -7,7 +7,7 @@ import { clubSaving, defaultVariant, specialPrices } from '~/rules/productOffers
 export function useProductCartItem(product: CatalogueProduct | null | undefined) {
   const cart = useContext(CartContext);
   const cartItem = useCartLine(product?.id);
-  // a screen or a recycled card may go on to another product
+  // a screen may go on to another product
   const [choice, setChoice] = useState<{ productId: string; variant: ProductVariant | undefined }>();
 
   const usual = product ? defaultVariant(product) : undefined;
@@ -20,13 +20,12 @@ export function useProductCartItem(product: CatalogueProduct | null | undefined)
     cartItem,
     selectedVariant,
 
-    /** Takes the quantity that the cart shall hold from now on. */
+    /** Takes the quantity that the cart shall hold from now on, with each tap. */
     async onChangeQuantity(quantity: number) {
-      // a stepper that goes away may report with an earlier drawing's words
-      if (!product || !cart?.open || quantity === (cart.open.lineOf(product.id)?.quantity ?? 0)) return;
+      if (!product || !cart?.open) return;
       if (quantity <= 0) setChoice(undefined);
       try {
-        await cart.open.change(product, { amount: { quantity, variant: selectedVariant } });
+        await cart.open.change(product, { amount: { quantity, variant: selectedVariant } }, { isTap: true });
       } catch {
         // a line that couldn't be taken out comes back by itself
         if (quantity > 0) cart.tell('Ocorreu algum problema ao adicionar este item ao carrinho', 'danger');

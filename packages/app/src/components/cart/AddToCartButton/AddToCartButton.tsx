@@ -1,9 +1,9 @@
 import { AddToCartButtonComponent } from './AddToCartButtonComponent';
 import { AddToCartButtonProvider, type AddToCartButtonProps } from './AddToCartButtonProvider';
 
-/** The quantity stepper. It has one state and three skins: on a card, in a cart row, and in the product's details. */
+/** The quantity stepper. It has three skins: on a card, in a cart row, and in the product's details. */
 export const AddToCartButton = (props: AddToCartButtonProps) => (
-  <AddToCartButtonProvider key={props.owner} {...props}>
+  <AddToCartButtonProvider {...props}>
     <AddToCartButtonComponent />
   </AddToCartButtonProvider>
 );

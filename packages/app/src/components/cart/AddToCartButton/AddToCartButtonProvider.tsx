@@ -1,23 +1,18 @@
-import { createContext, useContext, useState, type PropsWithChildren } from 'react';
-import { useEnableSales } from '~/client/useReactiveState';
-import { useOpenCart } from '~/contexts/cart/CartContext';
-import { translate } from '~/i18n/translate';
+import { createContext, useContext, type PropsWithChildren } from 'react';
 import { useLoggedinAction } from '~/components/account/LoginGuards/useLoggedinAction';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { decreased, increased, limitPassed, quantityLabel } from '~/rules/quantity';
 import type { AddToCartLimit } from '~/rules/steps';
-import { useSettledReport } from './useSettledReport';
+import { useStoreSells } from '../useStoreSells';
 
 export interface AddToCartButtonProps {
-  /** The product's id: what is tapped belongs to it, also after a list has given the stepper to another product. */
-  owner?: string;
   firstStep?: number;
   nextStep?: number;
   unit?: string | null;
   /** How much of the product the cart holds. */
   initialQuantity?: number;
   limits: AddToCartLimit[];
-  /** Receives the quantity on which the customer has settled. */
+  /** Receives the quantity that each tap leads to, and shall give it back as `initialQuantity`. */
   onChange: (quantity: number) => unknown;
   /** Side of the round buttons. */
   addButtonSize?: `${number}px`;
@@ -29,37 +24,22 @@ function useStepper({
   firstStep = 1,
   nextStep = 1,
   unit,
-  initialQuantity = 0,
+  initialQuantity: quantity = 0,
   limits,
   onChange,
   addButtonSize = '28px',
   isAddWithSubtotal = false,
 }: AddToCartButtonProps) {
-  const [quantity, setQuantity] = useState(initialQuantity);
-  const [inCart, setInCart] = useState(initialQuantity);
-  const report = useSettledReport(onChange);
-  const [areSalesEnabled] = useEnableSales();
+  const storeSells = useStoreSells();
   const { showSnackbar } = useSnackBar();
-  const cart = useOpenCart();
   const steps = { firstStep, nextStep };
 
-  if (inCart !== initialQuantity) {
-    setInCart(initialQuantity);
-    // a tap that is still to be handed over is newer than anything that the cart can tell
-    if (report.waiting() === undefined) setQuantity(initialQuantity);
-  }
-
   const change = (step: typeof increased) => {
-    const current = report.waiting() ?? quantity; // a second tap may come before the first is drawn
-    const next = step(current, steps);
-    if (next === current) return;
-    if (!areSalesEnabled) return showSnackbar(translate('errors.external_sales_blocked'), 'warning');
-    const limit = next > current ? limitPassed(next, limits) : undefined;
+    const next = step(quantity, steps);
+    if (next === quantity || !storeSells()) return;
+    const limit = next > quantity ? limitPassed(next, limits) : undefined;
     if (limit) return showSnackbar(limit.message, limit.snackBarType);
-    setQuantity(next);
-    report.hold(next);
-    // what the cart hears before it knows its lines comes on top of them, and what it hears later in their place
-    if (cart && !cart.shown.cart) report.handOver();
+    onChange(next);
   };
 
   return {

@@ -5,6 +5,8 @@ import { client } from '~/client/client';
 import { selectedStoreIdReactiveVar } from '~/client/variables';
 import { useCart } from '~/contexts/cart/CartProvider';
 import { CART_QUERY } from '~/graphql/cart/cart';
+import { PRODUCTS_LIST_QUERY } from '~/graphql/catalogue/productsList';
+import type { CatalogueProduct } from '~/rules/product';
 import { logInAs, openGateway, renderWithGateway } from '~/testing/renderWithGateway';
 import { putInCart } from '~/testing/putInCart';
 import { ProductChangesSheet } from './ProductChangesSheet';
@@ -58,6 +60,47 @@ test('a customer goes back to the cart’s own store, and later on to the new on
   );
   // by the shell, to know the chosen store
   expect(gateway.control.requests({ operation: 'GetAllStores' })).toHaveLength(1);
+});
+
+test('what was tapped in the new store meanwhile comes along, or stays behind with it', async () => {
+  await logInAs();
+  await putInCart('morango bandeja', 2, palmeiras);
+  await chooseStore(palmeiras);
+  let add: ReturnType<typeof useCart>['addItemToCart'];
+  function Shelf() {
+    add = useCart().addItemToCart;
+    return null;
+  }
+  await renderWithGateway(
+    <>
+      <Shelf />
+      <ProductChangesSheet />
+    </>,
+    { gateway },
+  );
+  const tapMilk = async () => {
+    gateway.control.next({ operation: 'Cart', delay: 100 });
+    await chooseStore(estacao);
+    const { data } = await client.query({
+      query: PRODUCTS_LIST_QUERY,
+      variables: { storeId: estacao, search: 'leite integral', page: 1, pageSize: 1 },
+    });
+    const product = data!.ecommerceProducts!.products![0] as CatalogueProduct;
+    await act(async () => void add({ product, quantity: 3 }));
+    await opened();
+  };
+  const quantities = async (storeId: string) =>
+    (await cartIn(storeId)).cartItems!.map(({ quantity }) => quantity);
+
+  await tapMilk();
+  await press('Cancelar');
+  await closed();
+  expect(await quantities(palmeiras)).toEqual([2]);
+
+  await tapMilk();
+  await press('Continuar');
+  await closed();
+  await waitFor(async () => expect(await quantities(estacao)).toEqual([2, 3]));
 });
 
 test('a move that fails is told, and can be tried again', async () => {

@@ -11,7 +11,7 @@ const noChanges = sortChanges([]);
 
 /** What has changed in the cart, and the customer's answer to it. */
 export function useProductChanges() {
-  const { cartData, changeCart, whenAtRest } = useCart();
+  const { cartData, moveCart, whenAtRest } = useCart();
   const { favoriteStore, handleChangeFavoriteStore } = useConsumer();
   const { showSnackbar } = useSnackBar();
   const [changeCartStore] = useChangeCartStoreMutation();
@@ -35,12 +35,12 @@ export function useProductChanges() {
     }
   }
 
-  async function moveCart() {
+  async function takeAlong() {
     setOpen(false);
     setMoving(true);
     try {
       const variables = { storeId: favoriteStore?.id ?? '' };
-      const answer = await changeCart(() => changeCartStore({ variables }));
+      const answer = await moveCart(() => changeCartStore({ variables }));
       if (answer.data?.changeCartStore?.message !== 'success') throw new Error('change cart store');
     } catch (error) {
       console.warn('change cart store: ', error);
@@ -64,6 +64,6 @@ export function useProductChanges() {
       if (cartStore) handleChangeFavoriteStore(cartStore);
     },
     /** Takes the cart along, with its changes. */
-    onConfirm: () => void moveCart(),
+    onConfirm: () => void takeAlong(),
   };
 }

@@ -4,6 +4,7 @@ import { selectedStoreIdReactiveVar } from '~/client/variables';
 import { useCartOperations } from '~/contexts/cart/CartProvider';
 import { useAddComboToCartMutation } from '~/graphql/catalogue/addComboToCart';
 import { translate } from '~/i18n/translate';
+import { useStoreSells } from '~/components/cart/useStoreSells';
 import { useLoggedinAction } from '~/components/account/LoginGuards/useLoggedinAction';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 
@@ -14,11 +15,13 @@ import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 export function useAddCombo(comboId: string | null | undefined, successMessage: string) {
   const [storeId] = useReactiveState(selectedStoreIdReactiveVar);
   const { showSnackbar } = useSnackBar();
+  const storeSells = useStoreSells();
   const { changeCart } = useCartOperations();
   const [send] = useAddComboToCartMutation();
   const [isAdding, setAdding] = useState(false);
 
   const addCombo = async () => {
+    if (!storeSells()) return;
     setAdding(true);
     try {
       const variables = { addComboToCartId: comboId ?? '', storeId: storeId ?? '' };
@@ -29,5 +32,5 @@ export function useAddCombo(comboId: string | null | undefined, successMessage: 
     }
     setAdding(false);
   };
-  return { addCombo: useLoggedinAction(addCombo), isAdding };
+  return { addCombo: useLoggedinAction(addCombo, true), isAdding };
 }

@@ -58,10 +58,10 @@ test('a product is chosen, cut and counted on its card', async () => {
   await plus();
   await plus();
   expect(await screen.findByLabelText('Carrinho: R$ 50,34, 3 itens')).toBeOnTheScreen();
-  const saved = control.requests({ operation: 'AddOrUpdateCartItem' });
-  expect(saved.map(({ variables }) => variables.data)).toMatchObject([
-    { quantity: 3, variantId: expect.stringMatching(/-2$/) },
-  ]);
+  const saved = () => control.requests({ operation: 'AddOrUpdateCartItem' });
+  await waitFor(() => expect(saved()).toHaveLength(1));
+  const [{ variables }] = saved();
+  expect(variables.data).toMatchObject({ quantity: 3, variantId: expect.stringMatching(/-2$/) });
 
   for (let quantity = 3; quantity > 0; quantity--) await minus();
   await waitFor(() => expect(screen.queryByTestId('floatCart')).toBeNull(), { timeout: 3000 });

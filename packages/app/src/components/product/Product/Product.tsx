@@ -44,12 +44,7 @@ export const ProductComponent = memo(function ProductComponent({ product }: { pr
           <ProductExpirationTag type="card" date={product.expirationDate} qtInCart={quantity} />
         </View>
         <View style={styles.stepper}>
-          <AddToCartButton
-            {...stepsOf(product)}
-            owner={product.id}
-            initialQuantity={quantity}
-            onChange={onChangeQuantity}
-          />
+          <AddToCartButton {...stepsOf(product)} initialQuantity={quantity} onChange={onChangeQuantity} />
         </View>
       </View>
       <LinkTexts>

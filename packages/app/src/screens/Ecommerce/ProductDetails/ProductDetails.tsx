@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Container } from '~/components/kit/Container/Container';
 import { CartGap } from '~/components/cart/FloatCart/CartGap';
@@ -39,7 +40,7 @@ function ProductDetails() {
       {product ? (
         <>
           <ProductShowcase />
-          <SimilarProducts />
+          <SimilarProducts product={product} />
           <CartGap />
         </>
       ) : loading ? (
@@ -53,10 +54,12 @@ function ProductDetails() {
   );
 }
 
-function SimilarProducts() {
-  const { product } = useProductDetails();
-  const similar = product?.similarProducts?.filter((one) => one !== null) ?? [];
-  if (!product || !similar.length) return null;
+type Details = NonNullable<ReturnType<typeof useProductDetails>['product']>;
+
+/** Apart, so that a tap on the stepper doesn't draw the others' cards anew. */
+const SimilarProducts = memo(function SimilarProducts({ product }: { product: Details }) {
+  const similar = product.similarProducts?.filter((one) => one !== null) ?? [];
+  if (!similar.length) return null;
   const { departmentId } = product;
   return (
     <ProductsCarousel
@@ -68,4 +71,4 @@ function SimilarProducts() {
       seeMoreAction={departmentId ? { __typename: 'ActionViewDepartment', departmentId } : null}
     />
   );
-}
+});

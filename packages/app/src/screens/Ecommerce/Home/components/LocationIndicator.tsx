@@ -24,7 +24,7 @@ export function LocationIndicator() {
   const { colorScheme } = useTheme().components.header;
   const [sheet, setSheet] = useState<{ lists: 'addresses' | 'stores'; isOpen: boolean }>();
 
-  const chooseAddress = useLoggedinAction(() => setSheet({ lists: 'addresses', isOpen: true }));
+  const chooseAddress = useLoggedinAction(() => setSheet({ lists: 'addresses', isOpen: true }), true);
   const chooseStore = () => setSheet({ lists: 'stores', isOpen: true });
   const close = () => setSheet((current) => current && { ...current, isOpen: false });
   useNewAddress(saveAddressCache); // the sheet's own ear isn't there before it first opens

@@ -63,12 +63,7 @@ export const CartItemRow = memo(function CartItemRow({ item, isFirst, isLast }: 
             </Text>
           </View>
           <View style={styles.stepper}>
-            <AddToCartButton
-              {...stepsOf(product)}
-              owner={product.id}
-              initialQuantity={quantity}
-              onChange={onChangeQuantity}
-            />
+            <AddToCartButton {...stepsOf(product)} initialQuantity={quantity} onChange={onChangeQuantity} />
           </View>
         </View>
       </View>

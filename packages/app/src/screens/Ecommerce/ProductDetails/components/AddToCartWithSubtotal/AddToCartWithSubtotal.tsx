@@ -37,7 +37,6 @@ export function AddToCartWithSubtotal() {
       >
         <AddToCartButton
           {...stepsOf(product)}
-          owner={product.id}
           initialQuantity={quantity}
           addButtonSize="48px"
           isAddWithSubtotal

@@ -6,18 +6,12 @@ import { SearchInput } from '~/components/kit/SearchInput/SearchInput';
 import { Separator } from '~/components/kit/Separator/Separator';
 import { Text } from '~/components/kit/Text/Text';
 import { useNavigator } from '~/navigation/useNavigator';
-import { AddressProvider, useAddress } from './AddressProvider';
 import { PlaceList } from './PlaceList';
+import { useAddressSearch } from './useAddressSearch';
 
 /** Finds the customer's address: to deliver to, or to look for stores nearby. */
-export const Address = () => (
-  <AddressProvider>
-    <AddressScreen />
-  </AddressProvider>
-);
-
-function AddressScreen() {
-  const { deliveryType, isPickUp, fetched, searchText, searchLoading, ...address } = useAddress();
+export function Address() {
+  const { deliveryType, isPickUp, fetched, searchText, searchLoading, ...address } = useAddressSearch();
   const { back } = useNavigator();
   useGoBack(back, { backButtonColor: 'black' });
   return (
@@ -35,7 +29,7 @@ function AddressScreen() {
         loading={searchLoading}
         onChangeText={address.onChangeSearchText}
       />
-      {fetched && <PlaceList />}
+      {fetched && <PlaceList places={address.places} onPress={address.onAddressPress} />}
       {(fetched || isPickUp) && <Separator my="t5" />}
       {fetched && (
         <Text fontSize="lg" fontWeight="700" mb="t2">

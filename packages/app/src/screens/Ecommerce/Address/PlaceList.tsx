@@ -1,11 +1,12 @@
 import { View } from 'react-native';
 import { ListItem } from '~/components/kit/ListItem/ListItem';
 import { Text } from '~/components/kit/Text/Text';
-import { useAddress } from './AddressProvider';
+import type { PlaceSuggestion } from '~/services';
+
+type PlaceListProps = { places: PlaceSuggestion[]; onPress: (place: PlaceSuggestion) => void };
 
 /** The few addresses that a search has found. */
-export function PlaceList() {
-  const { places, onAddressPress } = useAddress();
+export function PlaceList({ places, onPress }: PlaceListProps) {
   if (!places.length) {
     return (
       <Text fontSize="lg" fontWeight="700" mt="t5">
@@ -23,7 +24,7 @@ export function PlaceList() {
           titleProps={{ fontSize: 'md' }}
           subtitle={place.description}
           testID={`place-${index}`}
-          onPress={() => onAddressPress(place)}
+          onPress={() => onPress(place)}
         />
       ))}
     </View>

@@ -8,18 +8,12 @@ import { useNavigation } from '~/navigation/library';
 import { useNavigator } from '~/navigation/useNavigator';
 import { translate } from '~/i18n/translate';
 import { useTheme } from '~/theme/ThemeContext';
-import { AddressEditProvider, useAddressEdit } from './AddressEditProvider';
+import { useAddressEdit } from './useAddressEdit';
 import { NoStoresSheet } from './NoStoresSheet';
 import type { AddressEditParams } from './useSaveAddress';
 
 /** Creates an address or edits one, and leads a customer without a store to those that serve it. */
-export const AddressEditScreen = () => (
-  <AddressEditProvider>
-    <AddressEdit />
-  </AddressEditProvider>
-);
-
-function AddressEdit() {
+export function AddressEditScreen() {
   const { addressForm, saving, onSubmit, coordinates, handleConfirmCoords, ...edit } = useAddressEdit();
   const { showAddressMap, setShowAddressMap } = edit;
   useHeader();
@@ -46,7 +40,7 @@ function AddressEdit() {
       >
         screen.address_form.save
       </Button>
-      <NoStoresSheet />
+      <NoStoresSheet {...edit} />
     </Screen>
   );
 }

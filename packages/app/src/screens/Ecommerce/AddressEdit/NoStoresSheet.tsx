@@ -3,12 +3,21 @@ import { Button } from '~/components/kit/Button/Button';
 import { Container } from '~/components/kit/Container/Container';
 import { Text } from '~/components/kit/Text/Text';
 import { useApp } from '~/contexts/app/AppProvider';
-import { useAddressEdit } from './AddressEditProvider';
+import type { AddressEdit } from './useAddressEdit';
+
+type NoStoresSheetProps = Pick<
+  AddressEdit,
+  'showNoStoresSheet' | 'onCloseNoStoresSheet' | 'onFillAnother' | 'onPickup'
+>;
 
 /** Says that nobody delivers to the address, and offers what is left. */
-export function NoStoresSheet() {
+export function NoStoresSheet({
+  showNoStoresSheet,
+  onCloseNoStoresSheet,
+  onFillAnother,
+  onPickup,
+}: NoStoresSheetProps) {
   const { company } = useApp();
-  const { showNoStoresSheet, onCloseNoStoresSheet, onFillAnother, onPickup } = useAddressEdit();
   const hasPickUp = company?.hasStoresWithPickUp ?? false;
   return (
     <ContentSheet

@@ -3,13 +3,13 @@ import { Container } from '~/components/kit/Container/Container';
 import { ListItem } from '~/components/kit/ListItem/ListItem';
 import { ProductImage } from '~/components/product/ProductImage/ProductImage';
 import type { StoreDepartment } from '~/graphql/catalogue/departmentsWithSubdepartments';
-import { useDepartments } from './DepartmentsProvider';
+import { useRouter } from '~/navigation/useRouter';
 
 const namedParts = 5;
 
 /** A department with the first of its parts. */
 export const DepartmentRow = memo(function DepartmentRow({ department }: { department: StoreDepartment }) {
-  const { handleSelectDepartment } = useDepartments();
+  const { push } = useRouter();
   const { id, name, avatarImage, children } = department;
   const Picture = useCallback(
     () => (
@@ -38,7 +38,7 @@ export const DepartmentRow = memo(function DepartmentRow({ department }: { depar
       PrefixComponent={Picture}
       py="t3"
       testID={`departmentItem_${id}`}
-      onPress={() => handleSelectDepartment(department)}
+      onPress={() => push(`/search?departmentId=${id}`)}
     />
   );
 });

@@ -9,21 +9,16 @@ import { Separator } from '~/components/kit/Separator/Separator';
 import { Spinner } from '~/components/kit/Spinner/Spinner';
 import { Text } from '~/components/kit/Text/Text';
 import type { StoreDepartment } from '~/graphql/catalogue/departmentsWithSubdepartments';
+import { useNavigator } from '~/navigation/useNavigator';
 import { column } from '~/theme/column';
 import { space } from '~/theme/tokens';
 import { DepartmentRow } from './DepartmentRow';
-import { DepartmentsProvider, useDepartments } from './DepartmentsProvider';
+import { useDepartments } from './useDepartments';
 
 /** Everything that the chosen store sells, by department. */
-export const DepartmentsScreen = () => (
-  <DepartmentsProvider>
-    <DepartmentsBody />
-  </DepartmentsProvider>
-);
-
-function DepartmentsBody() {
-  const { searchValue, handleChangeSearchValue, departments, loading, tryAgain, handleGoBack } =
-    useDepartments();
+export function DepartmentsScreen() {
+  const { searchValue, handleChangeSearchValue, departments, loading, tryAgain } = useDepartments();
+  const { back } = useNavigator();
   return (
     <Screen noScroll noScrollContentPadding="t0" backgroundColor="backgroundDefault">
       <Container {...column} flexDirection="row" alignItems="center" gap="t4" px="t4" py="t2">
@@ -32,7 +27,7 @@ function DepartmentsBody() {
           iconSize="2xl"
           accessibilityLabel="component.button.back"
           testID="back"
-          onPress={handleGoBack}
+          onPress={back}
         />
         <SearchInput
           ContainerProps={{ flex: 1 }}

@@ -1,4 +1,4 @@
-import { createContext, useContext, useState, type PropsWithChildren } from 'react';
+import { useState } from 'react';
 import { errorMessage } from '~/client/errorMessage';
 import { pointValues, type AddressFormValues } from '~/components/address/AddressForm/addressValues';
 import { useAddressForm } from '~/components/address/AddressForm/useAddressForm';
@@ -7,7 +7,10 @@ import type { Position } from '~/platform/position';
 import { useGetCoords } from './useGetCoords';
 import { useSaveAddress } from './useSaveAddress';
 
-function useAddressEditValue() {
+export type AddressEdit = ReturnType<typeof useAddressEdit>;
+
+/** Takes an address from its form to the stores that serve it. */
+export function useAddressEdit() {
   const { showSnackbar } = useSnackBar();
   const { isSaved, saveAddress, currentAddress, isLoading, ...address } = useSaveAddress();
   const { getLocation, showMap, coordinates, onChangeShowMap } = useGetCoords();
@@ -51,12 +54,3 @@ function useAddressEditValue() {
     },
   };
 }
-
-const AddressEditContext = createContext({} as ReturnType<typeof useAddressEditValue>);
-
-export const useAddressEdit = () => useContext(AddressEditContext);
-
-/** Stands above the screen's frame: what was typed outlives the offline notice. */
-export const AddressEditProvider = ({ children }: PropsWithChildren) => (
-  <AddressEditContext value={useAddressEditValue()}>{children}</AddressEditContext>
-);

@@ -1,4 +1,4 @@
-import { createContext, useContext, useState, type PropsWithChildren } from 'react';
+import { useState } from 'react';
 import { useApp } from '~/contexts/app/AppProvider';
 import { useLookup } from '~/hooks/useLookup';
 import { useNavigator } from '~/navigation/useNavigator';
@@ -10,7 +10,7 @@ type Params = { deliveryType: 'receive_at_home' | 'receive_in_store'; firstTime:
 
 const searchDelay = 800;
 
-function useAddressValue() {
+export function useAddressSearch() {
   const { navigate, params = {} } = useNavigator<Params>();
   const { company } = useApp();
   const postalCodes = useInjection(Service.PostalCode);
@@ -85,11 +85,3 @@ function useAddressValue() {
     },
   };
 }
-
-const AddressContext = createContext({} as ReturnType<typeof useAddressValue>);
-
-export const AddressProvider = ({ children }: PropsWithChildren) => (
-  <AddressContext value={useAddressValue()}>{children}</AddressContext>
-);
-
-export const useAddress = () => useContext(AddressContext);

@@ -32,8 +32,8 @@ export interface Changes {
   store?: Record<string, unknown>;
   /** With how many of its stores the retailer makes do. */
   storeCount?: number;
-  /** New prices or stocks, by the product's name. */
-  products?: Record<string, Partial<Pick<Model, 'price' | 'now' | 'stock'>>>;
+  /** New prices, stocks or names, by the product's name. */
+  products?: Record<string, Partial<Pick<Model, 'name' | 'price' | 'now' | 'stock'>>>;
 }
 
 /** A retailer's side of the gateway: its data, and everything that its customers did since the start. */

@@ -6,7 +6,7 @@ import { readTag } from '~/platform/readTag';
 import { endpoint } from './endpoint';
 import { headersLink } from './links/headers';
 import { loggerLink } from './links/logger';
-import { orderLink } from './links/order';
+import { listOrderLink } from './links/listOrder';
 import { patienceLink } from './links/patience';
 import { QueueLink } from './links/queue';
 import { refreshTokenLink } from './links/refresh';
@@ -25,7 +25,7 @@ export const queueLink = new QueueLink();
  * From the screens to the gateway. Each link's place has a reason:
  * - the log times everything below it;
  * - the session's end cancels an operation wherever it waits: in the queue, for its turn, for a retry or a token;
- * - the offline queue comes before the order, the order before the retries, so that a change keeps its turn until
+ * - the offline queue comes before the order of the lists, and that before the retries: a change keeps its turn until
  *   it has been answered;
  * - a fresh token is fetched below the retries, which therefore see a refresh without network as a failure on
  *   the way, and above the headers, which read the token anew for every attempt;
@@ -35,7 +35,7 @@ const links = ApolloLink.from([
   loggerLink,
   stayLink,
   queueLink,
-  orderLink,
+  listOrderLink,
   retryLink,
   refreshTokenLink,
   headersLink(sessionId),

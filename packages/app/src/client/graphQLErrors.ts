@@ -18,3 +18,7 @@ export function graphQLErrors(error: unknown): CombinedGraphQLErrors['errors'] {
 /** The server's own names for why it refused, such as "InvalidPasswordError". */
 export const exceptionNames = (error: unknown): unknown[] =>
   graphQLErrors(error).map(({ extensions }) => Object(extensions?.exception).name);
+
+/** The record that was asked for doesn't exist, or no more. */
+export const isNotFound = (error: unknown) =>
+  graphQLErrors(error).some(({ extensions }) => Object(extensions?.exception).status === 404);

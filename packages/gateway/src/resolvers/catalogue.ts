@@ -8,7 +8,7 @@ import { notFound } from '../errors';
 import { pageOf } from '../paging';
 import { relevanceOf, wantedWords } from '../relevance';
 import { comboAt, findCombo } from '../shop/combos';
-import { modelsAt, productAt, requireProduct, type Product } from '../shop/shelf';
+import { findProduct, modelOf, modelsAt, productAt, requireProduct, type Product } from '../shop/shelf';
 import { requireSite } from '../sites';
 
 interface ProductFilter {
@@ -103,7 +103,12 @@ function listProducts(
 export const catalogueResolvers: Resolvers = {
   ecommerceProducts: (filter: ProductFilter, { account }) => listProducts(filter, account),
 
-  ecommerceProduct: ({ id }: { id: string }, { account }) => requireProduct(account, id).product,
+  ecommerceProduct({ id, storeId }: { id: string; storeId?: string | null }, { account }) {
+    if (!storeId) return requireProduct(account, id).product;
+    const product = findProduct(account, requireSite(account, storeId), modelOf(id));
+    if (!product) throw notFound('Esta loja não vende o produto');
+    return product;
+  },
 
   combo({ comboId, storeId }: { comboId: string; storeId: string }, { account }) {
     const combo = findCombo(comboId);

@@ -56,6 +56,9 @@ const imageOf = ({ photo, picture }: Model) =>
 
 export const productId = (site: Site, { id }: Model) => `${site.number}${id.padStart(4, '0')}`;
 
+/** What a product's id says of its model; the same model has another id in each store. */
+export const modelOf = (id: string) => String(Number(id.slice(-4)));
+
 /** A model as one store sells it. */
 export function productAt(account: Account, site: Site, known: Model) {
   const { now, retailer, changes } = account;

@@ -1,5 +1,9 @@
 import type { RouteName } from '~/navigation/routeNames';
 
+/** Names stand in addresses for people and search engines; the record is that of the id at the end. */
+const withId = ({ id, slug }: Params) => encodeURIComponent(slug ? `${slug}-${id}` : `${id}`);
+export const idOf = (name: string) => name.slice(name.lastIndexOf('-') + 1);
+
 type Params = Partial<Record<string, unknown>>;
 
 /** The pages by the app's routes, below the store's own path. */
@@ -7,11 +11,18 @@ const pages: Partial<Record<RouteName, (params: Params) => string>> = {
   home: () => '',
   tab_menu: () => '',
   department: () => '/categorias',
-  search: (params) => `/busca${queryOf(params)}`,
-  product_details: ({ id, slug }) => `/produto/${encodeURIComponent(slug ? `${slug}-${id}` : `${id}`)}`,
-  combo: ({ id, slug }) => `/combo/${encodeURIComponent(slug ? `${slug}-${id}` : `${id}`)}`,
+  search: searchPath,
+  product_details: (params) => `/produto/${withId(params)}`,
+  combo: (params) => `/combo/${withId(params)}`,
   cart: () => '/checkout/carrinho',
 };
+
+/** A department has a page of its own, under its name; so has a page of chosen products. */
+function searchPath({ slug, ...params }: Params) {
+  if (typeof slug !== 'string' || !params.departmentId) return `/busca${queryOf(params)}`;
+  const { departmentId: _, subdepartmentId: __, slugPage: ___, ...filters } = params;
+  return `/${encodeURIComponent(slug)}${queryOf(filters)}`;
+}
 
 function queryOf(params: Params) {
   const given = Object.entries(params).filter(([, value]) => value !== undefined && value !== null);

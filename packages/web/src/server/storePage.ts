@@ -1,5 +1,6 @@
-import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
+import type { ApolloClient, DocumentNode, OperationVariables, TypedDocumentNode } from '@apollo/client';
 import type { GetServerSideProps, GetStaticProps } from 'next';
+import { isNotFound } from '~/client/graphQLErrors';
 import type { RouteName } from '~/navigation/routeNames';
 import type { Store } from '~/graphql/stores/storeFragment';
 import { EWebHeaderType } from '../header/headerType';
@@ -9,16 +10,17 @@ import { openRetailer, type Retailer } from './retailer';
 type Params = Record<string, string>;
 
 interface Question {
-  query: TypedDocumentNode<unknown, OperationVariables>;
+  query: DocumentNode;
   variables?: OperationVariables;
 }
 
+/** Holds the variables to the document's own. */
 export const question = <Data, Variables extends OperationVariables>(
   query: TypedDocumentNode<Data, Variables>,
   variables?: NoInfer<Variables>,
-) => ({ query, variables }) as Question;
+): Question => ({ query, variables });
 
-interface Asked {
+export interface Asked {
   store: Store;
   params: Params;
   client: ApolloClient;
@@ -29,10 +31,12 @@ interface StorePage {
   headerType?: EWebHeaderType;
   /** Turns the address into the route's parameters. */
   params?: (asked: Asked) => Params | Promise<Params>;
+  /** What the page is about: without an answer there is no page. */
+  subject?: (asked: Asked) => Question;
   /** What the page's blocks ask for. One that can't be had leaves its block to the browser. */
   questions?: (asked: Asked) => Question[];
   /** Nothing when the page is about a record that doesn't exist. */
-  about: (asked: Asked) => About | undefined;
+  about: (asked: Asked) => About | null | undefined;
 }
 
 /** In seconds, until a stored page is drawn anew. */
@@ -43,6 +47,17 @@ async function ask(client: ApolloClient, { query, variables }: Question) {
     await client.query({ query, variables });
   } catch (error) {
     console.warn('A block of a page could not be had:', error);
+  }
+}
+
+/** Whether the record exists. Anything else that goes wrong fails the page, which can be tried again. */
+async function findSubject(client: ApolloClient, { query, variables }: Question) {
+  try {
+    await client.query({ query, variables });
+    return true;
+  } catch (error) {
+    if (isNotFound(error)) return false;
+    throw error;
   }
 }
 
@@ -62,8 +77,10 @@ async function drawPage(page: StorePage, retailer: Retailer, store: Store, given
   const { client } = retailer;
   const params = (await page.params?.({ client, store, params: given })) ?? given;
   const asked = { client, store, params };
-  await Promise.all((page.questions?.(asked) ?? []).map((one) => ask(client, one)));
-  const about = page.about(asked);
+  const blocks = Promise.all((page.questions?.(asked) ?? []).map((one) => ask(client, one)));
+  const isThere = !page.subject || (await findSubject(client, page.subject(asked)));
+  await blocks;
+  const about = isThere && page.about(asked);
   const { headerType = EWebHeaderType.FULL } = page;
   const place = { storeId: store.id, slug: store.slug ?? '', route: { name: page.name, params } };
   return about ? pageProps(retailer, { ...place, about, headerType }) : insteadOfPage(retailer, 404, place);

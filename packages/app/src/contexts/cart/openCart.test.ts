@@ -271,6 +271,18 @@ it('changes the whole cart after the taps before it, and before those after it',
   expect(open.shown.cart).toMatchObject({ coupon: 'FRETEGRATIS', freeShippingCoupon: true });
 });
 
+it('changes the whole cart once at a time, as often as an answer gets lost', async () => {
+  const { open, network } = await enter();
+  await pass(100);
+  const fates: Fate[] = ['lost'];
+  network.fate = () => fates.shift() ?? 'answered';
+  const coupons = [changeCoupon(open, 'FRETEGRATIS'), changeCoupon(open)];
+  await pass(5000);
+  await Promise.all(coupons);
+  expect(network.left).toEqual(['ApplyCartCoupon', 'ApplyCartCoupon', 'RemoveCartCoupon']);
+  expect(open.shown.cart?.coupon).toBeFalsy();
+});
+
 it('waits for everything that was begun in the cart before it', async () => {
   const { open, network, reopen } = await enter();
   await pass(100);

@@ -227,9 +227,9 @@ export class OpenCart extends WatchedCart {
   }
 
   private async alone<T>(run: () => Promise<T>): Promise<T> {
-    const online = this.requests.online();
-    const running = online.then(run);
-    this.pause = Promise.all([this.pause, online.then(() => within(patience, running))]);
+    const turn = Promise.all([this.requests.online(), this.pause]);
+    const running = turn.then(run);
+    this.pause = turn.then(() => within(patience, running));
     this.wholeChanges++;
     this.inquiry.distrustUntil(Infinity);
     try {

@@ -1,12 +1,8 @@
-import { CombinedGraphQLErrors } from '@apollo/client';
 import { client } from '~/client/client';
+import { isNotFound } from '~/client/graphQLErrors';
 import { selectedStoreIdReactiveVar } from '~/client/variables';
 import { STORE_QUERY } from '~/graphql/stores/store';
 import { shareQuestion } from './shareQuestion';
-
-const isNotFound = (error: unknown) =>
-  CombinedGraphQLErrors.is(error) &&
-  error.errors.some(({ extensions }) => Object(extensions?.exception).status === 404);
 
 /** Those whose choice was given up in this run. */
 export const closedStores = new Set<string>();

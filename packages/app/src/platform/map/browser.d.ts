@@ -1,6 +1,1 @@
 declare module '*.css';
-
-declare module 'react-dom' {
-  import type { ReactNode, ReactPortal } from 'react';
-  export function createPortal(children: ReactNode, container: Element): ReactPortal;
-}

@@ -32,7 +32,7 @@ export function ProductPrice({
   const sizeOfEarlier = useSize(earlierSize);
   const isReduced = Boolean(priceWithDiscount && priceWithDiscount > 0);
   return (
-    <Container {...props} style={[styles.prices, style]}>
+    <Container testID="price" {...props} style={[styles.prices, style]}>
       <Text raw textAlign="center" fontWeight="700" fontSize={size} letterSpacing={-0.2} {...priceProps}>
         {currency(isReduced ? priceWithDiscount : price)}
         {weightableTag?.isWeightable && (

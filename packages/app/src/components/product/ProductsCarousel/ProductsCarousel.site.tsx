@@ -1,7 +1,7 @@
 import { useActionAddress } from '~/contexts/actionLink/useActionAddress';
 import { useActionLink } from '~/contexts/actionLink/useActionLink';
 import { Carousel } from '~/components/kit/Carousel/Carousel';
-import { Text } from '~/components/kit/Text/Text';
+import { Text, textOf } from '~/components/kit/Text/Text';
 import { Touchable } from '~/components/kit/Touchable/Touchable';
 import { FeaturedComboItem } from '../FeaturedComboItem/FeaturedComboItem';
 import { ProductComponent } from '../Product/Product';
@@ -16,7 +16,7 @@ export const ProductsCarousel: typeof OfApp = ({ title, products, seeMoreAction,
   return (
     <section className="shelf">
       <div className="page">
-        <h2 className="cut">{title}</h2>
+        <h2 className="cut">{textOf(title)}</h2>
         {seeMoreAction ? (
           <Touchable
             accessibilityLabel={null}

@@ -1,10 +1,8 @@
-import { StyleSheet, View } from 'react-native';
 import { AwesomeIcon } from '~/components/kit/AwesomeIcon/AwesomeIcon';
 import { Button } from '~/components/kit/Button/Button';
 import { Container } from '~/components/kit/Container/Container';
 import { CartGap } from '~/components/cart/FloatCart/CartGap';
 import { FloatCart } from '~/components/cart/FloatCart/FloatCart';
-import { ProductComponent } from '~/components/product/Product/Product';
 import { ProductPrice } from '~/components/product/ProductPrice/ProductPrice';
 import { Screen } from '~/components/frame/Screen/Screen';
 import { Showcase } from '~/components/product/Showcase/Showcase';
@@ -12,8 +10,7 @@ import { Spinner } from '~/components/kit/Spinner/Spinner';
 import { Text } from '~/components/kit/Text/Text';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { translate } from '~/i18n/translate';
-import { column } from '~/theme/column';
-import { space } from '~/theme/tokens';
+import { ComboItems } from './ComboItems';
 import { ComboProvider, useCombo } from './ComboProvider';
 
 export const Combo = () => (
@@ -87,29 +84,3 @@ function ComboHeader() {
     </Showcase>
   );
 }
-
-function ComboItems() {
-  const { data } = useCombo();
-  return (
-    <View style={column}>
-      <Text role="heading" fontSize="xl" fontWeight="500" mx="t4" mt="t5" mb="t1">
-        screen.combo.products
-      </Text>
-      <View style={styles.grid}>
-        {data?.comboItems?.map(
-          (item) =>
-            item && (
-              <View key={item.id} style={styles.cell}>
-                <ProductComponent product={item} />
-              </View>
-            ),
-        )}
-      </View>
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: space.t3 },
-  cell: { width: '50%', padding: space.t1 },
-});

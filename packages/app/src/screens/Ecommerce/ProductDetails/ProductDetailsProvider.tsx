@@ -1,13 +1,15 @@
 import { createContext, useContext, type PropsWithChildren } from 'react';
+import { usePageStoreId } from '~/contexts/selection/pageStore';
 import { useProductCartItem } from '~/contexts/cart/useProductCartItem';
 import { useProductDetailsQuery } from '~/graphql/catalogue/productDetails';
 import { displayPrices } from '~/rules/displayPrices';
 
-const similarProducts = 10;
+/** How many of them the page shows. */
+export const similarProducts = 10;
 
 function useProductDetailsValue(id: string) {
   const { data, loading, refetch } = useProductDetailsQuery({
-    variables: { ecommerceProductId: id, records: similarProducts },
+    variables: { ecommerceProductId: id, records: similarProducts, storeId: usePageStoreId() },
   });
   const product = data?.ecommerceProduct ?? null;
   const { onChangeQuantity, wholeSalePrice, clubSalePrice, ...inCart } = useProductCartItem(product);

@@ -5,6 +5,7 @@ import { BottomSheet } from '~/components/kit/BottomSheet/BottomSheet';
 import { SheetList } from '~/components/kit/BottomSheet/lists';
 import { Button } from '~/components/kit/Button/Button';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
+import { useCartOperations } from '~/contexts/cart/CartProvider';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { useNavigator } from '~/navigation/useNavigator';
 import { translate } from '~/i18n/translate';
@@ -32,6 +33,7 @@ export function SelectRegionBottomSheet() {
 function Regions() {
   const { regions, onCloseRegionSheet } = useCartScreen();
   const { navigate } = useNavigator();
+  const { changeCart } = useCartOperations();
   const { favoriteStore, addressData } = useConsumer();
   const { showSnackbar } = useSnackBar();
   const { bottom } = useSafeAreaInsets();
@@ -46,7 +48,7 @@ function Regions() {
 
   async function save(regionId: string, storeId: string) {
     try {
-      await saveRegion({ variables: { storeId, regionId, addressId: addressData?.id } });
+      await changeCart(() => saveRegion({ variables: { storeId, regionId, addressId: addressData?.id } }));
     } catch (error) {
       console.warn('The region could not be saved', error);
       showSnackbar(translate('errors.unexpected'), 'danger');

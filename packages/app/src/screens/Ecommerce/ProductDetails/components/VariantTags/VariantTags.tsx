@@ -42,7 +42,7 @@ export function VariantTags<Item extends Variant>({
       ) ?? last);
 
   return (
-    <View onLayout={measure(row)} style={styles.row}>
+    <View testID="variants" onLayout={measure(row)} style={styles.row}>
       {collapsedTags(variants, cut, selectedVariant?.id).map((variant) => {
         const isSelected = variant.id === selectedVariant?.id;
         return (

@@ -1,0 +1,35 @@
+import { Collapse } from '~/components/kit/Collapse/Collapse';
+import { RenderHtml } from '~/components/kit/RenderHtml/RenderHtml';
+import { Separator } from '~/components/kit/Separator/Separator';
+import { textOf } from '~/components/kit/Text/Text';
+import { useApp } from '~/contexts/app/AppProvider';
+import { ProductImage } from '../ProductImage/ProductImage';
+import type { Showcase as OfApp } from './Showcase';
+
+/** On a wide page the facts stand beside the picture; the white block runs across the window. */
+export const Showcase: typeof OfApp = ({ imageUrl, name, overlay, children, description, ...texts }) => {
+  const ownNote = useApp().company?.productObservationTag;
+  return (
+    <section className="showcase">
+      <div className="page">
+        <div className="picture">
+          <ProductImage imageUrl={imageUrl} size={250} missingSize={90} />
+          {overlay}
+        </div>
+        <div className="facts">
+          <h1>{name}</h1>
+          {children}
+          <p className="note">{ownNote || textOf(texts.commonNote)}</p>
+          {description ? (
+            <>
+              <Separator />
+              <Collapse title={texts.descriptionTitle} testID={texts.descriptionTestID} contentLocation="top">
+                <RenderHtml>{description}</RenderHtml>
+              </Collapse>
+            </>
+          ) : null}
+        </div>
+      </div>
+    </section>
+  );
+};

@@ -49,6 +49,17 @@ test.each([
   await waitFor(() => expect(tabs()).toEqual(all));
 });
 
+test('menus that are refused are asked for again', async () => {
+  const { control } = await openAgain('azulao');
+  control.next({ operation: 'AppMenuButtons', times: 2, error: { message: 'Out of order' } });
+  jest.useFakeTimers({ doNotFake: ['setImmediate'] });
+  await render(<AppTree />);
+  await waitFor(() => expect(tabs()).toEqual(['Loja', 'Mais']));
+  await act(() => jest.advanceTimersByTimeAsync(20_000));
+  await waitFor(() => expect(tabs()).toEqual(['Loja', 'Compras', 'Lista de compras', 'Mais']));
+  jest.useRealTimers();
+});
+
 test('while neither half runs the app says so and how to reach the retailer, and then comes back', async () => {
   const { control } = await openAgain('girassol', 'in_place');
   await render(<AppTree />);

@@ -1,3 +1,4 @@
+import { NetworkStatus } from '@apollo/client';
 import { createContext, useContext, useMemo, type PropsWithChildren } from 'react';
 import { SCREEN_OPEN } from '~/client/localState';
 import { useRestored } from '~/client/restored';
@@ -6,6 +7,7 @@ import { useReactiveState } from '~/client/useReactiveState';
 import { selectedStoreIdReactiveVar, selectedUnitIdReactiveVar } from '~/client/variables';
 import { useApp } from '~/contexts/app/AppProvider';
 import { IAppType } from '~/contexts/app/appType';
+import { useAskAgain } from '~/contexts/connection/useAskAgain';
 import { useAppMenuButtonsQuery } from '~/graphql/config/appMenuButtons';
 import { initialRouteOf } from './initialRoute';
 import { buildMenuLists } from './menus';
@@ -20,7 +22,7 @@ function useMenus() {
   const { appType = IAppType.Loading } = useApp();
   const [storeId] = useReactiveState(selectedStoreIdReactiveVar);
   const [unitId] = useReactiveState(selectedUnitIdReactiveVar);
-  const { data, previousData, loading } = useAppMenuButtonsQuery({
+  const { data, previousData, error, loading, networkStatus, refetch } = useAppMenuButtonsQuery({
     variables: {
       storeId,
       ecommerce: Boolean(storeId) && appType !== IAppType.ClubOnly,
@@ -31,9 +33,11 @@ function useMenus() {
     notifyOnNetworkStatusChange: true,
     skip: appType === IAppType.Loading,
   });
+  useAskAgain(Boolean(error), () => refetch().catch(() => {}));
   const buttons = (data ?? previousData)?.appMenuButtons;
   const lists = useMemo(() => buildMenuLists(buttons ?? [], appType), [buttons, appType]);
-  return { lists, menuLoading: loading };
+  // what is only asked for again changes nothing until it is there
+  return { lists, menuLoading: loading && networkStatus !== NetworkStatus.refetch };
 }
 
 function useRouterConfigValue() {

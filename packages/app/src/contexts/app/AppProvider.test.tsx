@@ -1,6 +1,8 @@
 import { act, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { client } from '~/client/client';
 import { selectedFlagIdReactiveVar } from '~/client/variables';
+import { COMPANY_QUERY } from '~/graphql/config/company';
 import { openGateway, renderWithGateway } from '~/testing/renderWithGateway';
 import { useApp } from './AppProvider';
 
@@ -42,6 +44,17 @@ test.each([
   await act(() => jest.advanceTimersByTimeAsync(10_000));
   await screen.findByText('phygital null fine');
   expect(seen.filter((text) => text === meanwhile)).toHaveLength(1);
+});
+
+test('the company of the last run counts when it can’t be asked for', async () => {
+  const gateway = await openGateway();
+  await client.query({ query: COMPANY_QUERY });
+  gateway.control.next(down('Company'));
+  await renderWithGateway(<Retailer />, { gateway });
+  await screen.findByText('phygital null fine');
+  await act(() => jest.advanceTimersByTimeAsync(20_000));
+  expect(gateway.control.requests({ operation: 'Company' }).length).toBeGreaterThan(2);
+  expect(seen).toEqual(['loading undefined fine', 'phygital null fine']);
 });
 
 test('what is there outlives a failure, and the foreground asks for terms and updates alone', async () => {

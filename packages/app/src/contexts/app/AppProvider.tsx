@@ -17,11 +17,9 @@ import { useConfigurationQuery } from '~/graphql/config/configuration';
 import { useLoyaltyTermsQuery } from '~/graphql/consumer/loyaltyTerms';
 import { useAppReview } from '~/hooks/useAppReview';
 import { onForegroundChange } from '~/platform/appState';
-import { useConnection } from '../connection/ConnectionProvider';
+import { useAskAgain } from '../connection/useAskAgain';
 import { appTypeOf, hasShop, IAppType } from './appType';
 import { hasAppStore, installedApp } from './installedApp';
-
-const askAgainInterval = 10_000;
 
 const logAs = (text: string) => (error: ErrorLike) => console.warn(text, error);
 
@@ -44,6 +42,7 @@ function useRetailer() {
   const needsCompany = hasShop(configuration);
   const companyQuery = useCompanyQuery({
     skip: !needsCompany,
+    fetchPolicy: 'cache-and-network', // that of the last run counts until there is another
     notifyOnNetworkStatusChange: false,
     onError: logAs('error getting company'),
   });
@@ -79,7 +78,6 @@ function useRetailer() {
 }
 
 function useAppValue() {
-  const { isOnline = true } = useConnection();
   const { isIncomplete, askForMissing, ...retailer } = useRetailer();
   const { configuration, isLoadingConfigs, company, appType, refetchConfig } = retailer;
   const hasNothingToShow = appType === IAppType.Loading || appType === IAppType.Unavailable;
@@ -98,18 +96,10 @@ function useAppValue() {
   const { setInitialInstallDate } = useAppReview();
   useEffect(() => void setInitialInstallDate(), [setInitialInstallDate]);
 
-  const askAgain = useEffectEvent(() => void askForMissing());
-  useEffect(() => {
-    if (isOnline) askAgain();
-  }, [isOnline]);
-  useEffect(() => {
-    if (!isIncomplete || !isOnline) return;
-    const timer = setInterval(() => askAgain(), askAgainInterval);
-    return () => clearInterval(timer);
-  }, [isIncomplete, isOnline]);
+  useAskAgain(isIncomplete, askForMissing);
 
   const returnToForeground = useEffectEvent(() => {
-    askAgain();
+    void askForMissing();
     termsQuery.refetch().catch(ignore);
     if (hasAppStore) updateQuery.refetch().catch(ignore);
   });

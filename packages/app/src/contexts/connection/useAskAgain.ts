@@ -1,0 +1,20 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useConnection } from './ConnectionProvider';
+
+const interval = 10_000;
+
+/** Asks for what a failed answer has left missing: when the internet comes back, and every few seconds. */
+export function useAskAgain(isMissing: boolean, ask: () => unknown) {
+  const { isOnline = true } = useConnection();
+  const askAgain = useEffectEvent(() => {
+    if (isMissing) void ask();
+  });
+  useEffect(() => {
+    if (isOnline) askAgain();
+  }, [isOnline]);
+  useEffect(() => {
+    if (!isMissing || !isOnline) return;
+    const timer = setInterval(() => askAgain(), interval);
+    return () => clearInterval(timer);
+  }, [isMissing, isOnline]);
+}

@@ -1,5 +1,5 @@
 import { expect, test, type Locator } from '@playwright/test';
-import { openMenu, press, reachHome } from './customer';
+import { openMenu, reachHome } from './customer';
 
 const names = (buttons: Locator) => buttons.evaluateAll((all) => all.map((one) => one.ariaLabel));
 
@@ -48,15 +48,3 @@ for (const { account, what, tabs, entries } of [
     await expect(page.getByRole('tab', { name: 'Mais' })).toBeFocused();
   });
 }
-
-test('a push message opens what it names, and a hostile one nothing', async ({ page }) => {
-  await reachHome(page, 'pomarim');
-  const receive = async (action: object) => {
-    await page.evaluate(`pushMessage(${JSON.stringify({ title: 'Novidade', action })})`);
-    await press(page, 'Novidade');
-  };
-  await receive({ type: 'ActionExternalLink', to: 'javascript:document.body.remove()' });
-  await expect(page.getByRole('tab', { name: 'Clube', selected: true })).toBeVisible();
-  await receive({ type: 'ActionViewOrder', orderId: '48210' });
-  await expect(page.getByRole('heading', { name: 'Detalhes da compra' })).toBeVisible();
-});

@@ -8,8 +8,9 @@ const attemptsWhenStuck = 2;
 
 /** After a failure on the way, a question is asked again, and so is a change that can't be made twice. */
 export const retryLink = new RetryLink({
-  attempts: (made, { operationType, operationName }, error) =>
+  attempts: (made, { operationType, operationName, getContext }, error) =>
     made < (error instanceof TimeoutError ? attemptsWhenStuck : attempts) &&
+    !(getContext().until < Date.now()) &&
     (operationType !== 'mutation' || isRepeatable(operationName)),
   // 300 to 600 ms, then 600 to 1200 …: phones that lost the same network don't all come back at once
   delay: (made) => Math.min(5000, 300 * 2 ** (made - 1) * (1 + Math.random())),

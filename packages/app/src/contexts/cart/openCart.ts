@@ -160,6 +160,13 @@ export class OpenCart extends WatchedCart {
     return this.shown.cart;
   }
 
+  /** As `whenAtRest`, but never an older cart: nothing when it can't be had, which the customer is told. */
+  async whenCurrent() {
+    const cart = await this.whenAtRest();
+    if (!this.inquiry.isOutdated) return cart;
+    return (await this.inquiry.ask({ isQuiet: false })) ? this.shown.cart : undefined;
+  }
+
   /** Asks and shows nothing more. What has been tapped still goes out, unless the customer has gone. */
   close() {
     this.hurry();

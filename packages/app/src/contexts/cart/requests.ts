@@ -32,13 +32,14 @@ export const cartRequests = ({ id, ecommerceId }: StoreIds, stay = stays.value) 
   isOffline: () => queueLink.isClosed,
   online: () => queueLink.whenOpen(),
 
-  async fetch(): Promise<Cart | undefined> {
+  /** Neither asks nor waits after the moment `until`. */
+  async fetch(until?: number): Promise<Cart | undefined> {
     const { data } = await client.query({
       query: CART_QUERY,
       variables: { storeId: ecommerceId },
       fetchPolicy: 'no-cache',
       // the answer to an earlier question may already be out of date
-      context: { queryDeduplication: false },
+      context: { queryDeduplication: false, until },
     });
     return data?.cart ? { ...data.cart, cartItems: data.cart.cartItems ?? [] } : undefined;
   },

@@ -38,9 +38,9 @@ export interface TypedCard {
   holderBirthDate: string;
   holderDocument: string;
   securityCode: string;
-  expiryMonth: string;
+  expiryMonth: number;
   /** four digits */
-  expiryYear: string;
+  expiryYear: number;
 }
 
 /** State that lives beside the server's records in the cache and never goes to the gateway. */

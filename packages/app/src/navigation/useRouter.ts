@@ -28,10 +28,10 @@ export function useRouter<Params extends object = Query>() {
 
       home: () => navigation.dispatch(openPath(wasClubOpenLast() ? '/club_home' : '/home')),
 
-      /** Takes routes of that name out of the history, so that going back never leads there. */
-      removeFromHistory(name: RouteName) {
+      /** Takes routes of these names out of the history, so that going back never leads there. */
+      removeFromHistory(...names: RouteName[]) {
         navigation.dispatch((state: NavigationState) => {
-          const routes = state.routes.filter((entry) => entry.name !== name);
+          const routes = state.routes.filter(({ name }) => !names.includes(name as RouteName));
           return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
         });
       },

@@ -75,15 +75,34 @@ async function send(storeId: string, order: Omit<OrderWishes, 'remarks'>, until:
   return { id: orderId ?? '', redirectUrl };
 }
 
+/** The cart as its order leaves it. */
+function settle(open: OpenCart) {
+  unanswered.delete(open);
+  open.edit({ cartItems: [] });
+}
+
+/** What has become of an order that got no answer: nothing, as far as can be seen, or the order. */
+export async function findUnanswered(open: OpenCart) {
+  const placed = unanswered.has(open) && (await findOrder(open, Date.now() + orderPatience.answer));
+  if (!placed) return undefined;
+  settle(open);
+  open.lookAgain();
+  return placed;
+}
+
 /**
  * Turns the cart into an order: into one, whatever the network does. Who tries again after an answer that got lost
  * is told of the order that there is, instead of placing another. Fails with `OrderUnknown`, or with the reason why
- * there is no order.
+ * there is no order. The customer's patience counts from when they pressed.
  */
-export function placeOrder(open: OpenCart, store: StoreIds, { remarks, ...order }: OrderWishes) {
-  const now = Date.now();
-  const end = now + orderPatience.whole;
-  const lastAnswer = now + orderPatience.answer;
+export function placeOrder(
+  open: OpenCart,
+  store: StoreIds,
+  { remarks, ...order }: OrderWishes,
+  pressedAt = Date.now(),
+) {
+  const end = pressedAt + orderPatience.whole;
+  const lastAnswer = pressedAt + orderPatience.answer;
 
   async function place(): Promise<PlacedOrder> {
     const wasUnanswered = unanswered.has(open);
@@ -116,8 +135,7 @@ export function placeOrder(open: OpenCart, store: StoreIds, { remarks, ...order 
 
   return open.changeAll(async () => {
     const placed = await place();
-    unanswered.delete(open);
-    open.edit({ cartItems: [] });
+    settle(open);
     return placed;
   });
 }

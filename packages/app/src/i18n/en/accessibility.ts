@@ -96,12 +96,12 @@ const component = {
   button: { styled_button: 'Button', styled_button_text: 'Button text' },
   card_form_sheet: {
     card_number_input: 'Enter the card number',
-    name_input: 'Enter the name as on the card',
-    expiration_date_input: 'Enter the expiration date of the card',
-    card_cvv_input: 'Enter the security code',
+    name_input: 'Enter the name on card',
+    expiration_date_input: 'Enter the expiry date of the card',
+    card_cvv_input: 'Enter the CVV, the security code',
     cpf_input: "Enter the card holder's CPF",
     birthday_input: "Enter the card holder's date of birth",
-    submit_button: 'Confirm card',
+    submit_button: 'Continue with this card',
   },
   carousel: { flatlist: 'Carousel' },
   checkbox: {

@@ -97,12 +97,12 @@ const component = {
   button: { styled_button: 'Botão', styled_button_text: 'Texto do botão' },
   card_form_sheet: {
     card_number_input: 'Informe o número do cartão',
-    name_input: 'Informe o nome como está no cartão',
+    name_input: 'Informe o nome impresso no cartão',
     expiration_date_input: 'Informe a validade do cartão',
-    card_cvv_input: 'Informe o código de segurança',
+    card_cvv_input: 'Informe o CVV, o código de segurança',
     cpf_input: 'Informe o CPF do titular',
     birthday_input: 'Informe a data de nascimento do titular',
-    submit_button: 'Confirmar cartão',
+    submit_button: 'Avançar com este cartão',
   },
   carousel: { flatlist: 'Carrossel' },
   checkbox: {

@@ -8,7 +8,13 @@ export const EcommerceScreens = {
   AddressMap: lazyScreen(async () => (await import('./AddressMap/AddressMap')).AddressMap),
   BarcodeScanner: ComingSoon,
   Cart: lazyScreen(async () => (await import('./Cart/Cart')).CartScreenRoot),
-  Checkout: { Summary: ComingSoon, ScheduleDate: ComingSoon, PaymentMethod: ComingSoon },
+  Checkout: {
+    Summary: lazyScreen(async () => (await import('./Checkout/CartSummary/CartSummary')).CartSummary),
+    ScheduleDate: lazyScreen(async () => (await import('./Checkout/ScheduleDate/ScheduleDate')).ScheduleDate),
+    PaymentMethod: lazyScreen(
+      async () => (await import('./Checkout/PaymentMethod/PaymentMethod')).PaymentMethod,
+    ),
+  },
   Combo: lazyScreen(async () => (await import('./Combo/Combo')).Combo),
   DeliveryType: lazyScreen(async () => (await import('./DeliveryType/DeliveryType')).DeliveryType),
   Departments: lazyScreen(async () => (await import('./Departments/Departments')).DepartmentsScreen),

@@ -60,6 +60,7 @@ export const paymentMethod = {
     birthday: 'Enter the date of birth.',
     name_words: 'Enter first and last name, as on the card.',
     birthday_geater_today: 'The date must be before today.',
+    birthday_invalid: 'Invalid date.',
   },
 };
 

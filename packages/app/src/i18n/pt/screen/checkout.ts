@@ -51,6 +51,10 @@ export const checkout = {
     remark_placeholder: 'Ex.: deixar na portaria',
     confirm_order: 'Finalizar compra',
     error_confirming_order: 'Não foi possível finalizar a compra. Tente novamente.',
+    total_changed: 'O total da sua compra mudou. Confira antes de finalizar.',
+    order_unknown:
+      'Não conseguimos saber se a sua compra foi finalizada. Toque em "Finalizar compra" para conferir: nada será comprado duas vezes.',
+    payment_due: 'Falta pagar: toque em "{{button}}".',
     schedule_dates: 'Agendamento',
     payment_method: 'Forma de pagamento',
     order_history: 'Minhas compras',

@@ -61,6 +61,7 @@ export const paymentMethod = {
     birthday: 'Informe a data de nascimento.',
     name_words: 'Informe nome e sobrenome, como no cartão.',
     birthday_geater_today: 'A data precisa ser anterior a hoje.',
+    birthday_invalid: 'Data inválida.',
   },
 };
 

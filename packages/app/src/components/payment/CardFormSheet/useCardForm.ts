@@ -1,0 +1,84 @@
+import { valibotResolver } from '@hookform/resolvers/valibot';
+import { useEffect, useEffectEvent } from 'react';
+import { useForm } from 'react-hook-form';
+import { cacheHelper } from '~/client/cacheHelper';
+import { errorMessage } from '~/client/errorMessage';
+import { GET_CARD_QUERY, type LocalFields } from '~/client/localState';
+import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
+import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import { useValidateCardMutation } from '~/graphql/checkout/validateCard';
+import { useOneAtATime } from '~/hooks/useOneAtATime';
+import { installmentLabels, installmentsOf } from '~/rules/paymentCard';
+import { cardOf, creditValidation, debitValidation, valuesOf, type CardValues } from './cardSchema';
+
+/** A card that the bank has accepted, as the order will need it. */
+export type ConfirmedCard = NonNullable<LocalFields['cardResponse']>;
+
+export interface CardFormSheetProps {
+  open: boolean;
+  type: 'credit_card' | 'debit_card';
+  /** The most that this way of paying allows. */
+  installments?: number | null;
+  saveCardEnabled?: boolean | null;
+  onClose: () => void;
+  onConfirm: (card: ConfirmedCard) => void;
+}
+
+const emptyForm: CardValues = {
+  card_number: '',
+  name: '',
+  expiration_date: '',
+  cvv: '',
+  installments: '',
+  saveCard: false,
+  cpf: '',
+  birthday: '',
+};
+
+/** The one form for cards. What was typed stays until a card is confirmed, also while the sheet is closed. */
+export function useCardForm({ open, type, installments, onClose, onConfirm }: CardFormSheetProps) {
+  const { favoriteStore } = useConsumer();
+  const { showSnackbar } = useSnackBar();
+  const [validateCard] = useValidateCardMutation({ fetchPolicy: 'no-cache' });
+  const isCredit = type === 'credit_card';
+  const installmentList = isCredit ? installmentLabels(installments) : [];
+  const form = useForm<CardValues>({
+    resolver: valibotResolver(isCredit ? creditValidation : debitValidation),
+    mode: 'all',
+    defaultValues: emptyForm,
+  });
+
+  const start = useEffectEvent(() => {
+    // a customer who comes back from the summary finds the card filled in
+    const held = cacheHelper.readQuery(GET_CARD_QUERY)?.cardResponse;
+    if (held && !form.formState.isDirty) {
+      const label = installmentList[held.installments - 1] ?? '';
+      form.reset({ ...valuesOf(held.card), installments: label, saveCard: false });
+    }
+    const chosen = form.getValues('installments');
+    if (!installmentList.includes(chosen)) form.setValue('installments', installmentList[0] ?? '1');
+  });
+  useEffect(() => {
+    if (open) start();
+  }, [open]);
+
+  const [send, isSaving] = useOneAtATime(async (values: CardValues) => {
+    const card = cardOf(values);
+    try {
+      const variables = { storeId: favoriteStore?.id ?? '', saveCard: values.saveCard, card };
+      const answer = (await validateCard({ variables })).data?.validateCartCard;
+      if (answer?.code === 'INVALID') {
+        showSnackbar(answer.message ?? '', 'danger');
+        return;
+      }
+    } catch (error) {
+      showSnackbar(errorMessage(error), 'danger');
+      return;
+    }
+    form.reset(emptyForm);
+    onClose();
+    onConfirm({ card, installments: isCredit ? installmentsOf(values.installments) : 1 });
+  });
+
+  return { form, installmentList, isSaving, onSubmit: form.handleSubmit(send) };
+}

@@ -1,0 +1,69 @@
+import type { ResultOf } from 'gql.tada';
+import { useCallback } from 'react';
+import { Container } from '~/components/kit/Container/Container';
+import { IconButton } from '~/components/kit/IconButton/IconButton';
+import { ListItem } from '~/components/kit/ListItem/ListItem';
+import { Text } from '~/components/kit/Text/Text';
+import type { ALL_PAYMENT_METHODS_QUERY } from '~/graphql/checkout/allPaymentMethods';
+import { translate } from '~/i18n/translate';
+import { hasExpired } from '~/rules/paymentCard';
+import { radius } from '~/theme/tokens';
+import { MethodIcon } from '../MethodIcon';
+
+export type SavedCard = NonNullable<
+  ResultOf<typeof ALL_PAYMENT_METHODS_QUERY>['cartOnlinePaymentMethods']
+>['savedCards'][number];
+
+interface SavedCardItemProps {
+  data: SavedCard;
+  onPress: (card: SavedCard) => void;
+  onDeletePress: (card: SavedCard) => void;
+  loading?: boolean;
+}
+
+/** A card from an earlier purchase. Once it has expired it can only be deleted. */
+export function SavedCardItem({ data, onPress, onDeletePress, loading }: SavedCardItemProps) {
+  const { id, brand, cardNumber, expirationDate, image } = data;
+  const [month, year] = expirationDate.split('/').map(Number);
+  const isExpired = hasExpired(month, year);
+  const Icon = useCallback(() => <MethodIcon source={image} />, [image]);
+  return (
+    <Container>
+      <Container
+        px="t3"
+        py="t2"
+        borderWidth={1}
+        borderColor={isExpired ? 'danger.color' : 'gray.100'}
+        borderRadius={radius.control}
+      >
+        <ListItem
+          raw
+          title={brand}
+          subtitle={cardNumber}
+          PrefixComponent={Icon}
+          disabled={isExpired}
+          loading={loading}
+          testID={`paymentType${id}`}
+          onPress={() => onPress(data)}
+          controlAfter={
+            <IconButton
+              iconName="trash-can"
+              iconType="regular"
+              iconColor="gray.800"
+              accessibilityLabel={`${translate('component.button.delete')} ${brand} ${cardNumber.slice(-4)}`}
+              testID={`delete${id}`}
+              width={44}
+              justifyContent="center"
+              onPress={() => onDeletePress(data)}
+            />
+          }
+        />
+      </Container>
+      {isExpired && (
+        <Text fontWeight="500" color="danger.color" mt="t3/2">
+          screen.checkout.payment_method.card_expired
+        </Text>
+      )}
+    </Container>
+  );
+}

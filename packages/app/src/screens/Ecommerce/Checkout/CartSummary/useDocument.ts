@@ -1,0 +1,39 @@
+import { valibotResolver } from '@hookform/resolvers/valibot';
+import { useState } from 'react';
+import { useForm } from 'react-hook-form';
+import * as v from 'valibot';
+import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import { masks } from '~/utils/masks';
+import { Validate } from '~/utils/validate';
+
+const texts = 'screen.checkout.summary.validation';
+
+const documentSchema = v.object({
+  document: v.pipe(
+    v.string(),
+    v.nonEmpty(`${texts}.document_required`),
+    v.check((text) => !text || Validate.cpfOrCnpj(text), `${texts}.document_invalid`),
+  ),
+});
+
+/** The number for the invoice: the customer's own until they type another. */
+export function useDocument(onSaved: () => void) {
+  const { consumerData } = useConsumer();
+  const [typed, setTyped] = useState<string>();
+  const documentNo = typed ?? masks.username(consumerData?.documentNo, false);
+  const { control, reset, handleSubmit } = useForm({
+    resolver: valibotResolver(documentSchema),
+    mode: 'all',
+    defaultValues: { document: documentNo },
+  });
+  return {
+    documentNo,
+    documentControl: control,
+    /** Begins with the number that holds now. */
+    onStartDocument: () => reset({ document: documentNo }),
+    onSaveDocumentNo: handleSubmit(({ document }) => {
+      setTyped(document);
+      onSaved();
+    }),
+  };
+}

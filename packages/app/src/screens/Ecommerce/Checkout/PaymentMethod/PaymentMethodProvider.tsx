@@ -1,0 +1,191 @@
+import { createContext, useContext, useState, type PropsWithChildren } from 'react';
+import { useForm } from 'react-hook-form';
+import { cacheHelper } from '~/client/cacheHelper';
+import { errorMessage } from '~/client/errorMessage';
+import { GET_CARD_QUERY, GET_TOKENIZED_CARD } from '~/client/localState';
+import { useRedirectToLogin } from '~/components/account/LoginGuards/useRedirectToLogin';
+import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
+import type { ConfirmedCard } from '~/components/payment/CardFormSheet/useCardForm';
+import type { SavedCard } from '~/components/payment/SavedCard/SavedCardItem';
+import { useCart } from '~/contexts/cart/CartProvider';
+import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import { useRemoveConsumerCardMutation } from '~/graphql/checkout/removeConsumerCard';
+import { useSaveCartOfflinePaymentMethodMutation } from '~/graphql/checkout/saveCartOfflinePaymentMethod';
+import { useSaveCartOnlinePaymentMethodMutation } from '~/graphql/checkout/saveCartOnlinePaymentMethod';
+import { useOneAtATime } from '~/hooks/useOneAtATime';
+import { useOpenSheet } from '~/components/kit/BottomSheet/useOpenSheet';
+import { translate } from '~/i18n/translate';
+import { useNavigation } from '~/navigation/library';
+import { useNavigator } from '~/navigation/useNavigator';
+import { useOnFocus } from '~/navigation/useOnFocus';
+import { roundToCents } from '~/rules/cartTotals';
+import { AppError } from '~/utils/AppError';
+import { masks } from '~/utils/masks';
+import { usePaymentMethods, type OfflineMethod, type OnlineMethod } from './usePaymentMethods';
+
+const texts = 'screen.checkout.payment_method';
+
+type ViewType = 'all' | 'online' | 'offline' | 'empty';
+
+function viewTypeOf(online: readonly unknown[], offline: readonly unknown[]): ViewType {
+  if (online.length && offline.length) return 'all';
+  return online.length ? 'online' : offline.length ? 'offline' : 'empty';
+}
+
+const isCard = ({ name }: OnlineMethod) => name === 'credit_card' || name === 'debit_card';
+
+function usePaymentMethodValue() {
+  const methods = usePaymentMethods();
+  const { onlinePaymentMethods, offlinePaymentMethods } = methods;
+  const { changeCart, whenAtRest } = useCart();
+  const { favoriteStore } = useConsumer();
+  const [saveOnline] = useSaveCartOnlinePaymentMethodMutation({ fetchPolicy: 'no-cache' });
+  const [saveOffline] = useSaveCartOfflinePaymentMethodMutation({ fetchPolicy: 'no-cache' });
+  const [removeCard] = useRemoveConsumerCardMutation({ fetchPolicy: 'no-cache' });
+  const { showSnackbar } = useSnackBar();
+  const navigation = useNavigation();
+  const { navigate } = useNavigator();
+  useRedirectToLogin();
+
+  const { openSheet, open, close } = useOpenSheet<'change' | 'info' | 'card' | 'delete' | 'confirm'>();
+  const [tab, setTab] = useState(0);
+  const [onlineMethod, setOnlineMethod] = useState<OnlineMethod>();
+  const [offlineMethod, setOfflineMethod] = useState<OfflineMethod>();
+  const [savedCard, setSavedCard] = useState<SavedCard>();
+  const [deletedIds, setDeletedIds] = useState<string[]>([]);
+  const [savingId, setSavingId] = useState<string>();
+  const changeForm = useForm({ defaultValues: { value: '' } });
+  const storeId = favoriteStore?.id ?? '';
+  useOnFocus(() => setTab(0));
+
+  /** Leads on to the summary once the cart knows how it is paid. `id` is that of the pressed row. */
+  const [save] = useOneAtATime(async (id: string, run: () => Promise<string | null | undefined>) => {
+    setSavingId(id);
+    try {
+      const message = await changeCart(run);
+      if (message !== 'success') throw new AppError(message ?? '');
+      await whenAtRest(); // the summary shows what has been chosen
+      // a customer who has gone back isn't led on after all
+      if (navigation.isFocused()) navigate('checkout_summary');
+    } catch (error) {
+      showSnackbar(errorMessage(error), 'danger');
+    }
+    setSavingId(undefined);
+  });
+
+  const payOnline = ({ id }: OnlineMethod, rowId = id) =>
+    save(rowId, async () => {
+      const { data } = await saveOnline({ variables: { storeId, paymentMethodId: id } });
+      return data?.saveCartOnlinePaymentMethod?.message;
+    });
+
+  const payOnDelivery = ({ id, acceptChange }: OfflineMethod) => {
+    const changeFor = acceptChange ? changeAmount() : 0;
+    return save(id, async () => {
+      const { data } = await saveOffline({ variables: { storeId, paymentMethodId: id, changeFor } });
+      return data?.saveCartOfflinePaymentMethod?.message;
+    });
+  };
+
+  /** The field holds the amount as money is written; its digits are cents. */
+  const changeAmount = () => Number(masks.onlyNumbers(changeForm.getValues('value'))) / 100;
+
+  const forgetSavedCard = () => cacheHelper.writeQuery(GET_TOKENIZED_CARD, { tokenizedCard: null });
+
+  const [onConfirmSavedCardDeletion, isDeleting] = useOneAtATime(async () => {
+    const id = savedCard?.id ?? '';
+    try {
+      const { data } = await removeCard({ variables: { storeId, tokenCreditCardId: id } });
+      const message = data?.removeConsumerCard?.message ?? '';
+      if (message !== 'success' && message !== 'deleted') throw new AppError(message);
+      setDeletedIds((ids) => [...ids, id]);
+      showSnackbar(translate(`${texts}.success_delete_saved_card`), 'success');
+    } catch (error) {
+      showSnackbar(errorMessage(error), 'danger');
+    }
+    close('delete');
+  });
+
+  return {
+    ...methods,
+    savedCards: methods.savedCards.filter(({ id }) => !deletedIds.includes(id)),
+    viewType: viewTypeOf(onlinePaymentMethods, offlinePaymentMethods),
+    tab,
+    onChangePaymentMethod: setTab,
+    openSheet,
+    onCloseSheet: close,
+    /** The row whose choice is being saved. */
+    savingId,
+    onlinePaymentMethodSelected: onlineMethod,
+    offlinePaymentMethodSelected: offlineMethod,
+    changeForm,
+    isDeleting,
+
+    onOnlinePaymentMethodPress(method: OnlineMethod) {
+      setOnlineMethod(method);
+      if (isCard(method)) return open('card');
+      forgetSavedCard();
+      void payOnline(method);
+    },
+
+    onConfirmCard(cardResponse: ConfirmedCard) {
+      cacheHelper.writeQuery(GET_CARD_QUERY, { cardResponse });
+      forgetSavedCard();
+      if (onlineMethod) void payOnline(onlineMethod);
+    },
+
+    onOfflinePaymentMethodPress(method: OfflineMethod) {
+      setOfflineMethod(method);
+      if (method.acceptChange) return open('change');
+      if (method.message) return open('info');
+      forgetSavedCard();
+      void payOnDelivery(method);
+    },
+
+    /** After the sheet that told or asked something about paying on delivery. */
+    async onProceedCheckout() {
+      if (!offlineMethod) return;
+      if (offlineMethod.acceptChange) {
+        const total = (await whenAtRest())?.checkOutTotalValueWithShipping ?? 0;
+        if (changeAmount() < roundToCents(total))
+          return showSnackbar(translate(`${texts}.smaller_change`), 'warning');
+      }
+      close('change');
+      close('info');
+      forgetSavedCard();
+      void payOnDelivery(offlineMethod);
+    },
+
+    onOpenSavedCardConfirmSheet(card: SavedCard) {
+      const method = onlinePaymentMethods.find(({ name }) => name === 'credit_card');
+      if (!method) return showSnackbar(translate(`${texts}.error_credit_card_not_found`), 'danger');
+      setOnlineMethod(method);
+      setSavedCard(card);
+      open('confirm');
+    },
+
+    onConfirmSavedCard({ cvv, installments }: { cvv: string; installments: number }) {
+      if (!savedCard || !onlineMethod) return;
+      cacheHelper.writeQuery(GET_TOKENIZED_CARD, {
+        tokenizedCard: { id: savedCard.id, installments, securityCode: cvv },
+      });
+      close('confirm');
+      void payOnline(onlineMethod, savedCard.id);
+    },
+
+    onOpenSavedCardDeleteSheet(card: SavedCard) {
+      setSavedCard(card);
+      open('delete');
+    },
+    onConfirmSavedCardDeletion,
+  };
+}
+
+const PaymentMethodContext = createContext({} as ReturnType<typeof usePaymentMethodValue>);
+
+/** Empty outside the payment step. */
+export const usePaymentMethod = () => useContext(PaymentMethodContext);
+
+export const PaymentMethodProvider = ({ children }: PropsWithChildren) => (
+  <PaymentMethodContext value={usePaymentMethodValue()}>{children}</PaymentMethodContext>
+);

@@ -1,0 +1,36 @@
+import type { ComponentType } from 'react';
+import { AwesomeIcon } from '~/components/kit/AwesomeIcon/AwesomeIcon';
+import { ListItem } from '~/components/kit/ListItem/ListItem';
+import { Separator } from '~/components/kit/Separator/Separator';
+import { usePaymentMethod } from '../PaymentMethodProvider';
+
+interface MethodRowProps {
+  id: string;
+  /** A key; the server's own name stands as it is. */
+  title: string;
+  raw?: boolean;
+  Icon: ComponentType;
+  isLast: boolean;
+  onPress: () => void;
+}
+
+const Forward = () => <AwesomeIcon icon="caret-right" size="2xl" color="client.secondary.backgroundColor" />;
+
+export function MethodRow({ id, title, raw, Icon, isLast, onPress }: MethodRowProps) {
+  const { savingId } = usePaymentMethod();
+  return (
+    <>
+      <ListItem
+        title={title}
+        raw={raw}
+        PrefixComponent={Icon}
+        SuffixComponent={Forward}
+        loading={id === savingId}
+        testID={`paymentType${id}`}
+        minHeight={60}
+        onPress={onPress}
+      />
+      {!isLast && <Separator color="gray.100" />}
+    </>
+  );
+}

@@ -1,0 +1,39 @@
+import type { ResultOf } from 'gql.tada';
+import { useRef } from 'react';
+import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import {
+  useAllPaymentMethodsQuery,
+  type ALL_PAYMENT_METHODS_QUERY,
+} from '~/graphql/checkout/allPaymentMethods';
+import { useOnFocus } from '~/navigation/useOnFocus';
+
+type Answer = ResultOf<typeof ALL_PAYMENT_METHODS_QUERY>;
+export type OnlineMethod = NonNullable<Answer['cartOnlinePaymentMethods']>['paymentMethods'][number];
+export type OfflineMethod = NonNullable<Answer['cartOfflinePaymentMethods']>['paymentMethods'][number];
+
+const none: never[] = [];
+
+/** How the store takes the money for this cart, asked anew whenever the customer comes to the step. */
+export function usePaymentMethods() {
+  const { isLoggedIn, favoriteStore } = useConsumer();
+  const skip = !isLoggedIn || !favoriteStore;
+  const { data, previousData, error, loading, refetch } = useAllPaymentMethodsQuery({
+    variables: { storeId: favoriteStore?.id ?? '' },
+    skip,
+  });
+
+  const isFirst = useRef(true);
+  useOnFocus(() => {
+    if (!isFirst.current && !skip) refetch().catch(() => {}); // the lists stay as they were
+    isFirst.current = false;
+  });
+
+  const answer = data ?? previousData;
+  return {
+    onlinePaymentMethods: answer?.cartOnlinePaymentMethods?.paymentMethods ?? none,
+    offlinePaymentMethods: answer?.cartOfflinePaymentMethods?.paymentMethods ?? none,
+    savedCards: answer?.cartOnlinePaymentMethods?.savedCards ?? none,
+    isPaymentMethodFetched: Boolean(answer || (error && !loading)),
+    tryAgain: error && !answer && !loading ? refetch : undefined,
+  };
+}

@@ -1,0 +1,47 @@
+import { valibotResolver } from '@hookform/resolvers/valibot';
+import { createContext, useContext, useState, type PropsWithChildren } from 'react';
+import { useForm } from 'react-hook-form';
+import * as v from 'valibot';
+import { useScheduleDate } from './ScheduleDateProvider';
+
+/** Blanks alone name nobody. Otherwise the name is kept as it is typed. */
+export const receiverNameSchema = v.object({
+  receiverName: v.pipe(
+    v.string(),
+    v.regex(/\S/, 'errors.no_white_space'),
+    v.maxLength(50, 'errors.max_characters'),
+  ),
+});
+
+function useReceiverNameSheetValue() {
+  const { receiverName, setReceiverName } = useScheduleDate();
+  const [showReceiverNameSheet, setShown] = useState(false);
+  const { control, handleSubmit, formState, setValue } = useForm({
+    resolver: valibotResolver(receiverNameSchema),
+    mode: 'all',
+    defaultValues: { receiverName },
+  });
+  return {
+    control,
+    showReceiverNameSheet,
+    onOpenReceiverNameSheet() {
+      // the name may have become known after the form; what was typed before stays
+      if (!formState.isDirty) setValue('receiverName', receiverName);
+      setShown(true);
+    },
+    onCloseReceiverNameSheet: () => setShown(false),
+    onSaveReceiverName: handleSubmit((values) => {
+      setReceiverName(values.receiverName);
+      setShown(false);
+    }),
+  };
+}
+
+const ReceiverNameSheetContext = createContext({} as ReturnType<typeof useReceiverNameSheetValue>);
+
+/** Empty outside the schedule step. */
+export const useReceiverNameSheet = () => useContext(ReceiverNameSheetContext);
+
+export const ReceiverNameSheetProvider = ({ children }: PropsWithChildren) => (
+  <ReceiverNameSheetContext value={useReceiverNameSheetValue()}>{children}</ReceiverNameSheetContext>
+);

@@ -1,0 +1,142 @@
+import { createContext, useContext, useState, type PropsWithChildren } from 'react';
+import { errorMessage } from '~/client/errorMessage';
+import { useRedirectToLogin } from '~/components/account/LoginGuards/useRedirectToLogin';
+import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
+import { useCart } from '~/contexts/cart/CartProvider';
+import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import { useRemoveCartInvalidItemsMutation } from '~/graphql/cart/removeCartInvalidItems';
+import { useSaveCartDeliveryScheduleMutation } from '~/graphql/checkout/saveCartDeliverySchedule';
+import { useSaveCartPickupScheduleMutation } from '~/graphql/checkout/saveCartPickUpSchedule';
+import { useOneAtATime } from '~/hooks/useOneAtATime';
+import { useNavigation } from '~/navigation/library';
+import { useNavigator } from '~/navigation/useNavigator';
+import { useOnFocus } from '~/navigation/useOnFocus';
+import { AppError } from '~/utils/AppError';
+import { AppEvents, Emitter } from '~/utils/emitter';
+import { CheckoutProvider } from '../CheckoutProvider';
+import { findRange, type TimeRange } from './schedules';
+import { useSchedules } from './useSchedules';
+
+function useScheduleDateValue() {
+  const { cartData, changeCart, whenAtRest } = useCart();
+  const { consumerData, favoriteStore, addressData } = useConsumer();
+  const { schedules, isDelivery, pickupOnlyProducts, isLoading, tryAgain } = useSchedules();
+  const [saveDelivery] = useSaveCartDeliveryScheduleMutation();
+  const [savePickUp] = useSaveCartPickupScheduleMutation();
+  const [removeInvalidItems] = useRemoveCartInvalidItemsMutation();
+  const { showSnackbar } = useSnackBar();
+  const navigation = useNavigation();
+  const { navigate, navigateHome } = useNavigator();
+
+  const [freightIndex, setFreightIndex] = useState(0);
+  const [rangeId, setRangeId] = useState<string>();
+  const [schedulingFee, setSchedulingFee] = useState(0);
+  const [typedName, setReceiverName] = useState<string>();
+  const [removed, setRemoved] = useState<readonly unknown[]>();
+  useRedirectToLogin();
+
+  const value = cartData?.cartTotalValue;
+  useOnFocus(() => {
+    if (value !== undefined && value <= 0) navigateHome();
+  }, [value]);
+
+  const schedule = schedules.at(freightIndex);
+  const scheduleTimeSelected = findRange(schedule, rangeId);
+  const receiverName = typedName ?? (cartData?.receiverName || consumerData?.name || '');
+  const storeId = favoriteStore?.id ?? '';
+  const invalidItems =
+    schedule?.pickupOnlyProductsAllowed || removed === pickupOnlyProducts ? [] : pickupOnlyProducts;
+
+  /** Runs a change of the whole cart that answers "success", or with the reason why it isn't made. */
+  async function change(run: () => Promise<string | null | undefined>) {
+    const message = await changeCart(run);
+    if (message !== 'success') throw new AppError(message ?? '');
+    await whenAtRest(); // what comes next reckons with the new amounts
+  }
+
+  const [onRemoveCartInvalidItems, isRemoving] = useOneAtATime(async () => {
+    try {
+      await change(
+        async () =>
+          (await removeInvalidItems({ variables: { storeId } })).data?.removeCartInvalidItems?.message,
+      );
+      setRemoved(pickupOnlyProducts);
+      for (const { product } of pickupOnlyProducts)
+        Emitter.emit(AppEvents.onProductChange, { id: product?.id, quantity: 0 });
+    } catch (error) {
+      showSnackbar(errorMessage(error), 'danger');
+    }
+  });
+
+  const [onSaveCartDeliverySchedule] = useOneAtATime(async () => {
+    if (!schedule || !scheduleTimeSelected) return;
+    const choice = { storeId, timeRangeId: scheduleTimeSelected.id, receiverName };
+    try {
+      await change(async () => {
+        if (!isDelivery)
+          return (await savePickUp({ variables: choice })).data?.saveCartPickUpSchedule?.message;
+        const variables = {
+          ...choice,
+          deliveryScheduleItemId: schedule.id,
+          addressId: addressData?.id ?? '',
+        };
+        return (await saveDelivery({ variables })).data?.saveCartDeliverySchedule?.message;
+      });
+      // a customer who has gone back isn't led on after all
+      if (navigation.isFocused()) navigate('checkout_payment_method');
+    } catch (error) {
+      showSnackbar(errorMessage(error), 'warning');
+    }
+  });
+
+  return {
+    isDelivery,
+    schedules,
+    freightIndex,
+    schedule,
+    scheduleTimeSelected,
+    schedulingFee,
+    receiverName,
+    isLoading: isLoading || isRemoving,
+    tryAgain,
+    /** Products in the cart that the chosen freight doesn't take. */
+    invalidItems,
+    canAdvance: Boolean(scheduleTimeSelected && receiverName) && invalidItems.length === 0,
+    /** Another freight takes them. */
+    showButtonChangeDeliveryType: Boolean(schedules[freightIndex === 0 ? 1 : 0]?.pickupOnlyProductsAllowed),
+
+    setReceiverName,
+    setScheduleTime(range: TimeRange) {
+      setRangeId(range.id);
+      setSchedulingFee(range.fee);
+    },
+    onChangeDeliveryIndex(index: number) {
+      setFreightIndex(index);
+      setRangeId(undefined);
+    },
+    /** Goes over to the other freight, and keeps the hours if it has them. */
+    onChangeDeliveryType() {
+      const other = freightIndex === 0 ? 1 : 0;
+      setFreightIndex(other);
+      setRangeId(findRange(schedules[other], rangeId)?.id);
+    },
+    onRemoveCartInvalidItems,
+    onSaveCartDeliverySchedule,
+  };
+}
+
+const ScheduleDateContext = createContext({} as ReturnType<typeof useScheduleDateValue>);
+
+/** Empty outside the schedule step. */
+export const useScheduleDate = () => useContext(ScheduleDateContext);
+
+export function ScheduleDateProvider({ children }: PropsWithChildren) {
+  const value = useScheduleDateValue();
+  return (
+    <ScheduleDateContext value={value}>
+      <CheckoutProvider shippingCost={value.schedule?.deliveryPrice ?? 0} schedulingFee={value.schedulingFee}>
+        {children}
+      </CheckoutProvider>
+    </ScheduleDateContext>
+  );
+}

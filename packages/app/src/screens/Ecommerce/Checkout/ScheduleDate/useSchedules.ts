@@ -1,0 +1,41 @@
+import { useCart } from '~/contexts/cart/CartProvider';
+import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import { usePickupScheduleQuery } from '~/graphql/checkout/cartPickUpSchedule';
+import { useDeliveryScheduleQuery } from '~/graphql/checkout/deliverySchedule';
+import { deliverySchedules, pickUpSchedule } from './schedules';
+
+/** How and when the cart, as it is now, can be handed over in the way that the customer chose. */
+export function useSchedules() {
+  const { cartData, isCartLoading, refetchCart } = useCart();
+  const { isLoggedIn, favoriteStore, favoriteDeliveryType, addressData } = useConsumer();
+  const storeId = favoriteStore?.id ?? '';
+  const isReady = isLoggedIn && Boolean(favoriteStore && cartData?.cartItems.length);
+
+  const delivery = useDeliveryScheduleQuery({
+    variables: { storeId, addressId: addressData?.id ?? '' },
+    skip: !isReady || favoriteDeliveryType !== 'DELIVERY',
+  });
+  const pickUp = usePickupScheduleQuery({
+    variables: { storeId },
+    skip: !isReady || favoriteDeliveryType !== 'PICK_UP',
+  });
+  const isDelivery = favoriteDeliveryType === 'DELIVERY';
+  const { loading, error, refetch } = isDelivery ? delivery : pickUp;
+  const deliveries = delivery.data?.cartDeliverySchedule;
+  const dates = pickUp.data?.cartPickUpSchedule;
+
+  const schedules = isDelivery
+    ? deliveries && deliverySchedules(deliveries, cartData?.cartTotalValue ?? 0)
+    : dates && [pickUpSchedule(dates)];
+  const hasNoCart = isLoggedIn && !cartData && !isCartLoading;
+  return {
+    isDelivery,
+    schedules: schedules ?? [],
+    pickupOnlyProducts: (isDelivery && deliveries?.pickupOnlyProducts) || none,
+    isLoading: loading || (!schedules && !error && !hasNoCart),
+    /** Set when something couldn't be loaded. */
+    tryAgain: hasNoCart ? refetchCart : error && refetch,
+  };
+}
+
+const none: never[] = [];

@@ -1,4 +1,4 @@
-import type { PropsWithChildren } from 'react';
+import { useEffect, useEffectEvent, useRef, type PropsWithChildren } from 'react';
 import { View } from 'react-native';
 import { useScreen } from './ScreenProvider';
 
@@ -7,8 +7,14 @@ import { useScreen } from './ScreenProvider';
  * whether the customer has come that far.
  */
 export function Intersect({ children }: PropsWithChildren) {
-  const { onIntersectionPointChanged } = useScreen();
+  const { onIntersectionPointChanged, contentHeight } = useScreen();
+  const marker = useRef<View>(null);
+  const measure = useEffectEvent(() => marker.current?.measure((_, y) => onIntersectionPointChanged(y)));
+  // a browser tells of a new size, but not when something above grows
+  useEffect(() => void measure(), [contentHeight]);
   return (
-    <View onLayout={({ nativeEvent }) => onIntersectionPointChanged(nativeEvent.layout.y)}>{children}</View>
+    <View ref={marker} onLayout={({ nativeEvent }) => onIntersectionPointChanged(nativeEvent.layout.y)}>
+      {children}
+    </View>
   );
 }

@@ -105,7 +105,7 @@ function ScrollingContent({
   notifyOnScroll = false,
   children,
 }: ScreenProps) {
-  const { refreshing, onRefresh, onBottom, onScroll, forgetScroll } = useScreen();
+  const { refreshing, onRefresh, onBottom, onScroll, forgetScroll, onContentHeightChanged } = useScreen();
   const forget = useEffectEvent(() => void forgetScroll());
   useEffect(() => () => forget(), []);
 
@@ -124,6 +124,7 @@ function ScrollingContent({
         ) : undefined
       }
       onMomentumScrollEnd={(event) => onEndReached && onBottom(event, onEndReached)}
+      onContentSizeChange={(_, height) => onContentHeightChanged(height)}
       {...scrollViewProps}
       ref={scrollViewRef}
       contentContainerStyle={isWide ? content : columnOf(content)}

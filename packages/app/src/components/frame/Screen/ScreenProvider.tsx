@@ -18,6 +18,7 @@ function useScreenValue(checkConnection: boolean) {
   const [refreshing, setRefreshing] = useState(false);
   const [instersectionPoint, setIntersectionPoint] = useState<number | null>(null);
   const [isIntersecting, setIntersecting] = useState(false);
+  const [contentHeight, onContentHeightChanged] = useState(0);
   /** How far down the content has been visible last. */
   const visibleTo = useRef<number>(undefined);
   const refreshTimers = useRef(new Set<ReturnType<typeof setTimeout>>());
@@ -40,6 +41,8 @@ function useScreenValue(checkConnection: boolean) {
       /** The content went, and begins at its top when it comes back. */
       forgetScroll: () => (visibleTo.current = undefined),
       instersectionPoint,
+      contentHeight,
+      onContentHeightChanged,
       /** The marker has come into view. */
       isIntersecting,
       checkConnection,
@@ -54,7 +57,7 @@ function useScreenValue(checkConnection: boolean) {
         if (contentSize.height - contentOffset.y - layoutMeasurement.height < nearEnd) action();
       },
     }),
-    [instersectionPoint, isIntersecting, checkConnection, refreshing],
+    [instersectionPoint, isIntersecting, contentHeight, checkConnection, refreshing],
   );
 }
 

@@ -29,7 +29,7 @@ export function ItemsList({ isLoading = false, itemsList, itemsLimit, subTotal, 
   const isLong = itemsLimit !== undefined && items.length > itemsLimit;
   const shown = isLong && !isExpanded ? items.slice(0, itemsLimit) : items;
   return (
-    <Card>
+    <Card pb="t1">
       <Text role="heading" fontSize="md" fontWeight="600">
         component.items_list.title
       </Text>
@@ -52,7 +52,7 @@ export function ItemsList({ isLoading = false, itemsList, itemsLimit, subTotal, 
                 {currency(subTotal)}
               </Text>
             </View>
-            {children}
+            {children ? <View style={styles.children}>{children}</View> : null}
           </>
         ) : null}
       </ShimmerCartItems>
@@ -87,8 +87,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: space.t2,
     minHeight: touchSize,
-    marginBottom: -space.t3,
   },
+  children: { paddingBottom: space.t3 },
   subTotal: {
     flexDirection: 'row',
     justifyContent: 'space-between',

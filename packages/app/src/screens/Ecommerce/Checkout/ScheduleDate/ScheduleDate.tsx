@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, type ScrollView } from 'react-native';
 import { CartFooter } from '~/components/cart/CartFooter/CartFooter';
 import { EScreens } from '~/components/cart/FlowObservations/EScreens';
@@ -34,6 +34,10 @@ function ScheduleDateScreen() {
   const { isDelivery, isLoading, tryAgain, canAdvance, onSaveCartDeliverySchedule } = useScheduleDate();
   const content = useRef<ScrollView>(null);
   const isStill = useReducedMotion();
+  // also when the slots are asked for anew, for a customer who was at the end of the page
+  useEffect(() => {
+    if (isLoading) content.current?.scrollTo({ y: 0, animated: false });
+  }, [isLoading]);
   return (
     <Screen
       bgStatusBar="client.primary.backgroundColor"

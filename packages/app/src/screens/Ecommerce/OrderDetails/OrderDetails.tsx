@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { NotLoggedInScreen } from '~/components/account/LoginGuards/NotLoggedInScreen';
 import { FootBar } from '~/components/frame/FootBar/FootBar';
 import { Intersect } from '~/components/frame/Screen/Intersect';
 import { Screen } from '~/components/frame/Screen/Screen';
@@ -25,15 +26,16 @@ export function OrderDetails() {
 }
 
 function PlacedOrder() {
-  const { order, isLoading, hasFailed, onRefresh } = useOrderDetails();
+  const { isLoggedIn, order, isLoading, hasFailed, onRefresh } = useOrderDetails();
   const reorder = useReorder(order?.id);
   const [explained, setExplained] = useState<'shipping' | 'coupon'>();
   const closeExplanation = () => setExplained(undefined);
 
+  if (!isLoggedIn) return <NotLoggedInScreen {...statusBar} />;
   return (
     <>
       <Screen
-        bgStatusBar="client.primary.backgroundColor"
+        {...statusBar}
         refreshControlEnable
         onRefreshScrollView={onRefresh}
         ScrollViewProps={{ contentContainerStyle: content }}
@@ -91,5 +93,6 @@ const ReorderBar = ({ onPress }: { onPress: () => void }) => (
   </FootBar>
 );
 
+const statusBar = { bgStatusBar: 'client.primary.backgroundColor' } as const;
 const rebuy = 'screen.order_history.reorder.rebuy_products';
 const content = { flexGrow: 1, padding: space.t4, gap: space.t3 };

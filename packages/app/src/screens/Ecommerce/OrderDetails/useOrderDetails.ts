@@ -1,4 +1,3 @@
-import { useRedirectToLogin } from '~/components/account/LoginGuards/useRedirectToLogin';
 import { useGoBack } from '~/components/kit/BackButton/useGoBack';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { useOrderDetailsQuery } from '~/graphql/orders/orderDetails';
@@ -22,14 +21,13 @@ export function useOrderDetails() {
   const order = (data ?? previousData)?.order;
   const onRefresh = () => void refetch().catch(() => {}); // the query tells its error
 
-  useRedirectToLogin();
   useOnReturn(Boolean(order?.pendingPayment), onRefresh);
   useGoBack(() => {
     if (next) navigate('tab_menu', { screen: `tab_${next.replace(/^\//, '')}` });
     else back();
   });
 
-  return { order, isLoading: loading && !order, hasFailed: !order && Boolean(error), onRefresh };
+  return { isLoggedIn, order, isLoading: loading && !order, hasFailed: !order && Boolean(error), onRefresh };
 }
 
 export type PlacedOrder = NonNullable<ReturnType<typeof useOrderDetails>['order']>;

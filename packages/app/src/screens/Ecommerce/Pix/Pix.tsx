@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { NotLoggedInScreen } from '~/components/account/LoginGuards/NotLoggedInScreen';
 import { Screen } from '~/components/frame/Screen/Screen';
 import { AwesomeIcon } from '~/components/kit/AwesomeIcon/AwesomeIcon';
 import { Button } from '~/components/kit/Button/Button';
@@ -26,14 +27,14 @@ export function Pix() {
   );
 }
 
+const statusBar = { bgStatusBar: 'client.primary.backgroundColor' } as const;
+
 function PixScreen() {
-  const { state, hasFailed, onTryAgain, onPaid } = usePix();
+  const { state, isLoggedIn, hasFailed, onTryAgain, onPaid } = usePix();
   const styles = useStyles();
+  if (!isLoggedIn) return <NotLoggedInScreen {...statusBar} />;
   return (
-    <Screen
-      bgStatusBar="client.primary.backgroundColor"
-      ScrollViewProps={{ contentContainerStyle: styles.content }}
-    >
+    <Screen {...statusBar} ScrollViewProps={{ contentContainerStyle: styles.content }}>
       {hasFailed ? (
         <TryAgain onPress={onTryAgain} />
       ) : (
@@ -77,7 +78,8 @@ function CodeCard() {
           source={{ uri: `data:image/png;base64,${qrcode}` }}
           accessibilityLabel="QR Code"
           width={200}
-          height={200}
+          maxWidth="100%"
+          aspectRatio={1}
           alignSelf="center"
           mt="t3"
         />

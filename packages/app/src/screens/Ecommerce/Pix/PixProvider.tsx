@@ -1,6 +1,5 @@
 import { createContext, useContext, useState, type PropsWithChildren } from 'react';
 import { errorMessage } from '~/client/errorMessage';
-import { useRedirectToLogin } from '~/components/account/LoginGuards/useRedirectToLogin';
 import { Animation } from '~/components/kit/Animation/Animation';
 import { useGoBack } from '~/components/kit/BackButton/useGoBack';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
@@ -33,7 +32,6 @@ function usePixValue() {
   const variables = { orderId: id };
   const { data, previousData, error, refetch } = useOrderDetailsQuery({ variables, skip: !isLoggedIn });
   const order = (data ?? previousData)?.order;
-  useRedirectToLogin();
 
   /** What ends after the customer has gone on must not lead them away from there. */
   const isHere = () => router.navigation.isFocused();
@@ -87,6 +85,7 @@ function usePixValue() {
 
   return {
     state: { loading, codeCopied },
+    isLoggedIn,
     order,
     hasFailed: !order && Boolean(error),
     onTryAgain: () => void refetch().catch(() => {}), // the query tells its error

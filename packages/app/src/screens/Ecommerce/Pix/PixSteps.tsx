@@ -18,7 +18,7 @@ const steps = [
 export function PixSteps() {
   const styles = useStyles();
   return (
-    <Card mt="t3" role="list">
+    <Card mt="t3" pb="t1" role="list">
       {steps.map(([text, bold], index) => {
         const [before, after] = translate(text).split('[bold]');
         return (
@@ -47,7 +47,14 @@ export function PixSteps() {
 
 const row = StyleSheet.create({
   step: { flexDirection: 'row', gap: space.t3 },
-  text: { flex: 1, minHeight: circle.height, justifyContent: 'center', alignSelf: 'flex-start' },
+  /** Two lines are as high as the circle; a longer text keeps clear of the next step's. */
+  text: {
+    flex: 1,
+    alignSelf: 'flex-start',
+    justifyContent: 'center',
+    minHeight: circle.height,
+    marginBottom: space.t3,
+  },
 });
 
 const useStyles = makeStyles(({ input }) => ({

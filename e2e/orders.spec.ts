@@ -1,0 +1,26 @@
+import { expect, test } from '@playwright/test';
+import { logIn, openMenu, ownShop, press, reachShop } from './customer';
+
+test('an order of last summer is found at the end of the list and bought again', async ({ page }) => {
+  await reachShop(page, ownShop('pomarim'), /Pomarim Palmeiras/);
+  await logIn(page, 'maria@exemplo.com.br');
+  await openMenu(page);
+  await press(page, 'Compras');
+  await expect(page.getByText(/^Amanhã - 08:00/)).toBeVisible();
+
+  const oldest = page.getByRole('link', { name: /^Pedido número: 46173/ });
+  await page.getByTestId('orders').hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 3000);
+    await expect(oldest).toBeInViewport({ timeout: 100 });
+  }).toPass();
+  await oldest.click();
+
+  await page.getByTestId('rebuy_footer_buton').click();
+  await press(page, 'Sim');
+  await press(page, /^Sem estoque: 1 produto/);
+  await expect(page.getByText('Manjericão maço', { exact: true })).toBeVisible();
+  await press(page, 'Continuar');
+  await expect(page.getByRole('heading', { name: 'Carrinho' })).toBeVisible();
+  await expect(page.getByTestId('cart').getByRole('group')).toHaveCount(5);
+});

@@ -38,7 +38,7 @@ test.each<[Partial<CatalogueProduct>, percentage: number, lines: string[]]>([
   [{ clubSale: club(2, 5) }, 50, ['R$ 14,45 entre 2 e 5 KG']],
   [{ clubSale: club(0, null) }, 100, []],
   [{ clubSale: club(2, 0), unitOfMeasurement: null }, 100, ['R$ 28,90 a partir de 2 UN']],
-  [{ wholesale: tiers(3), clubSale: club(0, 2) }, 100, ['R$ 27,00 a partir de 3 KG', 'R$ 28,90 até 2 KG']],
+  [{ wholesale: tiers(3), clubSale: club(0, 2) }, 100, ['R$ 27,00 a partir de 3 KG']],
 ])('%j at %d % offers %j', (more, percentage, lines) => {
   const texts = cardOffers(product(more), percentage).map(({ key, parameters }) =>
     translate(key, parameters),

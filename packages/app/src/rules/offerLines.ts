@@ -1,5 +1,5 @@
 import type { CatalogueProduct } from './product';
-import { variantPrice } from './unitPrice';
+import { clubSaleOf, variantPrice } from './unitPrice';
 import { currency } from '~/utils/currency';
 import type { TextParameters } from '~/i18n/translate';
 
@@ -41,7 +41,7 @@ export function wholesaleLines(product: OfferedProduct, percentage?: number): Of
 
 /** From and up to which quantity the club price holds. `percentage` is the chosen variant's share. */
 export function clubLines(product: OfferedProduct, percentage?: number): OfferLine[] {
-  const { clubSale } = product;
+  const clubSale = clubSaleOf(product);
   const bounds = clubSale && clubBounds(clubSale);
   if (!bounds) return [];
   const parameters = {

@@ -21,6 +21,7 @@ test.each<[string, CatalogueProduct, number, ProductVariant | undefined, object]
   ['more than the club price is for', club, 6, undefined, none],
   ['a variant’s club price is told whole', club, 3, half, { ...none, clubSalePrice: 8 }],
   ['below the first tier', tiers, 2, undefined, none],
+  ['the club price that tiers put out of force', { ...club, ...tiers }, 2, half, none],
   ['a tier is reached', tiers, 3, half, { ...none, wholeSalePrice: 9 }],
 ])('special prices: %s', (_, offered, quantity, variant, prices) => {
   const line = quantity ? { quantity } : undefined;
@@ -31,4 +32,5 @@ test('the club saves on no more than it is for, and a variant its share', () => 
   expect(clubSaving(club, 7)).toBe(10);
   expect(clubSaving(club, 3, 50)).toBe(3);
   expect(clubSaving(product, 3)).toBe(0);
+  expect(clubSaving({ ...club, ...tiers }, 3)).toBe(0);
 });

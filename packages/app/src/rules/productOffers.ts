@@ -1,6 +1,6 @@
 import { roundToCents } from './cartTotals';
 import type { CartItem, CatalogueProduct, ProductVariant } from './product';
-import { unitPrice } from './unitPrice';
+import { clubSaleOf, unitPrice } from './unitPrice';
 
 /** The variant that a customer gets who hasn't chosen any. */
 export const defaultVariant = (product: CatalogueProduct): ProductVariant | undefined =>
@@ -16,7 +16,7 @@ export function specialPrices(
   variant: ProductVariant | undefined,
 ) {
   const quantity = line?.quantity ?? 0;
-  const { clubSale, wholesale } = product;
+  const clubSale = clubSaleOf(product);
   const price = unitPrice(product, quantity);
   const special = price === product.price ? null : price;
 
@@ -25,7 +25,7 @@ export function specialPrices(
   const isWithinClubSale = clubSale && (line || minimum <= 1) && quantity >= minimum && quantity <= maximum;
   const isWholeVariant = (variant?.percentage ?? 100) === 100;
   return {
-    wholeSalePrice: wholesale?.length && line ? special : null,
+    wholeSalePrice: product.wholesale?.length && line ? special : null,
     clubSalePrice: isWithinClubSale
       ? isWholeVariant
         ? special
@@ -35,7 +35,8 @@ export function specialPrices(
 }
 
 /** What the club offer saves on so many of a product. */
-export function clubSaving({ clubSale }: CatalogueProduct, quantity: number, percentage = 100) {
+export function clubSaving(product: CatalogueProduct, quantity: number, percentage = 100) {
+  const clubSale = clubSaleOf(product);
   if (!clubSale) return 0;
   const { price, priceWithDiscount, maximunQuantity } = clubSale;
   const units = Math.min(quantity, maximunQuantity || Infinity);

@@ -20,9 +20,9 @@ test.each<[string, Parameters<typeof discountLines>, string[]]>([
   [
     'half of a weighed product',
     [{ wholesale: tiers, clubSale: club(2), unitOfMeasurement: { abbreviation: 'KG' } }, 50],
-    ['R$ 4,00 a partir de 6 KG', 'R$ 7,63 a partir de 2 KG'],
+    ['R$ 4,00 a partir de 6 KG'],
   ],
-  ['a maximum', [{ clubSale: club(0, 5) }], ['R$ 15,25 até 5 UN']],
+  ['a maximum', [{ clubSale: club(0, 5) }, 50], ['R$ 7,63 até 5 UN']],
   ['a minimum', [{ clubSale: club(2, 0) }], ['R$ 15,25 a partir de 2 UN']],
   ['both', [{ clubSale: club(2, 5), unitOfMeasurement: { abbreviation: '' } }], ['R$ 15,25 entre 2 e 5 UN']],
   ['neither', [{ clubSale: club(0, 0), wholesale: [] }], []],
@@ -33,10 +33,15 @@ test.each<[string, Parameters<typeof discountLines>, string[]]>([
 
 test('the rules of a club price', () => {
   const maximum = /o máximo de 5 unidades/;
-  expect(textsOf(ruleLines(club(0, 5)))).toEqual([expect.stringMatching(maximum)]);
-  expect(textsOf(ruleLines(club(2)))).toEqual([expect.stringMatching(/o mínimo de 2 unidades/)]);
-  expect(textsOf(ruleLines(club(2, 5)))).toEqual([expect.stringMatching(/o mínimo de 2 e máximo de 5/)]);
-  for (const none of [null, undefined, club(), club(0, 0)]) expect(ruleLines(none)).toEqual([]);
+  expect(textsOf(ruleLines({ clubSale: club(0, 5) }))).toEqual([expect.stringMatching(maximum)]);
+  expect(textsOf(ruleLines({ clubSale: club(2) }))).toEqual([
+    expect.stringMatching(/o mínimo de 2 unidades/),
+  ]);
+  expect(textsOf(ruleLines({ clubSale: club(2, 5) }))).toEqual([
+    expect.stringMatching(/o mínimo de 2 e máximo de 5/),
+  ]);
+  for (const none of [null, undefined, club(), club(0, 0)]) expect(ruleLines({ clubSale: none })).toEqual([]);
+  expect(ruleLines({ clubSale: club(2, 5), wholesale: tiers })).toEqual([]);
 });
 
 test.each([
@@ -47,6 +52,6 @@ test.each([
   ['', undefined],
   [null, undefined],
 ])('a club price that ends on %j runs until %s', (endDate, day) => {
-  const lines = ruleLines({ endDate });
+  const lines = ruleLines({ clubSale: { endDate } });
   expect(lines.map(({ parameters }) => parameters.expirationDate)).toEqual(day ? [day] : []);
 });

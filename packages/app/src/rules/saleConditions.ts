@@ -1,5 +1,6 @@
 import { parseISO } from 'date-fns/parseISO';
 import { clubBounds, clubLines, clubQuantities, wholesaleLines, type OfferLine } from './offerLines';
+import { clubSaleOf } from './unitPrice';
 import { dateHelper } from '~/utils/dates';
 
 type OfferedProduct = Parameters<typeof wholesaleLines>[0];
@@ -12,7 +13,11 @@ export const discountLines = (product: OfferedProduct, percentage?: number) => [
 ];
 
 /** Until when the club price runs, and how much of it each customer may buy. */
-export function ruleLines(clubSale: ClubSale | null | undefined): OfferLine[] {
+export function ruleLines(product: {
+  clubSale?: ClubSale | null;
+  wholesale?: readonly unknown[] | null;
+}): OfferLine[] {
+  const clubSale = clubSaleOf(product);
   if (!clubSale) return [];
   const lines: OfferLine[] = [];
 

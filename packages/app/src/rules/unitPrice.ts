@@ -17,8 +17,13 @@ const exact = (value: number) => Number(value.toFixed(6));
 export const variantPrice = (price: number | null | undefined, percentage = 100) =>
   Math.round(exact((price ?? 0) * percentage)) / 100;
 
+/** The club's offer, if it holds: wholesale tiers put it out of force, even below the first of them. */
+export const clubSaleOf = <Sale>(product: { clubSale?: Sale; wholesale?: readonly unknown[] | null }) =>
+  product.wholesale?.length ? null : product.clubSale;
+
 /** Beyond the club price's limit the rest costs the regular price; the customer sees the average. */
-function clubPrice({ clubSale }: PricedProduct, quantity: number): number | null {
+function clubPrice(product: PricedProduct, quantity: number): number | null {
+  const clubSale = clubSaleOf(product);
   if (!clubSale) return null;
   const { priceWithDiscount: club, price: regular } = clubSale;
   const minimum = clubSale.minimunQuantity || 0;
@@ -33,15 +38,10 @@ function clubPrice({ clubSale }: PricedProduct, quantity: number): number | null
 const wholesalePrice = ({ wholesale }: PricedProduct, quantity: number) =>
   wholesale?.findLast((tier) => tier.minimunQuantity <= quantity)?.price;
 
-/**
- * What one unit costs in a cart that holds `quantity` of them. Wholesale tiers put the club price out of force,
- * even below the first of them. `percentage` is the chosen variant's share of the price.
- */
+/** What one unit costs in a cart that holds `quantity` of them. `percentage` is the chosen variant's share. */
 export function unitPrice(product: PricedProduct | null | undefined, quantity = 0, percentage = 100): number {
   if (!product) return 0;
   const listed = product.clubSale?.price || product.priceWithDiscount || product.price;
-  const special = product.wholesale?.length
-    ? wholesalePrice(product, quantity)
-    : clubPrice(product, quantity);
+  const special = wholesalePrice(product, quantity) ?? clubPrice(product, quantity);
   return variantPrice(special ?? listed, percentage);
 }

@@ -82,7 +82,7 @@ export const padaria: Department = {
       ['Bolo de cenoura com chocolate', '🎂', 24.9, 'un', { expires: 2 }],
       ['Torta de morango fatia', '🍰', 14.9, 'un', { expires: 1 }],
       ['Cupcake de frutas vermelhas', '🧁', 8.9, 'un'],
-      ['Rosquinha glaceada', '🍩', 6.9, 'un', { tiers: [[3, 5.9]] }],
+      ['Rosquinha glaceada', '🍩', 6.9, 'un', { tiers: [[3, 5.9]], club: [5.5, 0, 2] }],
       ['Pudim de leite condensado', '🍮', 9.9, 'un', { expires: 2 }],
       ['Torta de maçã', '🥧', 32.9, 'un', { now: 27.9 }],
     ],

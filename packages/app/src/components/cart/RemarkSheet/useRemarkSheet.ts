@@ -1,6 +1,7 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useForm } from 'react-hook-form';
+import { useSameOpening } from '~/components/kit/BottomSheet/useSameOpening';
 import { remarkSchema, type RemarkValues } from './remarkSchema';
 
 export type RemarkSheetProps = {
@@ -33,11 +34,13 @@ export function useRemarkSheet({ isOpen, onClose, remark, onSave, keepsDraft }: 
     if (isOpen) start();
   }, [isOpen]);
 
+  const watchOpening = useSameOpening(isOpen);
   const save = handleSubmit(async ({ value }) => {
+    const isSame = watchOpening();
     setSaving(true);
     try {
       await onSave(value ?? '');
-      onClose();
+      if (isSame()) onClose();
     } catch (error) {
       console.warn('error on save remark', error);
     }

@@ -1,6 +1,7 @@
 import type { CartItem } from '~/rules/product';
 import { currency } from '~/utils/currency';
 import { quantityLabel } from '~/rules/quantity';
+import { clubSaleOf } from '~/rules/unitPrice';
 import { AwesomeIcon } from '~/components/kit/AwesomeIcon/AwesomeIcon';
 import { Text } from '~/components/kit/Text/Text';
 import { Tooltip } from '~/components/kit/Tooltip/Tooltip';
@@ -13,8 +14,8 @@ interface ClubSavingProps {
 
 /** Explains a line's total to whom the club's price has made it smaller. */
 export function ClubSaving({ item: { product, quantity }, amount }: ClubSavingProps) {
-  const { clubSale, wholesale } = product;
-  if (!clubSale || wholesale?.length || quantity < (clubSale.minimunQuantity ?? 0)) return null;
+  const clubSale = clubSaleOf(product);
+  if (!clubSale || quantity < (clubSale.minimunQuantity ?? 0)) return null;
   return (
     <Tooltip.Root>
       <Tooltip.Trigger asChild>

@@ -36,7 +36,11 @@ function useCartScreenValue(): CartScreenValue {
     closeMap: () => close('map'),
     askForRegion: () => open('region'),
   });
-  const coupon = useCoupon({ open: () => open('coupon'), close: () => close('coupon') });
+  const coupon = useCoupon({
+    isOpen: openSheet === 'coupon',
+    open: () => open('coupon'),
+    close: () => close('coupon'),
+  });
   const isCartFetched = useFreshCart();
   useRedirectToLogin();
 

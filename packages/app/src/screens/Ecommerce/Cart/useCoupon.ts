@@ -5,6 +5,8 @@ import { Keyboard, type TextInput } from 'react-native';
 import * as v from 'valibot';
 import { errorMessage } from '~/client/errorMessage';
 import { graphQLErrors } from '~/client/graphQLErrors';
+import { useSameOpening } from '~/components/kit/BottomSheet/useSameOpening';
+import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { useCart } from '~/contexts/cart/CartProvider';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { translate } from '~/i18n/translate';
@@ -14,6 +16,7 @@ const couponSchema = v.object({
 });
 
 interface Sheet {
+  isOpen: boolean;
   open: () => void;
   close: () => void;
 }
@@ -22,6 +25,8 @@ interface Sheet {
 export function useCoupon(sheet: Sheet) {
   const { onCartCouponChanged } = useCart();
   const { favoriteStore } = useConsumer();
+  const { showSnackbar } = useSnackBar();
+  const watchOpening = useSameOpening(sheet.isOpen);
   const couponInputRef = useRef<TextInput>(null);
   const [isApplyingCoupon, setApplying] = useState(false);
   const couponForm = useForm({
@@ -37,15 +42,18 @@ export function useCoupon(sheet: Sheet) {
       : errorMessage(error);
   };
 
+  /** Answers whether it worked for the sheet that is open. */
   async function change(coupon?: string) {
     if (isApplyingCoupon) return false;
     setApplying(true);
+    const isSame = watchOpening();
     try {
       await onCartCouponChanged(coupon);
-      couponForm.clearErrors();
-      return true;
+      if (isSame()) couponForm.clearErrors();
+      return isSame();
     } catch (error) {
-      couponForm.setError('coupon', { message: reasonOf(error) });
+      if (isSame()) couponForm.setError('coupon', { message: reasonOf(error) });
+      else showSnackbar(reasonOf(error), 'danger');
       return false;
     } finally {
       setApplying(false);

@@ -63,6 +63,24 @@ test('coupons that don’t work say why; one that does lowers the subtotal until
   expect(screen.getByText('Aplicar cupom')).toBeOnTheScreen();
 });
 
+test.each([
+  ['FEIRA10', 'Trocar cupom'],
+  ['NADA', 'Não encontramos este cupom'],
+])('the late answer to %s leaves the sheet alone that was opened again', async (code, outcome) => {
+  gateway.control.next({ operation: 'ApplyCartCoupon', delay: 300 });
+  const type = (text: string) => fireEvent.changeText(screen.getByTestId('couponInput'), text);
+  await press('Inserir cupom');
+  await type(code);
+  await press('Aplicar cupom');
+  await fireEvent.press(screen.getByRole('button', { name: 'Fechar' }));
+  await waitFor(() => expect(screen.queryByTestId('couponInput')).toBeNull());
+
+  await press('Inserir cupom');
+  await type('FRETEG');
+  expect(await screen.findByText(outcome)).toBeOnTheScreen();
+  expect(screen.getByTestId('couponInput')).toHaveDisplayValue('FRETEG');
+});
+
 test('what becomes of a missing item changes once, and only when it is another choice', async () => {
   const choose = async (option: string) => {
     await fireEvent.press(screen.getByRole('button', { name: /Se faltar/ }));

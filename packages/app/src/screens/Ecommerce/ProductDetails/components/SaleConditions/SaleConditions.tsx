@@ -16,7 +16,8 @@ export function DiscountDescription() {
 /** The small print of a club price. */
 export function DiscountRules() {
   const { product } = useProductDetails();
-  return ruleLines(product?.clubSale).map(({ key, parameters }) => (
+  if (!product) return null;
+  return ruleLines(product).map(({ key, parameters }) => (
     <Text key={key} i18nProps={parameters} fontSize="xs" color="gray.600">
       {key}
     </Text>

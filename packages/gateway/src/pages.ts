@@ -1,5 +1,5 @@
 import type { Account } from './account';
-import { raffleRulesFile, samplePage } from './documents';
+import { raffleRulesFile, samplePage } from './textPages';
 import { readPicture } from './pictures';
 import { geocode, suggestPlaces } from './places/maps';
 import { lookUpPostalCode } from './places/postalCode';

@@ -36,7 +36,7 @@ async function answer(gateway: Gateway, request: IncomingMessage, response: Serv
     .end(isPacked ? gzipSync(body) : body);
 }
 
-/** The answer begins: a browser silently sends a request again when its connection ends without a sign of one. */
+/** Begins the answer first: a browser silently repeats a request whose connection ends before any answer has begun. */
 const breakOff = (response: ServerResponse) =>
   response.writeHead(200, crossOrigin).write(' ', () => response.destroy());
 

@@ -44,7 +44,7 @@ function saveChanges(cache: WatchedCache, name: string, saved: string | null) {
     timer = undefined;
     const records = cache.extract();
     const least = snapshots.length - 1;
-    // What has grown too large once isn't tried again: in a long run that would be the dearest part of a save.
+    // A snapshot that was too large once stays too large: writing it out each time would cost the most.
     for (; size <= least; size++) {
       const text = snapshots[size](records);
       if (text === saved) return;

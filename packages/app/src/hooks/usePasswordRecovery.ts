@@ -30,7 +30,7 @@ const secondsBetweenEmails = 60;
 
 const inSeconds = (seconds: number) => Date.now() + seconds * 1000;
 
-/** Neither codes nor passwords pass through the cache. */
+/** The cache is saved on the device: neither codes nor passwords may pass through it. */
 const options = { fetchPolicy: 'no-cache' } as const;
 
 /**

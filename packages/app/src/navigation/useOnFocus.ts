@@ -3,7 +3,7 @@ import { NavigationContext } from './library';
 
 /**
  * Runs the callback when the calling screen comes into focus, and while it has it, whenever a dependency changes.
- * What the callback answers runs before the next time and when the focus goes. Outside any screen the focus never goes.
+ * The function that it returns cleans up, as an effect's does. What stands outside of all screens always has the focus.
  */
 export function useOnFocus(callback: () => void | (() => void), dependencies: DependencyList = []) {
   const navigation = useContext(NavigationContext);

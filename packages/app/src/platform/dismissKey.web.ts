@@ -2,7 +2,7 @@ import type { DismissListener, onDismissKey as OnDismissKey } from './dismissKey
 
 const listeners: DismissListener[] = [];
 
-/** On the way in: a text field keeps its keys from everybody outside. */
+/** In the capture phase, because text fields stop the event before it bubbles. */
 const inward = true;
 
 function onKeyDown(event: KeyboardEvent) {

@@ -1,6 +1,5 @@
 import * as Keychain from 'react-native-keychain';
 
-/** Secrets, encrypted by the device. */
 export interface SecureStorage {
   read(name: string): Promise<string | null>;
   write(name: string, secret: string): Promise<unknown>;

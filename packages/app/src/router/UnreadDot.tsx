@@ -1,7 +1,6 @@
 import { Container, type ContainerProps } from '~/components/kit/Container/Container';
 import { useTheme } from '~/theme/ThemeContext';
 
-/** Says that there are messages to read. */
 export const UnreadDot = (position: Pick<ContainerProps, 'top' | 'right' | 'left'>) => (
   <Container
     {...position}

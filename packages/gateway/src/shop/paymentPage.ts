@@ -1,6 +1,6 @@
 import { currency } from '~/utils/currency';
 import type { Account } from '../account';
-import { writePage } from '../documents';
+import { writePage } from '../textPages';
 import { findOrder } from './orderHistory';
 
 /** Stands in for a payment service's own page. Whoever presses its button has paid. */

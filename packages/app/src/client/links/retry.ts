@@ -3,7 +3,7 @@ import { TimeoutError } from 'rxjs';
 import { isRepeatable } from './mutations';
 
 const attempts = 5;
-/** What got stuck takes the customer's patience each time. */
+/** Each attempt that gets stuck keeps the customer waiting for its whole time limit. */
 const attemptsWhenStuck = 2;
 
 /** After a failure on the way, a question is asked again, and so is a change that can't be made twice. */

@@ -22,7 +22,7 @@ export async function saveDeliveryType(open: OpenCart) {
   try {
     return await open.changeAll(() => {
       const { deliveryType, addressId } = choice();
-      open.edit({ deliveryType }); // a choice made before the cart is fetched again is another one
+      open.edit({ deliveryType }); // what a choice made before the next fetch is compared with
       return open.requests.saveDeliveryType(deliveryType ?? 'PICK_UP', addressId);
     });
   } catch (cause) {

@@ -93,7 +93,8 @@ export class LineQueue implements LineChange {
         if (!isNews) continue;
       } catch (error) {
         const isOvertaken = this.wishes[wish] !== wanted;
-        // Offline nobody has said no. But a switch that may have been flipped isn't flipped again.
+        // Offline the gateway hasn't refused anything, and the change can wait. The switch for similar goods can't:
+        // sent twice, it would stand as before.
         const isPostponed = wish !== 'acceptSimilar' && this.requests.isOffline();
         if (!isOvertaken && !isPostponed) {
           this.wishes = { ...this.wishes, [wish]: this.saved[wish] };

@@ -5,7 +5,7 @@ import { TutorialComponent } from './Tutorial/Tutorial';
 export const CoreScreens = {
   Auth: lazyScreen(async () => (await import('./Auth/Auth')).AuthScreen),
   ChangePassword: ComingSoon,
-  CodePush: lazyScreen(async () => (await import('./Test/Test')).Test),
+  CodePush: lazyScreen(async () => (await import('./CodePush/CodePush')).CodePush),
   Config: ComingSoon,
   ContactUs: ComingSoon,
   ExternalSite: ComingSoon,

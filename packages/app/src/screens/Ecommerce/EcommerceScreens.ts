@@ -3,7 +3,7 @@ import { lazyScreen } from '~/screens/lazyScreen';
 import { HomeScreen } from './Home/Home';
 
 export const EcommerceScreens = {
-  Address: lazyScreen(async () => (await import('./Address/AddressScreen')).Address),
+  Address: lazyScreen(async () => (await import('./AddressSearch/AddressSearch')).AddressSearch),
   AddressForm: lazyScreen(async () => (await import('./AddressEdit/AddressEditScreen')).AddressEditScreen),
   AddressMap: lazyScreen(async () => (await import('./AddressMap/AddressMap')).AddressMap),
   BarcodeScanner: ComingSoon,

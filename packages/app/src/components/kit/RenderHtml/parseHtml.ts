@@ -25,7 +25,7 @@ const unread = setOf(
 /** Their end may go unwritten before the next of their kind. */
 const closedByNext = setOf('dd dt li option p td th tr');
 
-/** Nothing that people write goes deeper, and a phone's stack has an end. */
+/** What is nested deeper is cut off, or hostile HTML would overflow the phone's stack. */
 const deepest = 60;
 
 const markup = /<!--[^]*?-->|<[!?][^>]*>|<(\/?)([a-z][a-z\d]*)((?:"[^"]*"|'[^']*'|[^"'<>])*)>/gi;

@@ -1,7 +1,6 @@
 import { makeThemed } from '~/theme/ThemeContext';
 import { AwesomeIcon } from '../AwesomeIcon/AwesomeIcon';
 
-/** The colours and the icon of each type of message. */
 export const useSnackBarTheme = makeThemed(({ components: { snackBar } }) => ({
   success: {
     ...snackBar.success,

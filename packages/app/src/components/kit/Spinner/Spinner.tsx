@@ -5,7 +5,6 @@ import { useTheme } from '~/theme/ThemeContext';
 
 type SpinnerProps = Omit<ActivityIndicatorProps, 'color'> & { color?: ColorValue };
 
-/** Turns while something is on its way. */
 export const Spinner = ({ color = 'client.primary.backgroundColor', ...props }: SpinnerProps) => (
   <ActivityIndicator
     aria-label={translate('accessibility.component.spinner')}

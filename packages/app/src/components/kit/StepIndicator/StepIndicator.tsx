@@ -12,7 +12,6 @@ type StepIndicatorProps = ContainerProps & {
   labels?: readonly string[];
 };
 
-/** How far a customer is in a row of steps. */
 export function StepIndicator({ currentPosition, stepCount, labels, ...props }: StepIndicatorProps) {
   const { gray, client } = useTheme().colors;
   const { backgroundColor, color } = client.secondary;

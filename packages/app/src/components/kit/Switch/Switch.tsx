@@ -11,7 +11,7 @@ type SwitchProps = Omit<ContainerProps, 'children'> & {
   onPress: (value: boolean) => void;
 };
 
-/** A browser has a colour of its own for the knob of a switch that is on. */
+/** Otherwise a browser paints the knob of a switch that is on in a colour of its own. */
 const browserColors = { activeThumbColor: '#fff' };
 
 export function Switch({ value, label, onPress, ...props }: SwitchProps) {

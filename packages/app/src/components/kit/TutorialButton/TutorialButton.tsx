@@ -8,7 +8,6 @@ type TutorialButtonProps = {
   tintColor?: ColorValue;
 };
 
-/** The question mark at the end of a screen's header. */
 export const TutorialButton = ({ onPress, tintColor = 'white' }: TutorialButtonProps) => (
   <Container pr="t1/2">
     <IconButton

@@ -25,7 +25,7 @@ interface SelectStoreParams {
 
 const offered = (units: Unit[] | null | undefined) => units?.filter(({ mobile }) => mobile) ?? [];
 
-function useSelectStoreValue() {
+function useFlagSelectorValue() {
   const navigation = useNavigation();
   const { navigate, params } = useNavigator<SelectStoreParams>();
   const position = useLocation();
@@ -95,11 +95,11 @@ function useSelectStoreValue() {
   };
 }
 
-const FlagSelectorContext = createContext({} as ReturnType<typeof useSelectStoreValue>);
+const FlagSelectorContext = createContext({} as ReturnType<typeof useFlagSelectorValue>);
 
 export const useFlagSelector = () => useContext(FlagSelectorContext);
 
 /** What the steps of the choice share: the flags, the units of the one that was chosen, and where it leads. */
 export const FlagSelectorProvider = ({ children }: PropsWithChildren) => (
-  <FlagSelectorContext value={useSelectStoreValue()}>{children}</FlagSelectorContext>
+  <FlagSelectorContext value={useFlagSelectorValue()}>{children}</FlagSelectorContext>
 );

@@ -3,8 +3,8 @@ import { selectedFlagIdReactiveVar } from '~/client/variables';
 import { useApp } from '~/contexts/app/AppProvider';
 
 /**
- * The app wears a flag's colours as soon as the flag is tapped. That is a fitting only: however the customer leaves,
- * the flag that they came with is back, unless they have chosen a unit.
+ * Shows the app in a flag's colours as soon as the flag is tapped. A customer who leaves without choosing a unit gets
+ * the colours of their own flag back.
  */
 export function useFlagLook() {
   const { configuration, refetchConfig } = useApp();

@@ -91,7 +91,7 @@ export function useAdvance({ isEnough, openMap, closeMap, askForRegion }: Option
           case 'saveDelivery':
             return saveDelivery();
           case 'moveCart':
-            // with the cart came the changes that a move brings, and the sheet that asks about them
+            // the changed items that come with such a cart open the sheet that asks about the move
             if (!cart?.changedCartItems?.length) throw new Error('Another store keeps the cart');
         }
       }),

@@ -4,7 +4,6 @@ import { useCart } from '~/contexts/cart/CartProvider';
 import { useNavigation } from '~/navigation/library';
 import { useCartScreen } from './context';
 
-/** The menu in the header, for a cart with items. */
 export function useCartMenu() {
   const navigation = useNavigation();
   const hasItems = Boolean(useCart().cartData?.cartItems.length);

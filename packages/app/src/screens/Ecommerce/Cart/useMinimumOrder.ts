@@ -30,4 +30,4 @@ export function useMinimumOrder() {
   };
 }
 
-const ignore = () => {}; // the next failure is an error of the query again
+const ignore = () => {}; // the query's `error` tells of the failure

@@ -5,7 +5,6 @@ import { column } from '~/theme/column';
 import { space } from '~/theme/tokens';
 import { useCombo } from './ComboProvider';
 
-/** The combo's products, each with its own way into the cart. */
 export function ComboItems() {
   const { data } = useCombo();
   return (

@@ -7,7 +7,6 @@ import { useRouter } from '~/navigation/useRouter';
 
 const namedParts = 5;
 
-/** A department with the first of its parts. */
 export const DepartmentRow = memo(function DepartmentRow({ department }: { department: StoreDepartment }) {
   const { push } = useRouter();
   const { id, name, avatarImage, children } = department;

@@ -6,7 +6,6 @@ import { useNotesFooterQuery } from '~/graphql/catalogue/notesFooter';
 import { useTheme } from '~/theme/ThemeContext';
 import { space, typeSize } from '~/theme/tokens';
 
-/** What the store says about its offers. */
 export function Footer() {
   const { store } = useStoreBlock(useNotesFooterQuery, 'cache-and-network');
   const { colors, fontSizes } = useTheme();

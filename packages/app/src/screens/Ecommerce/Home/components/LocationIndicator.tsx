@@ -27,7 +27,7 @@ export function LocationIndicator() {
   const chooseAddress = useLoggedinAction(() => setSheet({ lists: 'addresses', isOpen: true }), true);
   const chooseStore = () => setSheet({ lists: 'stores', isOpen: true });
   const close = () => setSheet((current) => current && { ...current, isOpen: false });
-  useNewAddress(saveAddressCache); // the sheet's own ear isn't there before it first opens
+  useNewAddress(saveAddressCache); // the sheet itself listens only once it has been opened
 
   const isDelivery = favoriteDeliveryType === 'DELIVERY';
   const { label, icon } = orderPlace({ isDelivery, isLoggedIn, address: addressData, store });

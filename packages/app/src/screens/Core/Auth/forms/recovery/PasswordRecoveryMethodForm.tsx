@@ -6,7 +6,6 @@ import { Separator } from '~/components/kit/Separator/Separator';
 import { Text } from '~/components/kit/Text/Text';
 import { translate } from '~/i18n/translate';
 import { useAuth } from '../../AuthProvider';
-import { Content } from '../AuthFormStyles';
 import { RecoveryTitle } from './RecoveryTitle';
 import { useRecoverySteps } from './useRecoverySteps';
 
@@ -41,7 +40,7 @@ export function PasswordRecoveryMethodForm() {
       {isRegisterPassword && (
         <Text fontSize="md" textAlign="center" mt="t2">{`${texts}.register_password.subtitle`}</Text>
       )}
-      <Content>
+      <Container borderWidth={1} borderColor="gray.300" borderRadius={8} mt={24} py={16}>
         <Channel
           name="email"
           receiver={checkedUser.hashedConsumerEmail}
@@ -55,7 +54,7 @@ export function PasswordRecoveryMethodForm() {
           testID="recoveryPasswordBySms"
           onPress={onRecoveryBySms}
         />
-      </Content>
+      </Container>
     </>
   );
 }

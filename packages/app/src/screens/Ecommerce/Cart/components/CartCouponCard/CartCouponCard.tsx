@@ -8,7 +8,6 @@ import { radius, touchSize } from '~/theme/tokens';
 import { currency } from '~/utils/currency';
 import { useCartScreen } from '../../context';
 
-/** Shows the cart's coupon and what it brings. */
 export function CartCouponCard() {
   const styles = useStyles();
   const { cartData } = useCart();

@@ -19,7 +19,6 @@ import { RowMenu } from './RowMenu';
 
 type CartItemRowProps = CardRowProps & { item: CartItem };
 
-/** A line of the cart. */
 export const CartItemRow = memo(function CartItemRow({ item, isFirst, isLast }: CartItemRowProps) {
   const { product, quantity } = item;
   const { onChangeQuantity, selectedVariant, onChangeVariant, discountApplied } = useProductCartItem(product);

@@ -1,7 +1,6 @@
 import { AddressButton } from '~/components/address/AddressButton/AddressButton';
 import { useDeliveryTypeSelector } from './DeliveryTypeSelectorProvider';
 
-/** The address that the goods go to. */
 export function Delivery() {
   const { currentAddress, onOpenAddressSheet } = useDeliveryTypeSelector();
   return (

@@ -3,7 +3,6 @@ import { AwesomeIcon } from '~/components/kit/AwesomeIcon/AwesomeIcon';
 import { Text } from '~/components/kit/Text/Text';
 import { useDeliveryTypeSelector } from './DeliveryTypeSelectorProvider';
 
-/** The store where the customer fetches the goods. */
 export function Pickup() {
   const { currentStore, onOpenStoreSheet } = useDeliveryTypeSelector();
   return (

@@ -13,7 +13,6 @@ export function DiscountDescription() {
   ));
 }
 
-/** The small print of a club price. */
 export function DiscountRules() {
   const { product } = useProductDetails();
   if (!product) return null;

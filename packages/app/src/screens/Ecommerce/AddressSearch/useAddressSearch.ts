@@ -4,7 +4,7 @@ import { useLookup } from '~/hooks/useLookup';
 import { useNavigator } from '~/navigation/useNavigator';
 import { Service, useInjection, type PlaceSuggestion } from '~/services';
 import { masks } from '~/utils/masks';
-import { parseCepResultToPlace } from './placeOf';
+import { parseCepResultToPlace } from './parseCepResultToPlace';
 
 type Params = { deliveryType: 'receive_at_home' | 'receive_in_store'; firstTime: string };
 

@@ -7,7 +7,7 @@ import { useConnection } from '~/contexts/connection/ConnectionProvider';
 import { hideSplashScreen } from '~/platform/splashScreen';
 
 /** For testers of over-the-air updates: only a menu button of the server leads here. */
-export function Test() {
+export function CodePush() {
   const { isOnline } = useConnection();
   useEffect(hideSplashScreen, []);
   if (!isOnline) return <NoConnection />;

@@ -10,7 +10,7 @@ import { PlaceList } from './PlaceList';
 import { useAddressSearch } from './useAddressSearch';
 
 /** Finds the customer's address: to deliver to, or to look for stores nearby. */
-export function Address() {
+export function AddressSearch() {
   const { deliveryType, isPickUp, fetched, searchText, searchLoading, ...address } = useAddressSearch();
   const { back } = useNavigator();
   useGoBack(back, { backButtonColor: 'black' });

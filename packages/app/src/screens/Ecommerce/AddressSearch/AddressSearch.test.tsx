@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { renderWithGateway } from '~/testing/renderWithGateway';
-import { Address } from './AddressScreen';
+import { AddressSearch } from './AddressSearch';
 
 const Stack = createNativeStackNavigator();
 const Next = () => <Text>{JSON.stringify(useRoute())}</Text>;
@@ -13,7 +13,7 @@ const openSearch = (account: string, params?: object) =>
   renderWithGateway(
     <NavigationContainer>
       <Stack.Navigator>
-        <Stack.Screen name="address" component={Address} initialParams={params} />
+        <Stack.Screen name="address" component={AddressSearch} initialParams={params} />
         <Stack.Screen name="select_store" component={Next} />
         <Stack.Screen name="address_form" component={Next} />
       </Stack.Navigator>

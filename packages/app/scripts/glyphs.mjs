@@ -1,4 +1,4 @@
-// Writes src/components/AwesomeIcon/glyphs.json, a third of the package's tables: node packages/app/scripts/glyphs.mjs
+// Writes src/components/kit/AwesomeIcon/glyphs.json, a third of the package's tables: node packages/app/scripts/glyphs.mjs
 import { readFileSync, writeFileSync } from 'node:fs';
 
 const tables = new URL(
@@ -21,7 +21,7 @@ function write(presentNames) {
     .join(',');
 }
 
-const file = new URL('../src/components/AwesomeIcon/glyphs.json', import.meta.url);
+const file = new URL('../src/components/kit/AwesomeIcon/glyphs.json', import.meta.url);
 const { solid, regular, brands } = faces;
 const written = { solid: write(solid), regular: write(regular), brands: write(brands) };
 writeFileSync(file, `${JSON.stringify(written, null, 2)}\n`);

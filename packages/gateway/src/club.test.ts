@@ -4,10 +4,15 @@ import {
   ACTIVE_VOUCHER_QUERY,
   APP_SALES_QUERY,
   CANCEL_ACTIVE_VOUCHER_MUTATION,
+  GET_RAFFLE_BY_ID_QUERY,
+  GET_RECENT_AND_ONGOING_RAFFLES_QUERY,
   GET_USER_CASHBACK_QUERY,
   GET_USER_LUCKY_NUMBER_QUERY,
   LOGIN_MUTATION,
+  POINTS_HISTORY_QUERY,
   POINTS_QUERY,
+  PointsHistoryEventType,
+  RaffleType,
   WALLET_BENEFITS_QUERY,
 } from '~/graphql';
 import { openApp } from './testing';
@@ -64,6 +69,22 @@ test('a voucher costs points, and cancelling it gives them back', async () => {
   });
   await ask(CANCEL_ACTIVE_VOUCHER_MUTATION);
   expect(await total()).toBe(before);
+});
+
+test('a member’s statement has all that points go through, and the raffles have each kind of rule', async () => {
+  const { ask } = await enter();
+  const { getPointsHistory } = await ask(POINTS_HISTORY_QUERY, { page: 1, pageSize: 100 });
+  expect(getPointsHistory!.records).toBeGreaterThanOrEqual(45);
+  const kinds = new Set(getPointsHistory!.items.map((event) => event!.type));
+  expect(kinds).toEqual(new Set(Object.values(PointsHistoryEventType)));
+
+  const { getRecentAndOngoingRaffles } = await ask(GET_RECENT_AND_ONGOING_RAFFLES_QUERY, { unit_id: '0001' });
+  const raffles = await Promise.all(
+    getRecentAndOngoingRaffles!.map((raffle) => ask(GET_RAFFLE_BY_ID_QUERY, { raffle_id: raffle!._id })),
+  );
+  expect(new Set(raffles.map(({ getRaffleById }) => getRaffleById!.rules!.type))).toEqual(
+    new Set(Object.values(RaffleType)),
+  );
 });
 
 test('a guest sees the offers for everybody, a member also those chosen for one', async () => {

@@ -2,12 +2,24 @@ import type { Account } from '../account';
 import { dayFrom, dayOf, moment } from '../clock';
 import type { Consumer } from '../consumer';
 import type { Site } from '../data/stores';
+import { earlierEvents } from '../data/statement';
 import { vouchers, type Voucher } from '../data/vouchers';
 import { refuse } from '../errors';
 import { purchasesOf } from './purchases';
 
+export type PointsEventType =
+  | 'POINTS_BLOCKED'
+  | 'POINTS_CAMPAIGN'
+  | 'POINTS_EXPIRED'
+  | 'POINTS_READJUSTED'
+  | 'PURCHASE'
+  | 'PURCHASE_CANCELED'
+  | 'VOUCHER_CANCELED'
+  | 'VOUCHER_EXPIRED'
+  | 'VOUCHER_PURCHASED';
+
 interface PointsEvent {
-  type: 'PURCHASE' | 'POINTS_CAMPAIGN' | 'POINTS_EXPIRED' | 'VOUCHER_PURCHASED' | 'VOUCHER_CANCELED';
+  type: PointsEventType;
   date: string;
   points: number;
   money?: number;
@@ -24,22 +36,35 @@ interface PointsAccount {
   voucher: { voucher: Voucher; site: Site; activatedAt: string } | null;
 }
 
-/** A member has earned a point for each real spent, and a welcome gift. */
+const doubled = 'Quarta da feira em dobro';
+
+const showEarlier = ({ now, sites: [site] }: Account): PointsEvent[] =>
+  earlierEvents.map(([daysAgo, type, points, money]) => ({
+    type,
+    date: dayFrom(now(), -daysAgo),
+    points,
+    money,
+    site: money ? site : undefined,
+    campaign: type === 'POINTS_CAMPAIGN' ? doubled : undefined,
+  }));
+
+/** A member has earned a point for each real spent, and a welcome gift; one has been here for two years. */
 function samplePoints(account: Account, consumer: Consumer): PointsAccount {
   const now = account.now();
-  const history: PointsEvent[] = purchasesOf(account, consumer).flatMap(({ day, paid, site }, index) => [
+  const isOldMember = consumer.id === 'maria';
+  const recent: PointsEvent[] = purchasesOf(account, consumer).flatMap(({ day, paid, site }, index) => [
     { type: 'PURCHASE', date: day, points: Math.floor(paid), money: paid, site, bonus: index % 4 === 0 },
     ...(index % 3 === 1
-      ? [{ type: 'POINTS_CAMPAIGN' as const, date: day, points: 50, campaign: 'Quarta da feira em dobro' }]
+      ? [{ type: 'POINTS_CAMPAIGN' as const, date: day, points: 50, campaign: doubled }]
       : []),
   ]);
   const welcome: PointsEvent = {
     type: 'POINTS_CAMPAIGN',
-    date: dayFrom(now, -90),
+    date: dayFrom(now, isOldMember ? -715 : -90),
     points: 100,
     campaign: 'Boas-vindas ao clube',
   };
-  const events = [...history, welcome];
+  const events = [...recent, ...(isOldMember ? showEarlier(account) : []), welcome];
   return {
     total: events.reduce((sum, { points }) => sum + points, 0),
     updatedAt: moment(now, -1, '23:10'),

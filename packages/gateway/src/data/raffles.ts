@@ -3,6 +3,8 @@ interface Prize {
   picture: string;
   /** Days from today to the draw. */
   inDays: number;
+  /** Drawn, but nobody knows yet who has won. */
+  isProcessing?: boolean;
   /** The sample customer who won it. */
   winner?: string;
 }
@@ -10,6 +12,8 @@ interface Prize {
 export interface Raffle {
   id: string;
   title: string;
+  /** As the authority writes it: some numbers have more than digits. */
+  registerNumber: string;
   banner: string;
   description: string;
   fromDays: number;
@@ -34,9 +38,10 @@ export const raffles: Raffle[] = [
   {
     id: 'verao',
     title: 'Sorteio de verão',
+    registerNumber: '4028615',
     banner: 'sorteio',
     description:
-      'Neste verão, cada compra no clube vale números da sorte. Informe o CPF no caixa e acompanhe seus cupons por aqui. São três sorteios pela Loteria Federal, com bicicletas, uma viagem e um ano de feira de graça. Quanto mais cedo você participa, a mais sorteios concorre.',
+      'Neste verão, cada compra no clube vale números da sorte. Informe o CPF no caixa e acompanhe seus cupons por aqui. São cinco sorteios pela Loteria Federal, de uma bicicleta a um ano de feira de graça. Quanto mais cedo você participa, a mais sorteios concorre.',
     fromDays: -20,
     toDays: 40,
     rules: {
@@ -47,6 +52,8 @@ export const raffles: Raffle[] = [
     },
     prizes: [
       { title: 'Bicicleta urbana', picture: '🚲', inDays: -6, winner: 'maria' },
+      { title: 'Fone de ouvido', picture: '🎧', inDays: -1, isProcessing: true },
+      { title: 'Televisão de 55 polegadas', picture: '📺', inDays: 0 },
       { title: 'Viagem à praia', picture: '🏖️', inDays: 15 },
       { title: 'Um ano de feira', picture: '🛒', inDays: 45 },
     ],
@@ -56,6 +63,7 @@ export const raffles: Raffle[] = [
   {
     id: 'cafe',
     title: 'Café da manhã premiado',
+    registerNumber: '04.031177/2026',
     banner: 'cafe',
     description: 'Leve três produtos da padaria e concorra a uma cafeteira.',
     fromDays: -5,
@@ -75,8 +83,46 @@ export const raffles: Raffle[] = [
     numbersPerPurchase: 1,
   },
   {
+    id: 'churrasco',
+    title: 'Churrasco em dobro',
+    registerNumber: '4031902',
+    banner: 'churrasco',
+    description: 'Leve um produto participante e concorra a uma churrasqueira e a carne para o ano todo.',
+    fromDays: -12,
+    toDays: 18,
+    rules: {
+      type: 'BY_COUPON_TOTAL_VALUE_PARTICIPANT_PRODUCT',
+      value: 80,
+      products: ['Picanha Estância', 'Linguiça toscana', 'Cerveja lager'],
+    },
+    prizes: [{ title: 'Churrasqueira a gás', picture: '🔥', inDays: 20 }],
+    mostNumbers: 20,
+    numbersPerPurchase: 1,
+  },
+  {
+    id: 'limpeza',
+    title: 'Casa limpa premiada',
+    registerNumber: '4033480',
+    banner: 'limpeza',
+    description: 'A partir da semana que vem, produtos de limpeza dão números da sorte.',
+    fromDays: 6,
+    toDays: 50,
+    rules: {
+      type: 'BY_SELECTED_ITEMS_VALUE',
+      value: 30,
+      products: ['Papel higiênico', 'Detergente', 'Sabão em pó'],
+    },
+    prizes: [
+      { title: 'Lavadora de roupas', picture: '🧺', inDays: 55 },
+      { title: 'Aspirador robô', picture: '🤖', inDays: 55 },
+    ],
+    mostNumbers: 30,
+    numbersPerPurchase: 3,
+  },
+  {
     id: 'primavera',
     title: 'Primavera em casa',
+    registerNumber: '4019983',
     banner: 'encarte',
     description: 'O sorteio já terminou. Obrigado por participar!',
     fromDays: -90,

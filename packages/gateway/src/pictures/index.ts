@@ -5,6 +5,7 @@ import { drawCombo, drawDepartment, drawTallBanner, drawWideBanner } from './ban
 import { drawBadge, drawFlagTile, drawLogo } from './brand';
 import { readEmoji } from './emoji';
 import { drawFlyerPage } from './flyer';
+import { drawPrize } from './prizes';
 import { drawTutorial } from './tutorial';
 
 const brands = new Map<string, Brand>(
@@ -19,6 +20,7 @@ function draw(brand: Brand, name: string): string | null {
   const [kind, key] = name.split(/-(.*)/s);
   if (kind === 'department') return drawDepartment(key);
   if (kind === 'tutorial') return drawTutorial(key, brand);
+  if (kind === 'prize') return drawPrize(key);
   if (kind === 'flyer') return drawFlyerPage(key, brand);
   if (kind === 'banner' && Object.hasOwn(wideBanners, key)) return drawWideBanner(key, brand);
   if (kind === 'banner' && Object.hasOwn(tallBanners, key)) return drawTallBanner(key, brand);

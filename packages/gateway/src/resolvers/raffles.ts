@@ -25,7 +25,7 @@ function showRaffle(account: Account, raffle: Raffle) {
     end_date: dayFrom(now(), raffle.toDays),
     app_start_exhibition_date: dayFrom(now(), raffle.fromDays),
     app_end_exhibition_date: dayFrom(now(), raffle.toDays + 30),
-    register_number: '0412026',
+    register_number: raffle.registerNumber,
     app_description: raffle.description,
     rules_url: '/pages/regulamento.pdf',
     max_numbers_per_person: raffle.mostNumbers,
@@ -41,14 +41,14 @@ function showRaffle(account: Account, raffle: Raffle) {
         image: emojiPath(picture),
       })),
     },
-    prizes: prizes.map(({ title, picture, inDays, winner }, index) => {
+    prizes: prizes.map(({ title, inDays, isProcessing, winner }, index) => {
       const consumer = consumers.find(({ id }) => id === winner);
       return {
         _id: `${raffle.id}-${index + 1}`,
         title,
-        image_url: emojiPath(picture),
+        image_url: picturePath(retailer, `prize-${raffle.id}-${index + 1}`),
         raffle_date: dayFrom(now(), inDays),
-        status: inDays < 0 ? 'GIVEN' : 'AWAITING_RAFFLE_DATE',
+        status: isProcessing ? 'PROCESSING_WINNERS' : inDays < 0 ? 'GIVEN' : 'AWAITING_RAFFLE_DATE',
         winners: consumer ? [{ document_no: consumer.documentNo }] : [],
       };
     }),

@@ -8,6 +8,7 @@ import { ItemsList } from '~/components/order/ItemsList/ItemsList';
 import { Button } from '~/components/kit/Button/Button';
 import { TryAgain } from '~/components/kit/NegativeScreen/TryAgain';
 import { Totalizer } from '~/components/kit/Totalizer/Totalizer';
+import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { useNavigator } from '~/navigation/useNavigator';
 import { itemsValueOf, orderTotalsOf } from '~/rules/totalsOf';
 import { space } from '~/theme/tokens';
@@ -21,17 +22,18 @@ import { useReorder } from './useReorder';
 /** An order that was placed, and the way to buy the same again. */
 export function OrderDetails() {
   const { params } = useNavigator<OrderDetailsParams>();
+  const { isLoggedIn } = useConsumer();
+  if (!isLoggedIn) return <NotLoggedInScreen {...statusBar} />;
   // the route can be opened for another order while it is still there
   return <PlacedOrder key={params?.id} />;
 }
 
 function PlacedOrder() {
-  const { isLoggedIn, order, isLoading, hasFailed, onRefresh } = useOrderDetails();
+  const { order, isLoading, hasFailed, onRefresh } = useOrderDetails();
   const reorder = useReorder(order?.id);
   const [explained, setExplained] = useState<'shipping' | 'coupon'>();
   const closeExplanation = () => setExplained(undefined);
 
-  if (!isLoggedIn) return <NotLoggedInScreen {...statusBar} />;
   return (
     <>
       <Screen

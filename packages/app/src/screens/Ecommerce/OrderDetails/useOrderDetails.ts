@@ -1,5 +1,4 @@
 import { useGoBack } from '~/components/kit/BackButton/useGoBack';
-import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { useOrderDetailsQuery } from '~/graphql/orders/orderDetails';
 import { useOnReturn } from '~/hooks/useOnReturn';
 import { useNavigator } from '~/navigation/useNavigator';
@@ -13,12 +12,11 @@ export type OrderDetailsParams = {
 
 export function useOrderDetails() {
   const { params: { id = '', next } = {}, navigate, back } = useNavigator<OrderDetailsParams>();
-  const { isLoggedIn } = useConsumer();
-  const { data, previousData, loading, error, refetch } = useOrderDetailsQuery({
+  const { data, loading, error, refetch } = useOrderDetailsQuery({
     variables: { orderId: id },
-    skip: !id || !isLoggedIn,
+    skip: !id,
   });
-  const order = (data ?? previousData)?.order;
+  const order = data?.order;
   const onRefresh = () => void refetch().catch(() => {}); // the query tells its error
 
   useOnReturn(Boolean(order?.pendingPayment), onRefresh);
@@ -27,7 +25,7 @@ export function useOrderDetails() {
     else back();
   });
 
-  return { isLoggedIn, order, isLoading: loading && !order, hasFailed: !order && Boolean(error), onRefresh };
+  return { order, isLoading: loading && !order, hasFailed: !order && Boolean(error), onRefresh };
 }
 
 export type PlacedOrder = NonNullable<ReturnType<typeof useOrderDetails>['order']>;

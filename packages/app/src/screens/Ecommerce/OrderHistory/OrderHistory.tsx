@@ -5,6 +5,7 @@ import { Button } from '~/components/kit/Button/Button';
 import { Container } from '~/components/kit/Container/Container';
 import { NegativeScreen } from '~/components/kit/NegativeScreen/NegativeScreen';
 import { TryAgain } from '~/components/kit/NegativeScreen/TryAgain';
+import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import type { ListedOrder } from '~/graphql/orders/orders';
 import { useNavigator } from '~/navigation/useNavigator';
 import { OrderList } from './OrderList';
@@ -14,12 +15,15 @@ import { useOrderHistory } from './useOrderHistory';
 const statusBar = { bgStatusBar: 'client.primary.backgroundColor' } as const;
 
 /** What the customer has bought in the shop, the newest first. */
-export function OrderHistory() {
+export const OrderHistory = () =>
+  // nothing of a customer who leaves is there when another comes
+  useConsumer().isLoggedIn ? <Orders /> : <NotLoggedInScreen {...statusBar} />;
+
+function Orders() {
   const history = useOrderHistory();
   const { navigate } = useNavigator();
   const onOpen = useCallback(({ id }: ListedOrder) => navigate('order_details', { id }), [navigate]);
 
-  if (!history.isLoggedIn) return <NotLoggedInScreen {...statusBar} />;
   if (history.orderActive || history.orderList.length) {
     return (
       <Screen {...statusBar} noScroll noScrollContentPadding="t0">

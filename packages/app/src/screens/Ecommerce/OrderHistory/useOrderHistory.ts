@@ -1,6 +1,5 @@
 import { useMemo } from 'react';
 import { usePagination } from '~/client/usePagination';
-import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { useOrdersQuery, type ListedOrder } from '~/graphql/orders/orders';
 import { useOnReturn } from '~/hooks/useOnReturn';
 
@@ -8,8 +7,7 @@ const pageSize = 10;
 
 /** The customer's orders, page by page; the newest stands apart while it is under way. */
 export function useOrderHistory() {
-  const { isLoggedIn } = useConsumer();
-  const queryResponse = useOrdersQuery({ variables: { page: 1, pageSize }, skip: !isLoggedIn });
+  const queryResponse = useOrdersQuery({ variables: { page: 1, pageSize } });
   const { data, ...pages } = usePagination({ queryResponse, pageSize });
 
   const orders = useMemo(() => {
@@ -22,7 +20,6 @@ export function useOrderHistory() {
 
   return {
     ...pages,
-    isLoggedIn,
     orderActive,
     orderList: useMemo(() => (orderActive ? orders.slice(1) : orders), [orders, orderActive]),
   };

@@ -8,6 +8,7 @@ import { Image } from '~/components/kit/Image/Image';
 import { TryAgain } from '~/components/kit/NegativeScreen/TryAgain';
 import { Shimmer } from '~/components/kit/Shimmer/Shimmer';
 import { Text } from '~/components/kit/Text/Text';
+import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { useNavigator } from '~/navigation/useNavigator';
 import { platformSwitch } from '~/platform/platformSwitch';
 import { makeStyles } from '~/theme/ThemeContext';
@@ -20,6 +21,8 @@ import { circle } from './PixStyles';
 /** An order's Pix code: the customer pays with it at the bank, and then asks here whether the money has come. */
 export function Pix() {
   const { params } = useNavigator<PixParams>();
+  const { isLoggedIn } = useConsumer();
+  if (!isLoggedIn) return <NotLoggedInScreen {...statusBar} />;
   return (
     <PixProvider key={params?.id}>
       <PixScreen />
@@ -30,9 +33,8 @@ export function Pix() {
 const statusBar = { bgStatusBar: 'client.primary.backgroundColor' } as const;
 
 function PixScreen() {
-  const { state, isLoggedIn, hasFailed, onTryAgain, onPaid } = usePix();
+  const { state, hasFailed, onTryAgain, onPaid } = usePix();
   const styles = useStyles();
-  if (!isLoggedIn) return <NotLoggedInScreen {...statusBar} />;
   return (
     <Screen {...statusBar} ScrollViewProps={{ contentContainerStyle: styles.content }}>
       {hasFailed ? (

@@ -3,7 +3,6 @@ import { errorMessage } from '~/client/errorMessage';
 import { Animation } from '~/components/kit/Animation/Animation';
 import { useGoBack } from '~/components/kit/BackButton/useGoBack';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
-import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import type { OrderStatus } from '~/graphql/enums';
 import { useOrderDetailsQuery } from '~/graphql/orders/orderDetails';
 import { translate } from '~/i18n/translate';
@@ -25,13 +24,11 @@ const say = (name: string) => translate(`screen.pix.${name}`);
 
 function usePixValue() {
   const { query: { id = '', back } = {}, ...router } = useRouter<PixParams>();
-  const { isLoggedIn } = useConsumer();
   const { showSnackbar } = useSnackBar();
   const [loading, setLoading] = useState(false);
   const [codeCopied, setCodeCopied] = useState(false);
-  const variables = { orderId: id };
-  const { data, previousData, error, refetch } = useOrderDetailsQuery({ variables, skip: !isLoggedIn });
-  const order = (data ?? previousData)?.order;
+  const { data, error, refetch } = useOrderDetailsQuery({ variables: { orderId: id } });
+  const order = data?.order;
 
   /** What ends after the customer has gone on must not lead them away from there. */
   const isHere = () => router.navigation.isFocused();
@@ -85,7 +82,6 @@ function usePixValue() {
 
   return {
     state: { loading, codeCopied },
-    isLoggedIn,
     order,
     hasFailed: !order && Boolean(error),
     onTryAgain: () => void refetch().catch(() => {}), // the query tells its error

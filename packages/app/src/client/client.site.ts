@@ -1,6 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 import { initCache } from './cache';
 import { CreateGraphQLClient } from './createClient';
+import { keepChoices } from './keepChoices.site';
 import { keepTokens } from './keepTokens';
 import { whenDrawn } from './served';
 
@@ -19,4 +20,7 @@ const nobodys = new Proxy({} as ApolloClient, {
 export const client = isServer ? nobodys : CreateGraphQLClient(initCache({}, null));
 
 /** The page was drawn for nobody: whose browser this is counts only once that drawing stands. */
-export const restoring = whenDrawn.then(() => keepTokens(client.cache));
+export const restoring = whenDrawn.then(async () => {
+  await keepTokens(client.cache);
+  keepChoices(client.cache);
+});

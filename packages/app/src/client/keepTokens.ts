@@ -76,6 +76,8 @@ async function readStored(name: string): Promise<string | null> {
 }
 
 async function store(shown: Kept) {
+  // at the start the tokens are there before the customer's record
+  if (shown.token === kept.token) shown.customer ??= kept.customer;
   if (names.every((name) => shown[name] === kept[name])) return;
   await oneTabAtATime('tokens', async () => {
     // somebody else has logged in in another tab: their login isn't this one's to end

@@ -1,5 +1,14 @@
 import Router from 'next/router';
-import { useMemo, type PropsWithChildren } from 'react';
+import {
+  createContext,
+  useContext,
+  useEffect,
+  useMemo,
+  useRef,
+  useState,
+  type PropsWithChildren,
+  type ReactNode,
+} from 'react';
 import { NavigationContext, NavigationRouteContext } from '~/navigation/library.site';
 import type { RouteName } from '~/navigation/routeNames';
 import { SiteAddresses } from '~/navigation/useLink.site';
@@ -11,33 +20,62 @@ type SiteNavigationProps = PropsWithChildren<{
   route: { name: string; params: Record<string, string> };
 }>;
 
-type Action = { type: string; payload?: { name: RouteName; params?: object } };
+type Target = { name: RouteName; params?: object };
+type Action = { type: string; payload?: Target & { routes?: Target[] } };
 
+/** What a screen of the app puts into its header. */
+interface HeaderOptions {
+  title?: string;
+  headerTitle?: string | (() => ReactNode);
+  headerRight?: () => ReactNode;
+}
+
+const PageOptions = createContext<HeaderOptions>({});
+export const usePageOptions = () => useContext(PageOptions);
+
+type Listener = () => void;
+
+/** The page is left by a link, by going back, or with the whole tab. */
+const onLeave = (listener: Listener) => {
+  Router.events.on('routeChangeStart', listener);
+  return () => Router.events.off('routeChangeStart', listener);
+};
 const nothing = () => {};
 
 /** To the app's screens a page is a screen, and to open another is to go to its address. */
 export function SiteNavigation({ slug, route, children }: SiteNavigationProps) {
   useSiteLinks();
-  const navigation = useMemo(
-    () => ({
-      dispatch({ payload }: Action) {
-        const address = payload?.name && addressOf(slug, payload.name, payload.params);
-        if (address) void Router.push(address);
-      },
+  const [options, setOptions] = useState<{ of: object; given: HeaderOptions }>({ of: route, given: {} });
+  const shown = useRef(route);
+  useEffect(() => void (shown.current = route), [route]);
+
+  const navigation = useMemo(() => {
+    const open = (action: Action | ((state: object) => Action)) => {
+      if (typeof action === 'function') return; // rewrites the history, which is the browser's own
+      const target = action.payload?.routes?.at(-1) ?? action.payload;
+      const address = target?.name && addressOf(slug, target.name, target.params);
+      if (address) void Router.push(address);
+      else console.warn(`The shop has no page for "${target?.name}"`);
+    };
+    return {
+      dispatch: open,
       goBack: () => Router.back(),
       canGoBack: () => true,
-      isFocused: () => true,
-      addListener: () => nothing,
-      setOptions: nothing,
-    }),
-    [slug],
-  );
+      isFocused: () => shown.current === route,
+      addListener: (event: string, listener: Listener) => (event === 'blur' ? onLeave(listener) : nothing),
+      setOptions: (given: HeaderOptions) =>
+        setOptions((last) => ({ of: route, given: { ...(last.of === route && last.given), ...given } })),
+    };
+  }, [slug, route]);
+
   const addresses = useMemo(() => addressOf.bind(null, slug), [slug]);
   const page = useMemo(() => ({ key: route.name, ...route }), [route]);
   return (
     <SiteAddresses value={addresses}>
       <NavigationContext value={navigation as never}>
-        <NavigationRouteContext value={page}>{children}</NavigationRouteContext>
+        <NavigationRouteContext value={page}>
+          <PageOptions value={options.of === route ? options.given : {}}>{children}</PageOptions>
+        </NavigationRouteContext>
       </NavigationContext>
     </SiteAddresses>
   );

@@ -1,10 +1,12 @@
 import type { RouteName } from '~/navigation/routeNames';
+import { privatePages } from './privatePages';
+import { storePath } from './storePaths';
+
+type Params = Partial<Record<string, unknown>>;
 
 /** Names stand in addresses for people and search engines; the record is that of the id at the end. */
 const withId = ({ id, slug }: Params) => encodeURIComponent(slug ? `${slug}-${id}` : `${id}`);
 export const idOf = (name: string) => name.slice(name.lastIndexOf('-') + 1);
-
-type Params = Partial<Record<string, unknown>>;
 
 /** The pages by the app's routes, below the store's own path. */
 const pages: Partial<Record<RouteName, (params: Params) => string>> = {
@@ -14,8 +16,14 @@ const pages: Partial<Record<RouteName, (params: Params) => string>> = {
   search: searchPath,
   product_details: (params) => `/produto/${withId(params)}`,
   combo: (params) => `/combo/${withId(params)}`,
-  cart: () => '/checkout/carrinho',
 };
+for (const [path, { route }] of Object.entries(privatePages)) {
+  const hasId = path.includes('[id]');
+  pages[route] = ({ id, ...params }) =>
+    hasId
+      ? path.replace('[id]', encodeURIComponent(String(id))) + queryOf(params)
+      : path + queryOf({ id, ...params });
+}
 
 /** A department has a page of its own, under its name; so has a page of chosen products. */
 function searchPath({ slug, ...params }: Params) {
@@ -33,5 +41,5 @@ function queryOf(params: Params) {
 /** Where a route of the app stands in a store's shop; nothing for one that has no page. */
 export function addressOf(slug: string, route: RouteName, params: object = {}): string | undefined {
   const path = pages[route]?.(params as Params);
-  return path === undefined ? undefined : `/${slug}${path}`;
+  return path === undefined ? undefined : storePath(slug, path);
 }

@@ -109,7 +109,12 @@ export const livePage =
     const retailer = await openRetailer(tenant);
     if (!retailer) return { notFound: true };
     const store = storeOf(retailer, slug);
-    const { tenant: _, store: __, ...given } = query as Params;
+    const given = Object.fromEntries(
+      // what is given twice or in pieces is part of the path, or nothing that a page asks for
+      Object.entries(query).flatMap(([name, value]) =>
+        typeof value === 'string' && !['tenant', 'store'].includes(name) ? [[name, value]] : [],
+      ),
+    );
     const props = !retailer.isOpen
       ? insteadOfPage(retailer, 503)
       : store

@@ -9,6 +9,8 @@ import {
   selectedStoreIdReactiveVar,
   selectedUnitIdReactiveVar,
 } from '~/client/variables';
+import { TermsToAccept } from '~/components/account/TermsConditionsBottomSheet/TermsToAccept';
+import { ProductChangesSheet } from '~/components/cart/ProductChangesSheet/ProductChangesSheet';
 import { BottomSheetProvider } from '~/components/kit/BottomSheetProvider/BottomSheetProvider';
 import { ProviderWrapper } from '~/components/kit/ProviderWrapper/ProviderWrapper';
 import { SnackBarProvider } from '~/components/kit/SnackBar/SnackBarProvider';
@@ -75,6 +77,8 @@ export function Shell({ client, children, ...props }: ShellProps) {
         <main>{children}</main>
         <Footer />
       </div>
+      <ProductChangesSheet />
+      <TermsToAccept />
     </ProviderWrapper>
   );
 }

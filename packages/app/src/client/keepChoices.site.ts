@@ -1,0 +1,33 @@
+import type { ApolloCache } from '@apollo/client';
+import { readCookie, writeCookie } from '~/platform/cookies.site';
+import { ADDRESS_QUERY, DELIVERY_TYPE_QUERY, type LocalFields } from './localState';
+
+type Choices = Pick<LocalFields, 'address' | 'deliveryType'>;
+
+function readChoice<Name extends keyof Choices>(cookie: string): Choices[Name] | undefined {
+  try {
+    return JSON.parse(readCookie(cookie) ?? 'null') ?? undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** Where a customer's order goes, and how: each page begins with what the last one knew. */
+export function keepChoices(cache: ApolloCache) {
+  const address = readChoice<'address'>('favorite_address');
+  const deliveryType = readChoice<'deliveryType'>('delivery_type');
+  if (address) cache.writeQuery({ query: ADDRESS_QUERY, data: { address } });
+  if (deliveryType) cache.writeQuery({ query: DELIVERY_TYPE_QUERY, data: { deliveryType } });
+
+  const store = (cookie: string, value: unknown) => writeCookie(cookie, value ? JSON.stringify(value) : null);
+  cache.watch({
+    query: ADDRESS_QUERY,
+    optimistic: false,
+    callback: ({ result }) => store('favorite_address', result?.address),
+  });
+  cache.watch({
+    query: DELIVERY_TYPE_QUERY,
+    optimistic: false,
+    callback: ({ result }) => store('delivery_type', result?.deliveryType),
+  });
+}

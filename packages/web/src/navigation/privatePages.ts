@@ -1,0 +1,44 @@
+import type { RouteName } from '~/navigation/routeNames';
+
+interface PrivatePage {
+  route: RouteName;
+  /** Everybody else is sent away. */
+  visitors?: 'customers' | 'guests';
+}
+
+const forCustomers = (route: RouteName): PrivatePage => ({ route, visitors: 'customers' });
+
+/**
+ * The pages that are one customer's own: the app's screens, drawn in the browser. What stands in brackets is a parameter
+ * of the route.
+ */
+export const privatePages: Record<string, PrivatePage> = {
+  '/checkout/carrinho': forCustomers('cart'),
+  '/checkout/etapa-horario-entrega': forCustomers('checkout'),
+  '/checkout/etapa-pagamento': forCustomers('checkout_payment_method'),
+  '/checkout/etapa-resumo': forCustomers('checkout_summary'),
+  '/checkout/pix': forCustomers('pix'),
+  '/checkout/entrega': { route: 'delivery_type' },
+  '/checkout/loja': { route: 'select_store' },
+  '/conta/login': { route: 'auth', visitors: 'guests' },
+  '/conta/cadastro': { route: 'register', visitors: 'guests' },
+  '/conta/dados-pessoais': forCustomers('my_profile'),
+  '/conta/meus-enderecos': forCustomers('my_addresses'),
+  '/conta/endereco': forCustomers('address_form'),
+  '/conta/endereco/busca': forCustomers('address'),
+  '/conta/endereco/mapa': forCustomers('address_map'),
+  '/conta/pedidos': forCustomers('orders'),
+  '/conta/pedido/[id]': forCustomers('order_details'),
+  '/conta/alterar-senha': forCustomers('change_password'),
+  '/conta/cupom-verde': forCustomers('green_coupon'),
+  '/conta/listas': forCustomers('shopping_lists'),
+  '/conta/lista/[id]': forCustomers('shopping_list_details'),
+};
+
+/** The page at a path below the store's, with what the path says. */
+export function privatePageAt(path: string): (PrivatePage & { params: Record<string, string> }) | undefined {
+  if (path in privatePages) return { ...privatePages[path], params: {} };
+  const end = path.lastIndexOf('/');
+  const page = privatePages[`${path.slice(0, end)}/[id]`];
+  return page && { ...page, params: { id: path.slice(end + 1) } };
+}

@@ -1,0 +1,34 @@
+import type { GetServerSideProps } from 'next';
+import { textOf } from '~/components/kit/Text/Text';
+import { routerMap } from '~/router/routerMap';
+import { EWebHeaderType } from '../header/headerType';
+import { privatePageAt } from '../navigation/privatePages';
+import { storePath } from '../navigation/storePaths';
+import type { PageProps } from './pageProps';
+import { livePage } from './storePage';
+
+/** The pages below "/checkout" or "/conta", each for those whom it concerns. */
+export const privatePage =
+  (part: 'checkout' | 'conta'): GetServerSideProps<PageProps> =>
+  async (context) => {
+    const { store, page: path } = context.params as { store: string; page: string[] };
+    const page = privatePageAt(`/${part}/${path.join('/')}`);
+    if (!page) return { notFound: true };
+
+    const isCustomer = Boolean(context.req.cookies.token);
+    context.res.setHeader('cache-control', 'private, no-store');
+    const leave = (destination: string) => ({ redirect: { destination, permanent: false } });
+    if (page.visitors === 'customers' && !isCustomer) return leave(storePath(store, '/conta/login'));
+    if (page.visitors === 'guests' && isCustomer) return leave(storePath(store));
+
+    const { title } = routerMap[page.route].stack;
+    return livePage({
+      name: page.route,
+      headerType: EWebHeaderType.COMPACT,
+      params: ({ params }) => ({ ...params, ...page.params }),
+      about: (asked) => ({
+        title: [title?.trim() && textOf(title), asked.store.name].filter(Boolean).join(' - '),
+        isPrivate: true,
+      }),
+    })(context);
+  };

@@ -1,4 +1,4 @@
-// Starts the sample gateway and the app's browser build, and stops both together.
+// Starts the sample gateway, the app's browser build and the storefront, and stops them together.
 import { spawn } from 'node:child_process';
 import { createServer } from 'node:net';
 import { ensureInstalled, fail, root } from './install.mjs';
@@ -6,6 +6,7 @@ import { quietEnv } from './run.mjs';
 
 const gatewayPort = Number(process.env.GATEWAY_PORT ?? 4000);
 const appPort = Number(process.env.APP_PORT ?? 8081);
+const storefrontPort = Number(process.env.STOREFRONT_PORT ?? 8082);
 const retailers = [
   ['', 'Pomarim: loja e clube'],
   ['azulao.', 'Azulão: só a loja'],
@@ -18,6 +19,7 @@ ensureInstalled();
 for (const [port, setting] of [
   [gatewayPort, 'GATEWAY_PORT'],
   [appPort, 'APP_PORT'],
+  [storefrontPort, 'STOREFRONT_PORT'],
 ]) {
   if (!(await isFree(port))) {
     fail(
@@ -34,6 +36,12 @@ const children = [
     [`${root}node_modules/expo/bin/cli`, 'start', '--localhost', '--port', `${appPort}`],
     `${root}packages/app`,
   ),
+  run(
+    'storefront',
+    process.execPath,
+    [`${root}node_modules/next/dist/bin/next`, 'dev', '-p', `${storefrontPort}`],
+    `${root}packages/web`,
+  ),
 ];
 let stopping = false;
 process.on('SIGINT', () => stop(0));
@@ -42,9 +50,13 @@ process.on('SIGTERM', () => stop(0));
 console.log('Starting; the first page takes a few seconds to build …');
 await answer(`http://localhost:${gatewayPort}/`);
 await answer(`http://localhost:${appPort}/`);
+await answer(`http://localhost:${storefrontPort}/`);
 console.log('\nOpen one of the sample retailers at phone width (390 × 844):\n');
 for (const [host, text] of retailers) console.log(`  http://${host}localhost:${appPort}`.padEnd(44) + text);
-console.log('\nCtrl+C stops the app and the gateway.');
+console.log(
+  `\nThe storefront, for any window: http://localhost:${storefrontPort}, http://azulao.localhost:${storefrontPort}`,
+);
+console.log('\nCtrl+C stops all of them.');
 
 function run(name, command, args, cwd) {
   const child = spawn(command, args, {

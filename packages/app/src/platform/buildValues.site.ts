@@ -1,8 +1,12 @@
 import type { BuildValues } from './buildValues';
 
-/** One build serves every retailer: the values come with the page. On the server they are in `useBuildValues`. */
+/** The server serves every retailer at once: what is drawn there reads `useBuildValues`, and modules find texts without content. */
+const nobodys: BuildValues = new Proxy({}, { get: () => '' });
+
+/** In the browser they came with the page. */
 function valuesOfPage(): BuildValues {
-  const page = globalThis.document?.getElementById('__NEXT_DATA__')?.textContent;
+  if (typeof document === 'undefined') return nobodys;
+  const page = document.getElementById('__NEXT_DATA__')?.textContent;
   return JSON.parse(page ?? '{}').props?.pageProps?.values ?? {};
 }
 

@@ -21,7 +21,7 @@ export function AutoSuggestOptions() {
           <ProductImage imageUrl={product.image} size={50} missingSize={24} />
           <span>
             <span className="cut">{product.name}</span>
-            <b>{currency(product.price ?? 0)}</b>
+            <b>{currency(product.priceWithDiscount || product.price)}</b>
           </span>
         </Link>
       ))}

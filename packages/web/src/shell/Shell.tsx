@@ -28,6 +28,7 @@ import type { PageProps } from '../server/pageProps';
 import { Footer } from './Footer';
 import { PageContext } from './PageContext';
 import { PageHead } from './PageHead';
+import { useFollowStore } from './useFollowStore';
 
 const metrics = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
@@ -41,6 +42,11 @@ const choicesOf = (storeId: string) =>
     [selectedFlagIdReactiveVar, null],
     [enableSalesReactiveVar, true],
   ]);
+
+function StoreFollower() {
+  useFollowStore();
+  return null;
+}
 
 type ShellProps = PropsWithChildren<Omit<PageProps, 'state' | 'made'> & { client: ApolloClient }>;
 
@@ -77,6 +83,7 @@ export function Shell({ client, children, ...props }: ShellProps) {
         <main>{children}</main>
         <Footer />
       </div>
+      <StoreFollower />
       <ProductChangesSheet />
       <TermsToAccept />
     </ProviderWrapper>

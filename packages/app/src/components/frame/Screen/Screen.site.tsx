@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, type RefObject } from 'react';
 import { useConnection } from '~/contexts/connection/ConnectionProvider';
-import { Container } from '~/components/kit/Container/Container';
 import { NoConnection } from '~/components/kit/NoConnection/NoConnection';
 import { Text } from '~/components/kit/Text/Text';
+import { Container } from '~/components/kit/Container/Container';
 import { space } from '~/theme/tokens';
+import { Emitter } from '~/utils/emitter';
 import type { ScreenProps } from './Screen';
 import { ScreenProvider, useScreen } from './ScreenProvider';
 
@@ -16,46 +17,59 @@ export const Screen = ({ checkConnection, ...props }: ScreenProps) => (
   </ScreenProvider>
 );
 
-function PageFrame({
-  title,
-  backgroundColor,
-  noScrollContentPadding,
-  noScroll = false,
-  ScrollViewProps,
-  onEndReached,
-  Footer,
-  children,
-}: ScreenProps) {
+function PageFrame(props: ScreenProps) {
+  const { title, backgroundColor, noScroll = false, noScrollContentPadding = 't5', Footer } = props;
   const { isOnline } = useConnection();
   const { checkConnection } = useScreen();
+  const content = useRef<HTMLDivElement>(null);
+  useScrolling(content, props);
   if (isOnline === false && checkConnection) return <NoConnection />;
-  const padding = noScroll ? space[noScrollContentPadding ?? 't5'] : space.t5;
   return (
-    <Container flex={1} bg={backgroundColor}>
+    <div className={backgroundColor === 'white' ? 'screen white' : 'screen'}>
       {title ? (
         <Text role="heading" fontSize="3xl" fontWeight="600" px="t5" pt="t5">
           {title}
         </Text>
       ) : null}
-      <Container flex={1} style={[{ padding }, ScrollViewProps?.contentContainerStyle]}>
-        {children}
-        {onEndReached ? <PageEnd onReached={onEndReached} /> : null}
-      </Container>
-      {Footer}
-    </Container>
+      <div ref={content} className="screen">
+        <Container
+          flex={1}
+          style={[
+            { padding: noScroll ? space[noScrollContentPadding] : space.t5 },
+            !noScroll && props.ScrollViewProps?.contentContainerStyle,
+          ]}
+        >
+          {props.children}
+        </Container>
+      </div>
+      {Footer ? <div className="foot">{Footer}</div> : null}
+    </div>
   );
 }
 
-/** Tells when the customer has nearly read to the end. */
-function PageEnd({ onReached }: { onReached: () => void }) {
-  const mark = useRef<HTMLDivElement>(null);
-  const tell = useEffectEvent(onReached);
-  useEffect(() => {
-    const observer = new IntersectionObserver(([{ isIntersecting }]) => isIntersecting && tell(), {
-      rootMargin: '30px',
+const nearEnd = 30;
+
+/** What the app's scroll view tells its screen, told by the window. */
+function useScrolling(
+  content: RefObject<HTMLDivElement | null>,
+  { notifyOnScroll, onEndReached }: ScreenProps,
+) {
+  const { onScroll, instersectionPoint } = useScreen();
+  const isHeard = Boolean(notifyOnScroll || onEndReached || instersectionPoint);
+  const tell = useEffectEvent(() => {
+    const { top, bottom, width, height } = content.current!.getBoundingClientRect();
+    onScroll({
+      contentOffset: { x: 0, y: -top },
+      layoutMeasurement: { width, height: window.innerHeight },
+      contentSize: { width, height },
     });
-    observer.observe(mark.current!);
-    return () => observer.disconnect();
-  }, []);
-  return <div ref={mark} />;
+    if (notifyOnScroll) Emitter.emit('onScroll');
+    if (bottom - window.innerHeight < nearEnd) onEndReached?.();
+  });
+  useEffect(() => {
+    if (!isHeard) return;
+    const listen = () => content.current && tell();
+    window.addEventListener('scroll', listen, { passive: true });
+    return () => window.removeEventListener('scroll', listen);
+  }, [content, isHeard]);
 }

@@ -1,9 +1,10 @@
 import { memo, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View, type DimensionValue, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ScrollView, type DimensionValue, type ViewStyle } from 'react-native';
 import { columnOf } from '~/theme/column';
 import { RefreshControl } from '../RefreshControl/RefreshControl';
 import { useDistanceToEnd } from './distanceToEnd';
 import { Near } from './Near.web';
+import { Scroller } from './Scroller';
 import { endDistance, type RowsProps } from './types';
 
 /** Few enough to mount between two frames of a slow phone. */
@@ -32,12 +33,23 @@ export function Rows<Item>({
   testID,
 }: RowsProps<Item>) {
   const listeners = useDistanceToEnd(onDistanceToEnd);
-  const scroller = useRef<ScrollView>(null);
+  const scroller = useRef<ScrollView>(null); // none where the page itself scrolls;
   const end = useRef<View>(null);
+  const bottom = useRef<View>(null);
   const [blockHeight, setBlockHeight] = useState(300);
   const blockSize = linesInBlock * numColumns;
 
-  useImperativeHandle(ref, () => ({ scrollToEnd: (options) => scroller.current?.scrollToEnd(options) }), []);
+  useImperativeHandle(
+    ref,
+    () => ({
+      scrollToEnd(options) {
+        if (scroller.current) return scroller.current.scrollToEnd(options);
+        const behavior = options.animated ? 'smooth' : 'instant';
+        (bottom.current as unknown as HTMLElement).scrollIntoView({ block: 'end', behavior });
+      },
+    }),
+    [],
+  );
 
   const reachEnd = useEffectEvent(() => onEndReached?.());
   useEffect(() => {
@@ -50,7 +62,7 @@ export function Rows<Item>({
   }, [data.length]);
 
   return (
-    <ScrollView
+    <Scroller
       {...listeners}
       ref={scroller}
       style={[styles.clearOfBars, pinnedHeader && styles.clearOfPin]}
@@ -83,7 +95,8 @@ export function Rows<Item>({
       ))}
       <View ref={end} />
       {footer}
-    </ScrollView>
+      <View ref={bottom} />
+    </Scroller>
   );
 }
 
@@ -117,7 +130,8 @@ const styles = StyleSheet.create({
   clearOfBars: { scrollPaddingBottom: 80 } as ViewStyle,
   /** nor under its pinned header. */
   clearOfPin: { scrollPaddingTop: 60 } as ViewStyle,
-  pin: { position: 'sticky', top: 0, zIndex: 1 } as object,
+  /** The storefront's own header stands above. */
+  pin: { position: 'sticky', top: 'var(--bar, 0px)', zIndex: 1 } as object,
   deaf: { pointerEvents: 'none' },
   block: { flexDirection: 'row', flexWrap: 'wrap' },
 });

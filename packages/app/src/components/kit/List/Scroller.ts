@@ -1,0 +1,2 @@
+/** What a browser's list scrolls in. */
+export { ScrollView as Scroller } from 'react-native';

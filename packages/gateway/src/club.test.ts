@@ -25,9 +25,9 @@ async function enter() {
   const app = openApp({ account: 'girassol' });
   const { login } = await app.ask(LOGIN_MUTATION, { username: email, password: 'feira123' });
   app.headers.authorization = `Bearer ${login!.accessToken}`;
-  const total = async () => (await app.ask(POINTS_QUERY)).points!.total!;
+  const total = async () => (await app.ask(POINTS_QUERY)).points!.total;
   const wallet = async (which = {}) =>
-    (await app.ask(WALLET_BENEFITS_QUERY, { page: 1, pageSize: 100, ...which })).walletBenefits!.items!;
+    (await app.ask(WALLET_BENEFITS_QUERY, { page: 1, pageSize: 100, ...which })).walletBenefits!.items;
   return { ...app, total, wallet };
 }
 
@@ -90,7 +90,7 @@ test('a member’s statement has all that points go through, and the raffles hav
 test('a guest sees the offers for everybody, a member also those chosen for one', async () => {
   const { ask, headers } = await enter();
   const count = async (which: object) =>
-    (await ask(APP_SALES_QUERY, { page: 1, pageSize: 5, unit: '0001', ...which })).appSales!.records!;
+    (await ask(APP_SALES_QUERY, { page: 1, pageSize: 5, unit: '0001', ...which })).appSales!.records;
   expect(await count({ personalized: true })).toBeGreaterThan(5);
   delete headers.authorization;
   expect(await count({ personalized: true })).toBe(0);

@@ -8,7 +8,7 @@ const { ask } = openApp();
 const find = async (filter: object) =>
   (await ask(PRODUCTS_LIST_QUERY, { page: 1, pageSize: 30, storeId: '101', ...filter })).ecommerceProducts!;
 const namesFor = async (search: string) =>
-  (await find({ search })).products!.map(({ name }) => name).join(', ');
+  (await find({ search })).products.map(({ name }) => name).join(', ');
 
 test.each([
   ['açúcar', /^Açúcar refinado/],
@@ -52,7 +52,7 @@ test('the whole shop stands on one page, thirty products at a time', async () =>
   const lists = await Promise.all(
     pages.map((page) => find({ page, departmentId: '77777', slugPage: 'toda-a-loja' })),
   );
-  const ids = lists.flatMap(({ products }) => products!.map(({ id }) => id));
+  const ids = lists.flatMap(({ products }) => products.map(({ id }) => id));
   expect(new Set(ids).size).toBe(models.length);
-  expect(lists.map(({ products }) => products!.length)).toEqual([...Array(10).fill(30), 0]);
+  expect(lists.map(({ products }) => products.length)).toEqual([...Array(10).fill(30), 0]);
 });

@@ -38,14 +38,14 @@ async function enter() {
       storeId,
       search,
     });
-    return ecommerceProducts!.products![0];
+    return ecommerceProducts!.products[0];
   };
   const put = async (search: string, quantity: number, storeId = palmeiras) =>
     app.ask(ADD_OR_UPDATE_CART_ITEM_MUTATION, {
       data: { productId: (await find(search, storeId)).id, quantity, storeId },
     });
   const cart = async (storeId = palmeiras) => (await app.ask(CART_QUERY, { storeId })).cart!;
-  return { ...app, find, put, cart, address: login!.consumer.addresses![0] };
+  return { ...app, find, put, cart, address: login!.consumer.addresses[0] };
 }
 
 test('from the first product to an order that is paid and delivered', async () => {
@@ -75,7 +75,7 @@ test('from the first product to an order that is paid and delivered', async () =
     storeId: palmeiras,
     addressId: address.id,
   });
-  const option = cartDeliverySchedule!.deliveries![0]!;
+  const option = cartDeliverySchedule!.deliveries[0]!;
   await ask(SAVE_CART_DELIVERY_SCHEDULE_MUTATION, {
     storeId: palmeiras,
     addressId: address.id,
@@ -85,7 +85,7 @@ test('from the first product to an order that is paid and delivered', async () =
   await expect(order()).rejects.toMatchObject({ exception: { code: 'ORDER_RETURN_TO_PAYMENT' } });
 
   const { cartOnlinePaymentMethods } = await ask(ALL_PAYMENT_METHODS_QUERY, { storeId: palmeiras });
-  const pix = cartOnlinePaymentMethods!.paymentMethods!.find(({ name }) => name === 'pix')!;
+  const pix = cartOnlinePaymentMethods!.paymentMethods.find(({ name }) => name === 'pix')!;
   await ask(SAVE_CART_ONLINE_PAYMENT_METHOD_MUTATION, { storeId: palmeiras, paymentMethodId: pix.id });
   const { createCartOrder } = await order();
   expect(await cart()).toMatchObject({ quantityOfItems: 0, cartItems: [] });

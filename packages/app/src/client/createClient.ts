@@ -1,4 +1,4 @@
-import { ApolloClient, ApolloLink, type InMemoryCache, type NormalizedCacheObject } from '@apollo/client';
+import { ApolloClient, ApolloLink, type InMemoryCache } from '@apollo/client';
 import { BaseHttpLink } from '@apollo/client/link/http';
 import { LocalState } from '@apollo/client/local-state';
 import { randomUuid } from '~/platform/uuid';
@@ -53,7 +53,7 @@ export function CreateGraphQLClient(cache: InMemoryCache) {
     // Without resolvers of their own, client-only fields are answered from the cache.
     localState: new LocalState({ resolvers: { Mutation: {}, GenericResponse: {} } }),
   });
-  const { ROOT_QUERY: saved } = cache.extract() as NormalizedCacheObject;
+  const { ROOT_QUERY: saved } = cache.extract();
   client.writeQuery({ query: INITIAL_DATA_QUERY, data: { ...initialData, ...saved } });
   followSessions(cache);
   return client;

@@ -158,7 +158,7 @@ export default function Lists() {
         />
         <Carousel
           data={products}
-          keyExtractor={({ id }) => `${id}`}
+          keyExtractor={({ id }) => id}
           slidesPerView={2.35}
           paddingHorizontal="t4"
           featuredItem={{ id: 'combo' }}

@@ -11,5 +11,5 @@ export function useSampleProducts(): CatalogueProduct[] {
     variables: { storeId: store?.id ?? '', page: 1, pageSize: 400 },
     skip: !store,
   });
-  return data?.ecommerceProducts?.products?.filter((product) => product !== null) ?? [];
+  return data?.ecommerceProducts?.products ?? [];
 }

@@ -28,7 +28,7 @@ type States = 'empty' | 'complete' | 'streaming';
 export const queryHook =
   <Data, Variables extends OperationVariables>(document: TypedDocumentNode<Data, Variables>) =>
   (...[options]: Options<Variables, QueryOptions<Data, Variables>>) => {
-    const { onCompleted, onError, ...query } = options ?? ({} as QueryOptions<Data, Variables>);
+    const { onCompleted, onError, ...query } = options ?? {};
     const result = useQuery(document, query as never) as useQuery.Result<Data, Variables, States>;
     const { data, error, loading } = result;
 

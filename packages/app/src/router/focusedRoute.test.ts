@@ -1,4 +1,4 @@
-import type { InitialState, NavigationState } from '@react-navigation/native';
+import type { InitialState } from '@react-navigation/native';
 import { focusedRoute } from './focusedRoute';
 
 const stack = (...routes: InitialState['routes']): InitialState => ({
@@ -19,5 +19,5 @@ test.each([
   ['nothing, before the stack is there', { routes: [{ name: 'main_stack' }] }, {}],
   ['nothing, without any state', undefined, {}],
 ])('the customer sees %s', (_, state, route) => {
-  expect(focusedRoute(state as NavigationState)).toEqual(route);
+  expect(focusedRoute(state)).toEqual(route);
 });

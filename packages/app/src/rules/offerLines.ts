@@ -33,7 +33,7 @@ export function wholesaleLines(product: OfferedProduct, percentage?: number): Of
   if (!tier) return [];
   const parameters = {
     price: currency(variantPrice(tier.price, percentage)),
-    minimunQuantity: tier.minimunQuantity ?? 0,
+    minimunQuantity: tier.minimunQuantity,
     measure: measureOf(product),
   };
   return [{ key: 'screen.product_details.wholesale_price_description', parameters }];

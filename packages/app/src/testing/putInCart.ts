@@ -8,7 +8,7 @@ export async function putInCart(search: string, quantity: number, storeId: strin
     query: PRODUCTS_LIST_QUERY,
     variables: { page: 1, pageSize: 1, storeId, search },
   });
-  const productId = data!.ecommerceProducts!.products![0].id;
+  const productId = data!.ecommerceProducts!.products[0].id;
   await client.mutate({
     mutation: ADD_OR_UPDATE_CART_ITEM_MUTATION,
     variables: { data: { productId, quantity, storeId } },

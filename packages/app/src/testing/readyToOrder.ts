@@ -11,7 +11,7 @@ import { putInCart } from './putInCart';
 export async function readyToOrder(storeId = '101', payment = 'pix') {
   await putInCart('queijo minas', 2, storeId);
   const { data: answer } = await client.query({ query: ME_QUERY });
-  const addressId = answer!.me!.addresses![0].id;
+  const addressId = answer!.me!.addresses[0].id;
   await client.mutate({
     mutation: SAVE_CART_DELIVERY_TYPE_MUTATION,
     variables: { storeId, deliveryType: 'DELIVERY', addressId },
@@ -21,7 +21,7 @@ export async function readyToOrder(storeId = '101', payment = 'pix') {
     query: DELIVERY_SCHEDULE_QUERY,
     variables: { storeId, addressId },
   });
-  const [delivery] = schedule!.cartDeliverySchedule!.deliveries!;
+  const [delivery] = schedule!.cartDeliverySchedule!.deliveries;
   await client.mutate({
     mutation: SAVE_CART_DELIVERY_SCHEDULE_MUTATION,
     variables: {
@@ -33,7 +33,7 @@ export async function readyToOrder(storeId = '101', payment = 'pix') {
   });
 
   const { data: methods } = await client.query({ query: ALL_PAYMENT_METHODS_QUERY, variables: { storeId } });
-  const method = methods!.cartOnlinePaymentMethods!.paymentMethods!.find(({ name }) => name === payment)!;
+  const method = methods!.cartOnlinePaymentMethods!.paymentMethods.find(({ name }) => name === payment)!;
   await client.mutate({
     mutation: SAVE_CART_ONLINE_PAYMENT_METHOD_MUTATION,
     variables: { storeId, paymentMethodId: method.id },

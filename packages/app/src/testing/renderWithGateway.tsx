@@ -48,7 +48,7 @@ const aroundScreens = [
 export async function openGateway(account = 'pomarim'): Promise<Gateway> {
   const gateway = createGateway();
   globalThis.fetch = (url, init) =>
-    gateway.fetch(url as string, { ...init, headers: { ...(init?.headers as object), accountid: account } });
+    gateway.fetch(url, { ...init, headers: { ...(init?.headers as object), accountid: account } });
 
   // The last test's screens are gone, and their queries go a moment later: they would be asked again here.
   for (const query of client.getObservableQueries()) query.stop();

@@ -13,10 +13,10 @@ export type IAppType = (typeof IAppType)[keyof typeof IAppType];
 type Switches = Pick<Configuration, 'club' | 'ecommerce'>;
 
 export const hasShop = (configuration: Switches | null | undefined) =>
-  configuration?.ecommerce?.app?.active === true;
+  configuration?.ecommerce.app.active === true;
 
 export const hasClub = (configuration: Switches | null | undefined) =>
-  configuration?.club?.app?.active === true;
+  configuration?.club.app.active === true;
 
 interface Received {
   configuration: Switches | null | undefined;

@@ -6,7 +6,7 @@ import { push } from '~/platform/push';
 import { debounceTime } from '~/utils/debounceTime';
 import { readSession } from '../session/readSession';
 
-export const isUnread = ({ read }: PushMessage) => read === false;
+export const isUnread = ({ read }: PushMessage) => !read;
 
 /** Long enough to see which ones are new. */
 const delay = 2000;

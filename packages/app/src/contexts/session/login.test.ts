@@ -21,7 +21,7 @@ async function start() {
   const { readSession }: typeof import('./readSession') = require('./readSession');
   const documents: typeof import('~/graphql') = require('~/graphql');
   const { ADDRESS_QUERY }: typeof import('~/client/localState') = require('~/client/localState');
-  globalThis.fetch = gateway.fetch as typeof fetch; // after the modules, some of which bring their own
+  globalThis.fetch = gateway.fetch; // after the modules, some of which bring their own
   await session.resumeSession();
 
   return {

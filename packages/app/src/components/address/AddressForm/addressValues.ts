@@ -47,7 +47,7 @@ export const addressParser = (address?: DeliveryAddress | null): AddressFormValu
         complement: address.complement ?? '',
         type: ConsumerAddressType[address.type as ConsumerAddressType],
         cityId: String(address.city?.id ?? ''),
-        federativeUnit: address.city?.state?.federativeUnit ?? '',
+        federativeUnit: address.city?.state.federativeUnit ?? '',
       }
     : undefined;
 

@@ -26,4 +26,4 @@ type AddressPart = Pick<DeliveryAddress, 'street' | 'number' | 'neighborhood' | 
 
 /** The same line for an address record. */
 export const formatAddressGraphql = ({ city, ...rest }: AddressPart) =>
-  lineOf({ ...rest, city: city?.name, federativeUnit: city?.state?.federativeUnit });
+  lineOf({ ...rest, city: city?.name, federativeUnit: city?.state.federativeUnit });

@@ -85,7 +85,7 @@ test('what was tapped in the new store meanwhile comes along, or stays behind wi
       query: PRODUCTS_LIST_QUERY,
       variables: { storeId: estacao, search: 'leite integral', page: 1, pageSize: 1 },
     });
-    const product = data!.ecommerceProducts!.products![0] as CatalogueProduct;
+    const product = data!.ecommerceProducts!.products[0] as CatalogueProduct;
     await act(async () => void add({ product, quantity: 3 }));
     await opened();
   };

@@ -33,7 +33,7 @@ export const FieldSheet = <Values extends FieldValues>({
 }: FieldSheetProps<Values>) => (
   <ContentSheet open={isOpen} onClose={onClose} title={title}>
     {before}
-    <SheetField {...(field as SheetFieldProps<Values>)} />
+    <SheetField {...field} />
     {children}
   </ContentSheet>
 );
@@ -54,5 +54,5 @@ function SheetField<Values extends FieldValues>({
     const timer = setTimeout(() => input.current?.focus(), focusDelay);
     return () => clearTimeout(timer);
   }, [focusOnEnter, input]);
-  return <Input returnKeyType="done" {...(props as InputProps<Values>)} ref={input} bottomSheet />;
+  return <Input returnKeyType="done" {...props} ref={input} bottomSheet />;
 }

@@ -71,7 +71,7 @@ export const SnapCarousel: typeof OfApp = ({ data, renderItem, keyExtractor }) =
       <div ref={strip}>
         {Array.from({ length: count + 2 * before }, (_, place) => {
           const index = (place - before + count) % count;
-          const item = data[index] as (typeof data)[number];
+          const item = data[index];
           const round = Math.floor((place - before) / count);
           return (
             <div key={`${keyExtractor(item, index)} ${round}`} inert={round !== 0} aria-hidden={round !== 0}>

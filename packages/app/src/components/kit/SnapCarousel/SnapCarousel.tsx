@@ -59,7 +59,7 @@ function Round<Item>({ data, renderItem, keyExtractor }: SnapCarouselProps<Item>
         }}
         pages={Array.from({ length: count + 2 * first }, (_, place) => {
           const index = slideOf(place);
-          const item = data[index] as Item;
+          const item = data[index];
           const isCurrent = index === slideOf(page);
           return {
             key: `${keyExtractor(item, index)} ${Math.floor((place - first) / count)}`,

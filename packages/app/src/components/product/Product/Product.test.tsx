@@ -24,7 +24,7 @@ async function search(text: string) {
     <NavigationContainer>
       <ShopCart>
         <ProductList
-          products={products!.filter((product) => product !== null)}
+          products={products}
           loading={false}
           totalFound={records}
           searchedText={text}

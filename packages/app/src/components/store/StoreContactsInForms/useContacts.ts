@@ -14,8 +14,8 @@ export function useContacts() {
   const { data } = useCompanyContactsQuery({ fetchPolicy: 'cache-and-network', skip: !hasShop });
 
   const known = configuration && {
-    contactEmail: configuration.contacts?.emails?.[0] ?? '',
-    phone: configuration.contacts?.phones?.[0] ?? '',
+    contactEmail: configuration.contacts?.emails[0] ?? '',
+    phone: configuration.contacts?.phones[0] ?? '',
     whatsapp: null,
   };
   const contacts = data?.company ?? known;

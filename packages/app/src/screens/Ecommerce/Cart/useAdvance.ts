@@ -68,7 +68,7 @@ export function useAdvance({ isEnough, openMap, closeMap, askForRegion }: Option
   async function saveDelivery() {
     const saved = await saveCartDeliveryType();
     if (!navigation.isFocused()) return;
-    const offered = saved?.saveCartDeliveryType?.availableRegions?.filter((region) => region !== null);
+    const offered = saved?.saveCartDeliveryType?.availableRegions;
     if (!offered?.length) return navigate('checkout');
     setRegions(offered);
     askForRegion();

@@ -11,7 +11,9 @@ export function ComboItems() {
         <h2>{textOf('screen.combo.products')}</h2>
       </div>
       <div className="page grid">
-        {data?.comboItems?.map((item) => item && <ProductComponent key={item.id} product={item} />)}
+        {data?.comboItems.map((item) => (
+          <ProductComponent key={item.id} product={item} />
+        ))}
       </div>
     </section>
   );

@@ -13,14 +13,11 @@ export function ComboItems() {
         screen.combo.products
       </Text>
       <View style={styles.grid}>
-        {data?.comboItems?.map(
-          (item) =>
-            item && (
-              <View key={item.id} style={styles.cell}>
-                <ProductComponent product={item} />
-              </View>
-            ),
-        )}
+        {data?.comboItems.map((item) => (
+          <View key={item.id} style={styles.cell}>
+            <ProductComponent product={item} />
+          </View>
+        ))}
       </View>
     </View>
   );

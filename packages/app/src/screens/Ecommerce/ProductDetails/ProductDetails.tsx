@@ -58,7 +58,7 @@ type Details = NonNullable<ReturnType<typeof useProductDetails>['product']>;
 
 /** Apart, so that a tap on the stepper doesn't draw the others' cards anew. */
 const SimilarProducts = memo(function SimilarProducts({ product }: { product: Details }) {
-  const similar = product.similarProducts?.filter((one) => one !== null) ?? [];
+  const similar = product.similarProducts ?? [];
   if (!similar.length) return null;
   const { departmentId } = product;
   return (

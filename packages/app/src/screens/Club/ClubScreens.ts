@@ -8,7 +8,12 @@ export const ClubScreens = {
   Home: ComingSoon,
   Offers: ComingSoon,
   ProductOfferDetails: ComingSoon,
-  Points: { Main: ComingSoon, History: ComingSoon, Tutorial: ComingSoon, VoucherActivation: ComingSoon },
+  Points: {
+    Main: lazyScreen(async () => (await import('./Points/Points')).Points),
+    History: lazyScreen(async () => (await import('./Points/PointsHistory')).PointsHistory),
+    Tutorial: lazyScreen(async () => (await import('./Points/PointsTutorial')).PointsTutorial),
+    VoucherActivation: lazyScreen(async () => (await import('./Points/VoucherActivation')).VoucherActivation),
+  },
   Raffle: { Main: ComingSoon, Detail: ComingSoon, RulesWebView: ComingSoon },
   SelectUnit: lazyScreen(async () => (await import('./SelectUnit/SelectUnit')).SelectUnit),
   ShoppingListDetails: ComingSoon,

@@ -1,20 +1,25 @@
-import { useState, type ReactNode } from 'react';
+import { useState, type ReactElement, type ReactNode } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { useReducedMotion } from '~/hooks/useReducedMotion';
 import { useNativeDriver } from '~/platform/nativeDriver';
-import { duration, space } from '~/theme/tokens';
+import { duration, space, type FontSize } from '~/theme/tokens';
 import { AwesomeIcon } from '../AwesomeIcon/AwesomeIcon';
 import { Text } from '../Text/Text';
 import { Touchable } from '../Touchable/Touchable';
 
-type CollapseProps = {
-  title: string;
+/** A text is the row's spoken name too; any other title needs one of its own. */
+type CollapseTitle =
+  | { title: string; accessibilityLabel?: string }
+  | { title: ReactElement; accessibilityLabel: string };
+
+type CollapseProps = CollapseTitle & {
   /** Title while the section is open. */
   closeTitle?: string;
   hasIcon?: boolean;
   isInitialOpen?: boolean;
   contentLocation?: 'top' | 'bottom';
-  accessibilityLabel?: string;
+  iconSize?: FontSize;
+  onToggle?: (isOpen: boolean) => void;
   testID?: string;
   children?: ReactNode;
 };
@@ -29,6 +34,8 @@ export function Collapse({
   isInitialOpen = false,
   contentLocation = 'bottom',
   accessibilityLabel,
+  iconSize = 'lg',
+  onToggle,
   testID,
   children,
 }: CollapseProps) {
@@ -43,6 +50,7 @@ export function Collapse({
   const toggle = () => {
     const toValue = isOpen ? 0 : 1;
     setOpen(!isOpen);
+    onToggle?.(!isOpen);
     if (!isOpen) setLaidOut(true);
     Animated.timing(turn, {
       toValue,
@@ -79,16 +87,20 @@ export function Collapse({
     <View>
       {contentLocation === 'top' && content}
       <Touchable
-        accessibilityLabel={accessibilityLabel ?? shownTitle}
+        accessibilityLabel={accessibilityLabel ?? String(shownTitle)}
         aria-expanded={isOpen}
         testID={testID}
         hitSlop={0}
         onPress={toggle}
         style={styles.title}
       >
-        <Text fontSize="lg" fontWeight="600">
-          {shownTitle}
-        </Text>
+        {typeof shownTitle === 'string' ? (
+          <Text fontSize="lg" fontWeight="600">
+            {shownTitle}
+          </Text>
+        ) : (
+          shownTitle
+        )}
         {hasIcon && (
           <Animated.View
             style={{
@@ -98,7 +110,7 @@ export function Collapse({
               ],
             }}
           >
-            <AwesomeIcon icon="chevron-down" size="lg" />
+            <AwesomeIcon icon="chevron-down" size={iconSize} />
           </Animated.View>
         )}
       </Touchable>

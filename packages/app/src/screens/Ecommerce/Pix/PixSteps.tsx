@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Card } from '~/components/kit/Card/Card';
+import { DashedLine } from '~/components/kit/DashedLine/DashedLine';
 import { Text } from '~/components/kit/Text/Text';
 import { translate } from '~/i18n/translate';
 import { makeStyles } from '~/theme/ThemeContext';
@@ -29,7 +30,7 @@ export function PixSteps() {
                   {index + 1}
                 </Text>
               </View>
-              {index < steps.length - 1 && <View style={styles.line} />}
+              {index < steps.length - 1 && <DashedLine dir="vertical" style={row.line} />}
             </View>
             <View style={row.text}>
               <Text raw my={-space.t1}>
@@ -47,6 +48,7 @@ export function PixSteps() {
 
 const row = StyleSheet.create({
   step: { flexDirection: 'row', gap: space.t3 },
+  line: { flex: 1, minHeight: space.t8, alignSelf: 'center' },
   /** Two lines are as high as the circle; a longer text keeps clear of the next step's. */
   text: {
     flex: 1,
@@ -59,14 +61,4 @@ const row = StyleSheet.create({
 
 const useStyles = makeStyles(({ input }) => ({
   circle: { borderColor: input.borderColor },
-  /** Two dashed sides with nothing between: phones draw no single dashed side. */
-  line: {
-    flex: 1,
-    width: 0,
-    minHeight: space.t8,
-    alignSelf: 'center',
-    borderWidth: 1,
-    borderStyle: 'dashed',
-    borderColor: input.borderColor,
-  },
 }));

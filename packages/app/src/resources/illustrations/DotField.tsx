@@ -1,0 +1,48 @@
+import { StyleSheet } from 'react-native';
+import { Circle, G, Svg } from '~/platform/svg';
+import { useInks } from './drawIllustration';
+
+/** Rings of dots, each its radius, the size of a dot, the way from one to the next, and how far it is turned. */
+const rings = [
+  [154, 5, 17.28, 0],
+  [174, 7, 19.53, 3.2],
+  [197, 10, 22.1, 0],
+  [224, 13, 25.13, 3.2],
+] as const;
+const bright = [
+  [154, 5, 138.24, 19.29],
+  [174, 7, 156.24, -9.66],
+  [197, 10, 353.6, 12.86],
+] as const;
+
+/** Dots around the middle of a block in the primary colour, which they fill at any width. */
+export function DotField() {
+  const { dark, secondary } = useInks();
+  return (
+    <Svg
+      viewBox="0 0 390 176"
+      preserveAspectRatio="xMidYMin slice"
+      width="100%"
+      height="100%"
+      style={StyleSheet.absoluteFill}
+      aria-hidden
+    >
+      {[
+        { ink: dark, circles: rings },
+        { ink: secondary, circles: bright },
+      ].map(({ ink, circles }) => (
+        <G key={ink} fill="none" stroke={ink} strokeLinecap="round" transform="translate(195 78)">
+          {circles.map(([radius, size, distance, turn]) => (
+            <Circle
+              key={radius}
+              r={radius}
+              strokeWidth={size}
+              strokeDasharray={`0 ${distance}`}
+              transform={`rotate(${turn})`}
+            />
+          ))}
+        </G>
+      ))}
+    </Svg>
+  );
+}

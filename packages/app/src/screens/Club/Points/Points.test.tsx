@@ -1,0 +1,93 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import type { Gateway } from '../../../../../gateway/src/gateway';
+import { client } from '~/client/client';
+import { TUTORIAL_POINTS_DONE_QUERY } from '~/client/localState';
+import { selectedUnitIdReactiveVar } from '~/client/variables';
+import { GET_UNITS_QUERY } from '~/graphql/stores/getUnits';
+import { logInAs, openGateway, renderWithGateway } from '~/testing/renderWithGateway';
+import { Points } from './Points';
+import { PointsTutorial } from './PointsTutorial';
+import { VoucherActivation } from './VoucherActivation';
+
+const Stack = createNativeStackNavigator();
+
+let gateway: Gateway;
+beforeEach(async () => {
+  gateway = await openGateway('girassol');
+  jest.spyOn(console, 'warn').mockImplementation();
+});
+
+async function open({ isExplained = true } = {}) {
+  client.writeQuery({ query: TUTORIAL_POINTS_DONE_QUERY, data: { tutorialPointsDone: isExplained } });
+  const { data } = await client.query({ query: GET_UNITS_QUERY });
+  selectedUnitIdReactiveVar(data!.units![0]._id);
+  await renderWithGateway(
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen name="points" component={Points} />
+        <Stack.Screen name="points_tutorial" component={PointsTutorial} />
+        <Stack.Screen name="voucher_activation" component={VoucherActivation} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+    { gateway },
+  );
+}
+
+const press = async (name: string | RegExp) =>
+  userEvent.press((await screen.findAllByRole('button', { name }))[0]);
+const balance = async (total: string) =>
+  expect((await screen.findAllByText(`${total} pontos`))[0]).toBeOnTheScreen();
+const plan = (operation: string, how: object) => gateway.control.next({ operation, ...how });
+
+test('the first visit explains the points, and only its end leads on', async () => {
+  await logInAs();
+  await open({ isExplained: false });
+  await screen.findByText('R$ 1 = 1 ponto');
+  expect(screen.queryByTestId('backButton')).toBeNull();
+  await press('Entendi');
+  await balance('2.763');
+});
+
+test('points are spent once and come back once, though both answers get lost', async () => {
+  await logInAs();
+  await open();
+  await balance('2.763');
+  plan('ActivateVoucher', { lose: true });
+  await press(/^TROCAR: 800/);
+  expect(await screen.findByText('1.963 pts.')).toBeOnTheScreen();
+  const confirm = await screen.findByRole('button', { name: 'Confirmar' });
+  await fireEvent.press(confirm);
+  await fireEvent.press(confirm);
+  await press('OK');
+  await screen.findByText('VOUCHER ATIVO');
+  await balance('1.963');
+  expect(gateway.control.requests({ operation: 'ActivateVoucher' })).toHaveLength(1);
+
+  plan('CancelActiveVoucher', { lose: true });
+  await press('CANCELAR VOUCHER');
+  await press('Sim');
+  expect(await screen.findByText(/^Seu voucher foi cancelado/)).toBeOnTheScreen();
+  await balance('2.763');
+  await waitFor(() => expect(screen.queryByText('VOUCHER ATIVO')).toBeNull());
+});
+
+test('a voucher that is refused stays within reach, and a balance that can’t be had is no balance of 0', async () => {
+  await logInAs();
+  plan('Points', { error: { message: 'Fora do ar' } });
+  await open();
+  await press('Tentar novamente');
+  await balance('2.763');
+  plan('ActivateVoucher', { error: { message: 'Voucher esgotado' } });
+  await press(/^TROCAR: 300/);
+  await press('Confirmar');
+  expect(await screen.findByText('Voucher esgotado')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Confirmar' })).toBeEnabled();
+});
+
+test('a guest sees all vouchers within reach and is asked for nothing', async () => {
+  await open();
+  expect(await screen.findAllByRole('button', { name: /^TROCAR/ })).toHaveLength(6);
+  expect(gateway.control.requests({ operation: 'Points' })).toHaveLength(0);
+});

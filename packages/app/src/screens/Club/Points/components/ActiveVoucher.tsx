@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '~/components/kit/Button/Button';
+import { Text } from '~/components/kit/Text/Text';
+import { translate } from '~/i18n/translate';
+import { radius, space } from '~/theme/tokens';
+import { dateHelper } from '~/utils/dates';
+import { ValueDisclaimer } from './ValueDisclaimer';
+import { Voucher, type DiscountVoucher } from './Voucher';
+
+export interface HeldVoucher extends DiscountVoucher {
+  activated_at?: string | null;
+  expires_at?: string | null;
+  unit?: { name?: string | null } | null;
+}
+
+const ground = '#F9FBF4';
+
+/** The voucher that the next purchase can use, in place of the shelf. */
+export const ActiveVoucher = ({ voucher, onCancel }: { voucher: HeldVoucher; onCancel: () => void }) => (
+  <View style={styles.ticket}>
+    <Text role="heading" fontSize="lg" fontWeight="700" textAlign="center">
+      screen.points_main.active_voucher.title
+    </Text>
+    <Text color="gray.600" textAlign="center">
+      screen.points_main.active_voucher.subtitle
+    </Text>
+    <View style={styles.voucher}>
+      <Voucher voucher={voucher} bgColor={ground} />
+    </View>
+    <Text color="gray.600" textAlign="center">
+      screen.points_main.active_voucher.store_valid
+    </Text>
+    <Text raw capitalize fontSize="lg" fontWeight="700" textAlign="center">
+      {voucher.unit?.name}
+    </Text>
+    <Text raw color="gray.600" textAlign="center">
+      {translate('screen.points_main.active_voucher.expiration', {
+        date: dateHelper.convert(voucher.expires_at),
+      })}
+    </Text>
+    <ValueDisclaimer bgColor={ground} />
+    <Button variant="cancel" testID="cancel_voucher_button" onPress={onCancel}>
+      screen.points_main.active_voucher.cancel_button
+    </Button>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  ticket: {
+    marginHorizontal: space.t4,
+    padding: space['t7/2'],
+    borderWidth: 2,
+    borderColor: '#009B10',
+    borderRadius: radius.panel,
+    backgroundColor: ground,
+  },
+  voucher: { width: 171, marginVertical: space.t5, alignSelf: 'center' },
+});

@@ -1,0 +1,57 @@
+import { View } from 'react-native';
+import { ContentSheet } from '~/components/kit/BottomSheet/ContentSheet';
+import { Button } from '~/components/kit/Button/Button';
+import { Container } from '~/components/kit/Container/Container';
+import { Text } from '~/components/kit/Text/Text';
+import { translate } from '~/i18n/translate';
+import { space } from '~/theme/tokens';
+import { dateHelper } from '~/utils/dates';
+import type { usePoints } from '../usePoints';
+import { Voucher } from './Voucher';
+
+/** Asks before the active voucher goes back for its points. */
+export function ConfirmCancelSheet({ activeVoucher, ...points }: ReturnType<typeof usePoints>) {
+  if (!activeVoucher) return null;
+  const close = () => points.onToggleConfirmCancelSheetOpen(false);
+  const say = (name: string) => `screen.points_main.confirm_cancel_sheet.${name}`;
+  return (
+    <ContentSheet open={points.showConfirmCancelSheet} onClose={close} title={say('title')}>
+      <Text textAlign="center">{say('message_top')}</Text>
+      <View style={middle}>
+        <Voucher voucher={activeVoucher} bgColor="white" />
+      </View>
+      <Text textAlign="center">{say('message_bottom_start')}</Text>
+      <Text raw capitalize fontWeight="700" textAlign="center">
+        {activeVoucher.unit?.name}
+      </Text>
+      <Text raw textAlign="center">
+        {translate(say('message_bottom_end'), { date: dateHelper.convert(activeVoucher.activated_at) })}
+      </Text>
+      <Text fontSize="xs" color="gray.600" textAlign="center" my="t4">
+        {say('disclaimer')}
+      </Text>
+      <Container flexDirection="row" gap="t2">
+        <Button
+          flex={1}
+          variant="cancel"
+          testID="cancel_voucher_activation"
+          disabled={points.isCancelling}
+          onPress={close}
+        >
+          {say('button_no')}
+        </Button>
+        <Button
+          flex={1}
+          variant="primary"
+          testID="confirm_voucher_activation"
+          loading={points.isCancelling}
+          onPress={() => void points.onConfirmCancelVoucher()}
+        >
+          {say('button_yes')}
+        </Button>
+      </Container>
+    </ContentSheet>
+  );
+}
+
+const middle = { width: 171, marginVertical: space.t5, alignSelf: 'center' } as const;

@@ -1,0 +1,72 @@
+import { format } from 'date-fns/format';
+import { ptBR } from 'date-fns/locale/pt-BR';
+import { translate } from '~/i18n/translate';
+import { dateHelper } from '~/utils/dates';
+
+export interface StatementDay<Event> {
+  date: string;
+  /** "Dia 5 - Terça-feira" */
+  title: string;
+  events: Event[];
+}
+
+export interface StatementMonth<Event> {
+  /** "2026-12" */
+  key: string;
+  /** Stands over the newest month of each year but this one. */
+  year?: string;
+  name: string;
+  days: StatementDay<Event>[];
+}
+
+function groupBy<Item>(items: readonly Item[], keyOf: (item: Item) => string): Map<string, Item[]> {
+  const groups = new Map<string, Item[]>();
+  for (const item of items) {
+    const key = keyOf(item);
+    groups.set(key, [...(groups.get(key) ?? []), item]);
+  }
+  return groups;
+}
+
+/** The weekdays are Portuguese in every language. */
+function dayTitle(date: string): string {
+  const day = dateHelper.parseDate(date);
+  const weekday = format(day, 'EEEE', { locale: ptBR });
+  return translate('screen.points_history.event_date', {
+    date: day.getDate(),
+    day: weekday.charAt(0).toUpperCase() + weekday.slice(1),
+  });
+}
+
+const newestFirst = ([a]: [string, unknown], [b]: [string, unknown]) => b.localeCompare(a);
+
+/**
+ * A statement as a calendar, the newest first: every month from the oldest entry to today, also those in which
+ * nothing happened. Only a year without any entry is left out.
+ */
+export function monthsOf<Event extends { date: string }>(
+  events: readonly Event[],
+  today = new Date(),
+): StatementMonth<Event>[] {
+  const names = translate('date.months').split(',');
+  const years = [...groupBy(events, ({ date }) => date.slice(0, 4))].sort(newestFirst);
+
+  return years.flatMap(([year, inYear], index) => {
+    const isThisYear = Number(year) === today.getFullYear();
+    const isOldest = index === years.length - 1;
+    const months = groupBy(inYear, ({ date }) => date.slice(5, 7));
+    const first = isOldest ? Math.min(...[...months.keys()].map(Number)) : 1;
+    const last = isThisYear ? today.getMonth() + 1 : 12;
+
+    return Array.from({ length: Math.max(0, last - first + 1) }, (_, back) => {
+      const month = String(last - back).padStart(2, '0');
+      const days = [...groupBy(months.get(month) ?? [], ({ date }) => date.slice(0, 10))].sort(newestFirst);
+      return {
+        key: `${year}-${month}`,
+        year: back === 0 && !isThisYear ? year : undefined,
+        name: names[Number(month) - 1].trim().toUpperCase(),
+        days: days.map(([date, onDay]) => ({ date, title: dayTitle(date), events: onDay })),
+      };
+    });
+  });
+}

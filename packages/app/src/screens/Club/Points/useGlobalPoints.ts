@@ -1,0 +1,36 @@
+import { useEffect } from 'react';
+import { TUTORIAL_POINTS_DONE_QUERY } from '~/client/localState';
+import { useCached } from '~/client/useCached';
+import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
+import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import { usePointsQuery } from '~/graphql/points/points';
+import { translate } from '~/i18n/translate';
+import { useNavigator } from '~/navigation/useNavigator';
+
+/** What all screens about points share: the balance, and the way to the explanation on the first visit. */
+export function useGlobalPoints() {
+  const { isLoggedIn } = useConsumer();
+  const { navigate } = useNavigator();
+  const { data, loading, error, refetch } = usePointsQuery({ skip: !isLoggedIn });
+  const isTutorialDone = useCached(TUTORIAL_POINTS_DONE_QUERY)?.tutorialPointsDone;
+  const { showSnackbar } = useSnackBar();
+
+  useEffect(() => {
+    if (isTutorialDone === false) navigate('points_tutorial');
+  }, [isTutorialDone, navigate]);
+
+  const points = isLoggedIn ? data?.points : undefined;
+  return {
+    isLoggedIn,
+    points,
+    loadingPoints: loading,
+    hasFailed: !points && !loading && Boolean(error),
+    /** What is shown stays when the newest balance can't be had. */
+    async onRefreshPoints() {
+      if (!isLoggedIn) return;
+      await refetch().catch(() => showSnackbar(translate('errors.unexpected'), 'warning'));
+    },
+  };
+}
+
+export type GlobalPoints = ReturnType<typeof useGlobalPoints>;

@@ -1,0 +1,73 @@
+import { useRef, useState } from 'react';
+import { client } from '~/client/client';
+import { errorMessage } from '~/client/errorMessage';
+import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
+import { ACTIVE_VOUCHER_QUERY, useActiveVoucherQuery } from '~/graphql/points/activeVoucher';
+import { useCancelActiveVoucherMutation } from '~/graphql/points/cancelActiveVoucher';
+import { useVouchersQuery } from '~/graphql/points/vouchers';
+import { translate } from '~/i18n/translate';
+import { useOnFocus } from '~/navigation/useOnFocus';
+import { useGlobalPoints } from './useGlobalPoints';
+
+/** The voucher that the gateway holds as active right now; the screens that show it learn of it, too. */
+export async function askActiveVoucher() {
+  const { data } = await client.query({ query: ACTIVE_VOUCHER_QUERY });
+  return data?.activeVoucher ?? null;
+}
+
+/** The vouchers that points buy, and the one that is active. */
+export function usePoints() {
+  const balance = useGlobalPoints();
+  const { isLoggedIn, onRefreshPoints } = balance;
+  const { showSnackbar } = useSnackBar();
+  const vouchers = useVouchersQuery();
+  const active = useActiveVoucherQuery({ skip: !isLoggedIn });
+  const [cancelActiveVoucher] = useCancelActiveVoucherMutation();
+  const [showConfirmCancelSheet, setConfirming] = useState(false);
+  const [isCancelling, setCancelling] = useState(false);
+  const hasBeenHere = useRef(false);
+
+  async function onRefreshScreen() {
+    await Promise.all([
+      onRefreshPoints(),
+      Promise.all([vouchers.refetch(), isLoggedIn && active.refetch()]).catch(() =>
+        showSnackbar(translate('errors.unexpected'), 'warning'),
+      ),
+    ]);
+  }
+  // the first time the queries run by themselves
+  useOnFocus(() => {
+    if (hasBeenHere.current) void onRefreshScreen();
+    hasBeenHere.current = true;
+  });
+
+  async function onConfirmCancelVoucher() {
+    setCancelling(true);
+    try {
+      await cancelActiveVoucher().catch(async (error: unknown) => {
+        // perhaps only the answer got lost
+        if (await askActiveVoucher()) throw error;
+      });
+      await onRefreshScreen();
+      setConfirming(false);
+      showSnackbar(translate('screen.points_main.cancelation_success'), 'success');
+    } catch (error) {
+      showSnackbar(errorMessage(error), 'danger');
+    }
+    setCancelling(false);
+  }
+
+  const isLoading = (vouchers.loading && !vouchers.data) || (active.loading && !active.data);
+  return {
+    balance,
+    vouchers: vouchers.data?.vouchers?.filter((voucher) => voucher !== null) ?? [],
+    activeVoucher: isLoggedIn ? active.data?.activeVoucher : null,
+    isLoading,
+    hasFailed: !isLoading && (!vouchers.data || (isLoggedIn && !active.data)),
+    onRefreshScreen,
+    showConfirmCancelSheet,
+    isCancelling,
+    onToggleConfirmCancelSheetOpen: setConfirming,
+    onConfirmCancelVoucher,
+  };
+}

@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { errorMessage } from '~/client/errorMessage';
+import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
+import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import type { Unit } from '~/graphql/stores/unitFragment';
+import { translate } from '~/i18n/translate';
+import { useRouter } from '~/navigation/useRouter';
+import { dateHelper } from '~/utils/dates';
+import { useActivateVoucherMutation } from './activateVoucher';
+import { useGlobalPoints } from './useGlobalPoints';
+import { askActiveVoucher } from './usePoints';
+
+/** The chosen voucher, in texts. */
+type VoucherActivationParams = Record<'id' | 'points' | 'money' | 'expiration', string>;
+
+export function useVoucherActivation() {
+  const { query = {}, back, navigation } = useRouter<VoucherActivationParams>();
+  const { favoriteUnit } = useConsumer();
+  const { points } = useGlobalPoints();
+  const { showSnackbar } = useSnackBar();
+  const [activateVoucher] = useActivateVoucherMutation();
+  const [selectedUnit, setSelectedUnit] = useState<Unit | null | undefined>(favoriteUnit);
+  const [showUnitSheet, setUnitSheetOpen] = useState(!favoriteUnit);
+  const [today] = useState(() => dateHelper.format(new Date()));
+  const [phase, setPhase] = useState<'choosing' | 'activating' | 'active'>('choosing');
+
+  const voucher = {
+    _id: query.id ?? '',
+    points: Number(query.points ?? 0),
+    money: Number(query.money ?? 0),
+    expires_at: query.expiration,
+  };
+
+  async function onConfirmActivation() {
+    if (phase !== 'choosing') return;
+    const unitId = selectedUnit?.id_erp;
+    if (!voucher._id || !unitId) return showSnackbar(translate('errors.unexpected'), 'warning');
+
+    setPhase('activating');
+    try {
+      const failure = await activateVoucher({ variables: { id: voucher._id, unitId } }).then(
+        () => undefined,
+        (error: unknown) => error,
+      );
+      // asked in either case: the shelf learns of it, and perhaps only the answer got lost
+      const active = await askActiveVoucher();
+      if (failure && active?._id !== voucher._id) throw failure;
+      setPhase('active');
+    } catch (error) {
+      showSnackbar(errorMessage(error), 'danger');
+      setPhase('choosing');
+    }
+  }
+
+  return {
+    voucher,
+    today,
+    /** Missing until the balance is there. */
+    total: points?.total,
+    selectedUnit,
+    onChangeSelectedUnit: setSelectedUnit as (unit: Unit) => void,
+    showUnitSheet,
+    onToggleUnitSheetOpen: setUnitSheetOpen,
+    isActivating: phase === 'activating',
+    isActive: phase === 'active',
+    onConfirmActivation,
+    onLeave: () => navigation.isFocused() && back(),
+  };
+}

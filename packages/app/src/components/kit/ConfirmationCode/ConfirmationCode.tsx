@@ -3,16 +3,19 @@ import { useController, type FieldValues } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { errorOf, Field, type FormField } from '../Field/Field';
 import { Spinner } from '../Spinner/Spinner';
-import { codeWidth, ConfirmationCodeField } from './ConfirmationCodeField';
+import { codeLength, codeWidth, ConfirmationCodeField } from './ConfirmationCodeField';
 
 /** The six digits that a customer was sent. */
 export function ConfirmationCode<Values extends FieldValues, Output = Values>({
   control,
   name,
   loading = false,
+  onFilled,
 }: FormField<Values, Output> & {
   /** The code is being checked. */
   loading?: boolean;
+  /** The last digit has come. */
+  onFilled?: (code: string) => void;
 }) {
   const { field, fieldState } = useController({ control, name });
   const id = useId();
@@ -35,7 +38,10 @@ export function ConfirmationCode<Values extends FieldValues, Output = Values>({
         ref={field.ref}
         id={id}
         value={field.value ?? ''}
-        onChange={field.onChange}
+        onChange={(code) => {
+          field.onChange(code);
+          if (code.length === codeLength) onFilled?.(code);
+        }}
         onBlur={field.onBlur}
         error={error}
       />

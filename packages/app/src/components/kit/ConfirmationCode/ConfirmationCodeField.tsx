@@ -18,6 +18,7 @@ type ConfirmationCodeFieldProps = {
 };
 
 const cells = [0, 1, 2, 3, 4, 5];
+export const codeLength = cells.length;
 const cellWidth = 45;
 const gap = space.t2;
 
@@ -40,7 +41,7 @@ export function ConfirmationCodeField({
   const [width, setWidth] = useState(codeWidth);
   useImperativeHandle(ref, () => input.current as TextInput);
 
-  const isWhole = value.length === cells.length;
+  const isWhole = value.length === codeLength;
   useEffect(() => {
     if (isWhole) input.current?.blur(); // closes the keyboard
   }, [isWhole]);
@@ -70,7 +71,7 @@ export function ConfirmationCodeField({
         ref={input}
         testID="recoveryTokenInput"
         value={value}
-        onChangeText={(text) => onChange(text.replace(/\D/g, '').slice(0, cells.length))}
+        onChangeText={(text) => onChange(text.replace(/\D/g, '').slice(0, codeLength))}
         {...onPressAt((x) => {
           const pressed = Math.floor((x / (width + gap)) * cells.length);
           if (pressed < value.length) onChange(value.slice(0, pressed));

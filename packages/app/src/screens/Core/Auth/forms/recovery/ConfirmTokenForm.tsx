@@ -13,7 +13,8 @@ const texts = 'screen.auth.confirm_token_form';
 /** Takes the code that the customer was sent. The sixth digit submits it. */
 export function ConfirmTokenForm() {
   const { selectedRecoveryChannel: channel, passwordRecoveryInfo, recoveryRetryAfter } = useAuth();
-  const { recoveryTokenForm, onResendCode, isResendingCode, isValidatingCode } = useConfirmTokenForm();
+  const { recoveryTokenForm, onFilled, onResendCode, isResendingCode, isValidatingCode } =
+    useConfirmTokenForm();
   useGoBack(useRecoverySteps().backToChoice);
 
   // a phone number stays in one line
@@ -34,7 +35,12 @@ export function ConfirmTokenForm() {
         </Text>
       )}
       <Text fontWeight="500" textAlign="center" mt="t4" mb="t3">{`${texts}.subtitle`}</Text>
-      <ConfirmationCode control={recoveryTokenForm.control} name="token" loading={isValidatingCode} />
+      <ConfirmationCode
+        control={recoveryTokenForm.control}
+        name="token"
+        loading={isValidatingCode}
+        onFilled={onFilled}
+      />
       <Button
         mt="t4"
         disabled={seconds > 0}

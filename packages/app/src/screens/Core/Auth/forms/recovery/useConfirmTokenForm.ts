@@ -1,12 +1,12 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
 import { useEffect, useEffectEvent } from 'react';
-import { useForm, useWatch } from 'react-hook-form';
+import { useForm } from 'react-hook-form';
 import * as v from 'valibot';
 import { exceptionNames } from '~/client/graphQLErrors';
+import { codeLength } from '~/components/kit/ConfirmationCode/ConfirmationCodeField';
 import { useAuth } from '../../AuthProvider';
 
 const texts = 'screen.auth.confirm_token_form.validation';
-const codeLength = 6;
 
 const confirmTokenSchema = v.object({
   token: v.pipe(v.string(), v.minLength(codeLength, `${texts}.required`)),
@@ -38,7 +38,7 @@ export function useConfirmTokenForm() {
     mode: 'onChange',
     defaultValues: { token: '' },
   });
-  const { control, getValues, resetField, setError, setFocus } = recoveryTokenForm;
+  const { getValues, resetField, setError, setFocus } = recoveryTokenForm;
 
   // phones offer the code of a message that has just come to the field that has the focus
   useEffect(() => setFocus('token'), [setFocus]);
@@ -60,8 +60,7 @@ export function useConfirmTokenForm() {
   });
   useEffect(() => sendFirstEmail(), [checkedUser]);
 
-  const token = useWatch({ control, name: 'token' });
-  const validate = useEffectEvent(async (code: string) => {
+  async function onFilled(code: string) {
     try {
       await validateCode(channel, code);
       goOn('newPasswordForm');
@@ -70,10 +69,7 @@ export function useConfirmTokenForm() {
       if (getValues('token') === code)
         setError('token', { message: refusalOf(error) }, { shouldFocus: true });
     }
-  });
-  useEffect(() => {
-    if (token.length === codeLength) void validate(token);
-  }, [token]);
+  }
 
-  return { recoveryTokenForm, onResendCode, isResendingCode: isRequestingCode, isValidatingCode };
+  return { recoveryTokenForm, onFilled, onResendCode, isResendingCode: isRequestingCode, isValidatingCode };
 }

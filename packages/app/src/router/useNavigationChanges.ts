@@ -40,7 +40,7 @@ function groundTabs(navigation: NavigationRef | null, state: NavigationState | u
 
 /** Follows where the customer goes, and leads them to the choice of a store where one is missing. */
 export function useNavigationChanges(navigation: RefObject<NavigationRef | null>) {
-  const { useTrack: track } = useMixPanel();
+  const { track } = useMixPanel();
   const { redirectToStoreSelection, redirectToUnitSelection } = useRedirectToStore(navigation);
   const lastRoute = useRef<string>(undefined);
 

@@ -13,7 +13,7 @@ jest.mock('~/platform/analytics', () => ({ sendEvent: jest.fn() }));
 function Shop() {
   const { company } = useApp();
   const { favoriteStore, favoriteUnit } = useConsumer();
-  const { useTrack: track } = useMixPanel();
+  const { track } = useMixPanel();
   const { trackUserClick } = useTrackUserClick();
   return (
     <>

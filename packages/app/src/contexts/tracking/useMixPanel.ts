@@ -8,12 +8,12 @@ import { commonProperties, type EEventName } from './analyticsEvents';
 /** Tells product analytics what happened, in builds that have a project for it. */
 export function useMixPanel() {
   const { configuration, company } = useApp();
-  const useTrack = useCallback(
+  const track = useCallback(
     ({ eventName, ...properties }: EventProperties & { eventName: EEventName }) => {
       const common = commonProperties({ configuration, company, session: readSession() });
       void sendEvent(readTag('MIX_PANEL_KEY'), eventName, { ...common, ...properties });
     },
     [configuration, company],
   );
-  return { useTrack };
+  return { track };
 }

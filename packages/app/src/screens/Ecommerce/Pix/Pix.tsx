@@ -14,26 +14,22 @@ import { platformSwitch } from '~/platform/platformSwitch';
 import { makeStyles } from '~/theme/ThemeContext';
 import { radius, space } from '~/theme/tokens';
 import { currency } from '~/utils/currency';
-import { PixProvider, usePix, type PixParams } from './PixProvider';
 import { PixSteps } from './PixSteps';
 import { circle } from './PixStyles';
+import { usePix, type PixParams } from './usePix';
 
 /** An order's Pix code: the customer pays with it at the bank, and then asks here whether the money has come. */
 export function Pix() {
   const { params } = useNavigator<PixParams>();
   const { isLoggedIn } = useConsumer();
   if (!isLoggedIn) return <NotLoggedInScreen {...statusBar} />;
-  return (
-    <PixProvider key={params?.id}>
-      <PixScreen />
-    </PixProvider>
-  );
+  return <PixScreen key={params?.id} />;
 }
 
 const statusBar = { bgStatusBar: 'client.primary.backgroundColor' } as const;
 
 function PixScreen() {
-  const { state, hasFailed, onTryAgain, onPaid } = usePix();
+  const { hasFailed, onTryAgain, onPaid, ...pix } = usePix();
   const styles = useStyles();
   return (
     <Screen {...statusBar} ScrollViewProps={{ contentContainerStyle: styles.content }}>
@@ -47,9 +43,9 @@ function PixScreen() {
               screen.pix.subtitle_2
             </Text>
           </Text>
-          <CodeCard />
+          <CodeCard {...pix} />
           <PixSteps />
-          <Button variant="cancel" mt="t3" testID="paid" loading={state.loading} onPress={onPaid}>
+          <Button variant="cancel" mt="t3" testID="paid" loading={pix.state.loading} onPress={onPaid}>
             screen.pix.paid
           </Button>
         </>
@@ -61,8 +57,9 @@ function PixScreen() {
 /** A phone can't photograph its own screen: the picture is for those who buy at a computer. */
 const showsQrCode = platformSwitch({ web: true });
 
-function CodeCard() {
-  const { state, order, onCopyCode } = usePix();
+type CodeCardProps = Pick<ReturnType<typeof usePix>, 'state' | 'order' | 'onCopyCode'>;
+
+function CodeCard({ state, order, onCopyCode }: CodeCardProps) {
   const styles = useStyles();
   const { copyAndPasteLink, qrcode } = order?.onlinePayment ?? {};
   return (

@@ -1,4 +1,4 @@
-import { createContext, useContext, useState, type PropsWithChildren } from 'react';
+import { useState } from 'react';
 import { errorMessage } from '~/client/errorMessage';
 import { Animation } from '~/components/kit/Animation/Animation';
 import { useGoBack } from '~/components/kit/BackButton/useGoBack';
@@ -22,7 +22,8 @@ const failures: OrderStatus[] = ['DENIED', 'CANCELED', 'REFUNDED'];
 
 const say = (name: string) => translate(`screen.pix.${name}`);
 
-function usePixValue() {
+/** The order's code, and what the customer does with it. */
+export function usePix() {
   const { query: { id = '', back } = {}, ...router } = useRouter<PixParams>();
   const { showSnackbar } = useSnackBar();
   const [loading, setLoading] = useState(false);
@@ -89,11 +90,3 @@ function usePixValue() {
     onPaid,
   };
 }
-
-const PixContext = createContext({} as ReturnType<typeof usePixValue>);
-
-export const usePix = () => useContext(PixContext);
-
-export const PixProvider = ({ children }: PropsWithChildren) => (
-  <PixContext value={usePixValue()}>{children}</PixContext>
-);

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Consumer } from './consumer';
 import { sampleConsumers } from './data/consumers';
+import type { MenuEntry } from './data/menu';
 import type { Model } from './data/models';
 import { retailers, type Brand, type Retailer } from './data/retailers';
 import { sitesOf, type Site } from './data/stores';
@@ -32,6 +33,8 @@ export interface Changes {
   store?: Record<string, unknown>;
   /** With how many of its stores the retailer makes do. */
   storeCount?: number;
+  /** Further entries of the menus: any route, or an address. */
+  menu?: MenuEntry[];
   /** New prices, stocks or names, by the product's name. */
   products?: Record<string, Partial<Pick<Model, 'name' | 'price' | 'now' | 'stock'>>>;
 }

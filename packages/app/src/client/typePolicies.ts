@@ -96,5 +96,7 @@ export const cacheTypePolicies: TypePolicies = {
   // Its id is the product's, which another combo may offer in another quantity.
   ComboItem: { keyFields: false },
   Company: { keyFields: [] },
+  // an answer has them all: one that is missing was deleted
+  Consumer: { fields: { addresses: { merge: false } } },
   ConsumerState: { keyFields: ['federativeUnit'] },
 };

@@ -1,4 +1,4 @@
-interface MenuEntry {
+export interface MenuEntry {
   id: string;
   title: string;
   icon: string;

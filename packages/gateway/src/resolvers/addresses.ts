@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { mostAddresses } from '~/rules/addresses';
 import { ibgeStatesCities } from '~/utils/ibge';
 import { requireConsumer, type Resolvers } from '../call';
 import type { Address, Consumer } from '../consumer';
@@ -17,8 +18,6 @@ export interface AddressInput {
   federativeUnit: string;
   coordinates?: Place | null;
 }
-
-const mostAddresses = 10;
 
 function cityOf(id: string, federativeUnit: string): City {
   const sample = Object.values(cities).find((city) => city.id === id);
@@ -102,6 +101,8 @@ export const addressResolvers: Resolvers = {
 
   deleteConsumerAddress({ addressId }: { addressId: string }, call) {
     const consumer = requireConsumer(call);
+    const isGone = consumer.addresses.every(({ id }) => id !== addressId);
+    if (isGone) return { message: 'deleted' }; // the app asks again when an answer got lost
     if (consumer.addresses.length < 2)
       throw refuse('Você precisa de pelo menos um endereço', {
         exception: { name: 'InvalidDeletionAddressError' },

@@ -94,8 +94,8 @@ function configuration({ retailerFlagId }: { retailerFlagId?: string | null }, {
   };
 }
 
-const menuButtons = ({ retailer }: Account) =>
-  menuEntries
+const menuButtons = ({ retailer, changes }: Account) =>
+  [...(changes.menu ?? []), ...menuEntries]
     .map(({ id, title, icon, half, address, partner }) => ({
       id,
       title,

@@ -10,7 +10,7 @@ export const CoreScreens = {
   ContactUs: ComingSoon,
   ExternalSite: ComingSoon,
   GreenCoupon: ComingSoon,
-  MyAddresses: ComingSoon,
+  MyAddresses: lazyScreen(async () => (await import('./MyAddresses/MyAddresses')).MyAddresses),
   MyProfile: ComingSoon,
   Notifications: lazyScreen(async () => (await import('./Notifications/Notifications')).Notifications),
   Register: ComingSoon,

@@ -4,6 +4,7 @@ import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { useAddressLazyQuery } from '~/graphql/addresses/addresses';
 import type { ConsumerAddress } from '~/graphql/consumer/me';
 import { useRouter } from '~/navigation/useRouter';
+import { mostAddresses } from '~/rules/addresses';
 import { useNewAddress } from './newAddress';
 
 export interface AddressBottomSheetProps {
@@ -14,8 +15,6 @@ export interface AddressBottomSheetProps {
   /** The address that is picked becomes the customer's chosen one, too. */
   saveOnCache?: boolean;
 }
-
-const mostAddresses = 10;
 
 export function useAddressBottomSheet({
   isOpen,

@@ -1,0 +1,2 @@
+/** The most that a customer can save. */
+export const mostAddresses = 10;

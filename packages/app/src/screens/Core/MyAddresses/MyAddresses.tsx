@@ -1,0 +1,37 @@
+import { NotLoggedInScreen } from '~/components/account/LoginGuards/NotLoggedInScreen';
+import { AddressList } from '~/components/address/AddressList/AddressList';
+import { Screen } from '~/components/frame/Screen/Screen';
+import { Container } from '~/components/kit/Container/Container';
+import { TryAgain } from '~/components/kit/NegativeScreen/TryAgain';
+import { column } from '~/theme/column';
+import { AddressConfirmSheet } from './AddressConfirmSheet';
+import { useMyAddresses } from './useMyAddresses';
+
+const statusBar = { bgStatusBar: 'client.primary.backgroundColor' } as const;
+
+/** Where a customer keeps their addresses in order. */
+export function MyAddresses() {
+  const { isLoggedIn, hasFailed, onTryAgain, mainAddress, ...addresses } = useMyAddresses();
+  if (!isLoggedIn) return <NotLoggedInScreen {...statusBar} />;
+  return (
+    <Screen {...statusBar} noScroll noScrollContentPadding="t0" backgroundColor="white">
+      {hasFailed ? (
+        <TryAgain onPress={onTryAgain} />
+      ) : (
+        <Container {...column} flex={1} px="t5" pt="t4">
+          <AddressList
+            type="list"
+            data={addresses.data}
+            isFetched={addresses.isFetched}
+            showAddNew={addresses.showAddNew}
+            onAddNew={addresses.onAddNew}
+            currentAddressId={mainAddress?.id}
+            onPress={addresses.onChangeMainAddress}
+            onPressMoreButton={addresses.onOpenConfirmSheet}
+          />
+        </Container>
+      )}
+      <AddressConfirmSheet {...addresses} />
+    </Screen>
+  );
+}

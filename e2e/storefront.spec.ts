@@ -59,6 +59,20 @@ test('another store shows the same page at its own price, and is where the next 
   await expect(page).toHaveURL(/pomarim-estacao$/);
 });
 
+test('a login, and later a logout, holds in every tab of the browser', async ({ context }) => {
+  const account = ownShop('pomarim');
+  const [one, other] = [await context.newPage(), await context.newPage()];
+  await other.goto(shop(account, 'pomarim-lago'));
+  await one.goto(shop(account, 'pomarim-lago/conta/login'));
+  await identify(one, 'maria@exemplo.com.br');
+  await expect(other.getByRole('button', { name: 'Olá, Maria' })).toBeVisible();
+
+  await tap(one, 'Olá, Maria');
+  await one.getByRole('menuitem', { name: 'Sair' }).click();
+  await expect(other.getByRole('button', { name: 'Minha conta' })).toBeVisible();
+  await expect(other.getByRole('link', { name: /^Carrinho/ })).toBeHidden();
+});
+
 test('what stands in an address, a cookie or a name never leads or runs elsewhere', async ({
   page,
   request,
@@ -70,7 +84,7 @@ test('what stands in an address, a cookie or a name never leads or runs elsewher
   await page.goto(shop(account, 'pomarim-palmeiras/produto/x-10071'));
   await expect(page.getByRole('heading', { name })).toBeVisible();
 
-  for (const [path, status, location, headers] of [
+  for (const [path, status, location, sent] of [
     ['%2Fevil.example/conta/pedidos', 404],
     ['pomarim-lago/conta/pedidos', 307, '/pomarim-lago/conta/login'],
     ['nada', 404],
@@ -81,7 +95,34 @@ test('what stands in an address, a cookie or a name never leads or runs elsewher
     ['', 200, undefined, { 'x-forwarded-host': 'evil.example' }],
   ] as const) {
     const address = `http://localhost:${STOREFRONT_PORT}/${path}`;
-    const answer = await request.get(address, { headers: { ...headers }, maxRedirects: 0 });
+    const answer = await request.get(address, { headers: { ...sent }, maxRedirects: 0 });
     expect([path, answer.status(), answer.headers().location]).toEqual([path, status, location]);
+    if (status === 307) continue;
+    const headers = { 'x-frame-options': 'DENY', 'referrer-policy': 'same-origin' };
+    expect(answer.headers()).toMatchObject(headers);
+  }
+});
+
+test('pages for many customers and retailers at once are as those for one alone', async ({ request }) => {
+  const pages = [
+    ['localhost', '/pomarim-estacao'],
+    ['localhost', '/pomarim-lago/produto/x-10071'],
+    ['azulao.localhost', '/azulao-batel'],
+    ['azulao.localhost', '/azulao-juveve/produto/x-10071'],
+    ['azulao.localhost', '/azulao-juveve/combo/cesta-1'],
+  ];
+  const read = async ([host, path]: string[], customer: string) => {
+    const headers = { host, cookie: `token=${customer}; favorite_address=${customer}` };
+    const answer = await request.get(`http://localhost:${STOREFRONT_PORT}${path}`, { headers });
+    const text = await answer.text();
+    expect(text).not.toContain(customer);
+    return text.replace(/"made":\d+/, '').replace(/<style id="react-native-stylesheet">[^]*?<\/style>/, '');
+  };
+  const alone: string[] = [];
+  for (const page of pages) alone.push(await read(page, 'nobody-yet'));
+  for (let round = 0; round < 10; round++) {
+    const customers = Array.from({ length: 20 }, (_, index) => `customer-${round}-${index}`);
+    const together = await Promise.all(customers.map((name, index) => read(pages[index % 5], name)));
+    together.forEach((text, index) => expect(text === alone[index % 5]).toBe(true));
   }
 });

@@ -1,3 +1,37 @@
+import accounts from '../app/scripts/accounts.js';
+
+// What the pages may talk to: each retailer's gateway, and the services that look addresses up.
+const folder = new URL('../app/accounts', import.meta.url).pathname;
+const services = ['https://viacep.com.br', 'https://maps.googleapis.com'];
+const addresses = accounts
+  .accountIds(folder)
+  .map((id) => accounts.readAccount(folder, id))
+  .flatMap(({ API_URL, POSTAL_CODE_URL, MAPS_URL }) => [API_URL, POSTAL_CODE_URL, MAPS_URL].filter(Boolean))
+  .map((address) => new URL(address).origin);
+
+const contentPolicy = [
+  "default-src 'self'",
+  "script-src 'self'",
+  "style-src 'self' 'unsafe-inline'", // React Native Web's styles
+  'img-src * data: blob:',
+  "font-src 'self' data:",
+  `connect-src 'self' ${[...new Set([...addresses, ...services])].join(' ')}`,
+  'frame-src https:',
+  "object-src 'none'",
+  "base-uri 'self'",
+  "form-action 'self'",
+  "frame-ancestors 'none'",
+].join('; ');
+
+const headers = {
+  'X-Content-Type-Options': 'nosniff',
+  'X-Frame-Options': 'DENY',
+  'Referrer-Policy': 'same-origin', // an address can hold a customer's e-mail or document
+  'Permissions-Policy': 'camera=(self), geolocation=(self), microphone=(self)',
+  // the development server runs scripts of its own
+  ...(process.env.NODE_ENV === 'production' && { 'Content-Security-Policy': contentPolicy }),
+};
+
 // Packages written for React Native: compiled with the extensions and aliases below.
 // (Turbopack applies `resolveExtensions` inside node_modules only to packages listed in it.)
 const nativePackages = [
@@ -32,7 +66,9 @@ export default {
   reactStrictMode: true,
   // the dev server writes no files of its own into the repository
   agentRules: false,
-  experimental: { agentUpgrade: false },
+  // a runtime of each page's own takes no script inside the page, which the content policy forbids
+  experimental: { agentUpgrade: false, turbopackSharedRuntime: false },
+  poweredByHeader: false,
   typescript: { ignoreBuildErrors: true }, // checked by `npm run typecheck`, with the schema's types
   allowedDevOrigins: ['127.0.0.1'],
   bundlePagesRouterDependencies: true, // React Native packages can't be loaded by Node as they are
@@ -64,6 +100,9 @@ export default {
   },
   // the framework's own paths to the pages are nobody's address: they would show another retailer's shop
   redirects: async () => [{ source: '/_tenants/:path*', destination: '/', permanent: false }],
+  headers: async () => [
+    { source: '/:path*', headers: Object.entries(headers).map(([key, value]) => ({ key, value })) },
+  ],
   async rewrites() {
     // the host is the tenant: /centro on loja.example is /_tenants/loja.example/centro
     const has = [{ type: 'host', value: '(?<tenant>[^:]+)' }];

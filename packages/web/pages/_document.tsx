@@ -19,7 +19,6 @@ export default class Doc extends Document<{ rnw: { id: string; textContent: stri
     return (
       <Html lang="pt-BR">
         <Head>
-          <link rel="icon" href="data:," />
           <style dangerouslySetInnerHTML={{ __html: fontSheet + siteSheet }} />
           <style id={id} dangerouslySetInnerHTML={{ __html: textContent }} />
         </Head>

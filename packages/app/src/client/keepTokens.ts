@@ -60,6 +60,12 @@ export async function tokensOfOtherTab() {
   return { accessToken: token, refreshToken: refreshToken ? { token: refreshToken } : null };
 }
 
+/** Whether the customer of this app has logged out in another tab of the browser, or somebody has logged in there. */
+export async function isOthersSession() {
+  await writing;
+  return (await readAll()).customer !== kept.customer;
+}
+
 const readAll = () =>
   oneTabAtATime('tokens', async (): Promise<Kept> => {
     const [token, refreshToken, customer] = await Promise.all(names.map(readStored));

@@ -10,7 +10,7 @@ export function PageHead({ title, description, isPrivate }: About) {
       <meta name="viewport" content="width=device-width, initial-scale=1" />
       {description ? <meta name="description" content={description} /> : null}
       {isPrivate ? <meta name="robots" content="noindex, nofollow" /> : null}
-      {icon ? <link rel="icon" href={icon} /> : null}
+      <link rel="icon" href={icon ?? 'data:,'} />
     </Head>
   );
 }

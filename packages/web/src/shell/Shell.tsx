@@ -29,6 +29,7 @@ import { Footer } from './Footer';
 import { PageContext } from './PageContext';
 import { PageHead } from './PageHead';
 import { useFollowStore } from './useFollowStore';
+import { useOneSession } from './useOneSession';
 
 const metrics = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
@@ -43,8 +44,10 @@ const choicesOf = (storeId: string) =>
     [enableSalesReactiveVar, true],
   ]);
 
-function StoreFollower() {
+/** What holds on every page, in the browser alone. */
+function Followers() {
   useFollowStore();
+  useOneSession();
   return null;
 }
 
@@ -83,7 +86,7 @@ export function Shell({ client, children, ...props }: ShellProps) {
         <main>{children}</main>
         <Footer />
       </div>
-      <StoreFollower />
+      <Followers />
       <ProductChangesSheet />
       <TermsToAccept />
     </ProviderWrapper>

@@ -1,20 +1,11 @@
-import {
-  NavigationContainer,
-  StackActions,
-  type NavigationContainerRef,
-  type ParamListBase,
-} from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { createRef } from 'react';
 import { Text } from 'react-native';
 import { logOut } from '~/contexts/session/login';
-import { logInAs, renderWithGateway } from '~/testing/renderWithGateway';
-import { BottomSheetProvider } from '~/components/kit/BottomSheetProvider/BottomSheetProvider';
+import { logInAs, renderScreens } from '~/testing/renderWithGateway';
 import { useLoggedinAction } from './useLoggedinAction';
 import { useRedirectToLogin } from './useRedirectToLogin';
 
-const Stack = createNativeStackNavigator();
 const add = jest.fn();
 
 function Shop() {
@@ -33,30 +24,18 @@ function Orders() {
   return null;
 }
 
-const container = createRef<NavigationContainerRef<ParamListBase>>();
+let navigation: Awaited<ReturnType<typeof renderScreens>>['navigation'];
 const routes = () =>
-  container
+  navigation
     .current!.getRootState()!
     .routes.map(({ name }) => name)
     .join(' ');
-const go = (move: (navigation: NavigationContainerRef<ParamListBase>) => void) =>
-  act(async () => move(container.current!));
-const openOrders = () => go((navigation) => navigation.dispatch(StackActions.push('orders')));
-const back = () => go((navigation) => navigation.goBack());
+const openOrders = () => act(async () => navigation.current!.dispatch(StackActions.push('orders')));
+const back = () => act(async () => navigation.current!.goBack());
 
 beforeEach(async () => {
   add.mockClear();
-  await renderWithGateway(
-    <NavigationContainer ref={container}>
-      <BottomSheetProvider>
-        <Stack.Navigator>
-          <Stack.Screen name="shop" component={Shop} />
-          <Stack.Screen name="orders" component={Orders} />
-          <Stack.Screen name="auth">{() => null}</Stack.Screen>
-        </Stack.Navigator>
-      </BottomSheetProvider>
-    </NavigationContainer>,
-  );
+  ({ navigation } = await renderScreens({ shop: Shop, orders: Orders, auth: () => null }));
 });
 
 test('a guest is sent to the login once for each time that they open the screen', async () => {
@@ -80,7 +59,7 @@ test('a customer stays until they log out', async () => {
 test('an action waits for the login', async () => {
   await fireEvent.press(screen.getByText('Add'));
   expect(routes()).toBe('shop auth');
-  expect(container.current!.getCurrentRoute()?.params).toEqual({ redirecting: 'true' });
+  expect(navigation.current!.getCurrentRoute()?.params).toEqual({ redirecting: 'true' });
   await back();
 
   await fireEvent.press(screen.getByText('Ask'));

@@ -1,27 +1,16 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { useSelectedUnit } from '~/contexts/selection/selection';
-import { openGateway, renderWithGateway } from '~/testing/renderWithGateway';
+import { openGateway, renderScreens } from '~/testing/renderWithGateway';
 import { SelectUnit } from './SelectUnit';
 
-const Stack = createNativeStackNavigator();
 const Home = () => <Text>{`Clube ${useSelectedUnit()[0]?.name}`}</Text>;
 
 async function openUnits(storeCount?: number) {
   jest.spyOn(console, 'warn').mockImplementation();
   const gateway = await openGateway();
   gateway.control.change({ account: 'pomarim', storeCount });
-  await renderWithGateway(
-    <NavigationContainer initialState={{ routes: [{ name: 'select_unit' }] }}>
-      <Stack.Navigator>
-        <Stack.Screen name="select_unit" component={SelectUnit} />
-        <Stack.Screen name="tab_menu" component={Home} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-    { gateway },
-  );
+  await renderScreens({ select_unit: SelectUnit, tab_menu: Home }, { gateway });
 }
 
 test('a club with a single unit asks nothing', async () => {

@@ -1,38 +1,35 @@
-import { NavigationContainer, useRoute } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useRoute } from '@react-navigation/native';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import type { Gateway } from '../../../../../gateway/src/gateway';
 import { cacheHelper } from '~/client/cacheHelper';
 import { DELIVERY_TYPE_QUERY, TUTORIAL_DONE_QUERY } from '~/client/localState';
 import { selectedStoreIdReactiveVar } from '~/client/variables';
-import { openGateway, renderWithGateway } from '~/testing/renderWithGateway';
+import { openGateway, renderScreens } from '~/testing/renderWithGateway';
 import { TutorialComponent } from './Tutorial';
 
 beforeEach(() => jest.spyOn(console, 'warn').mockImplementation());
-
-const Stack = createNativeStackNavigator();
 
 function Next() {
   const { name, params } = useRoute();
   return <Text testID="next">{[name, ...Object.values(params ?? {})].join(' ')}</Text>;
 }
 
-const next = ['delivery_type', 'address', 'address_form', 'select_store', 'select_unit', 'select_store_new'];
+const next = [
+  'delivery_type',
+  'address',
+  'address_form',
+  'select_store',
+  'select_unit',
+  'select_store_new',
+  'tab_menu',
+  'config',
+];
 
 const openTutorial = (gateway: Gateway, params: object = { lastStep: true }) =>
-  renderWithGateway(
-    <NavigationContainer
-      initialState={{ index: 1, routes: [{ name: 'config' }, { name: 'how_app_works', params }] }}
-    >
-      <Stack.Navigator>
-        <Stack.Screen name="how_app_works" component={TutorialComponent} />
-        {[...next, 'tab_menu', 'config'].map((name) => (
-          <Stack.Screen key={name} name={name} component={Next} />
-        ))}
-      </Stack.Navigator>
-    </NavigationContainer>,
-    { gateway },
+  renderScreens(
+    { how_app_works: TutorialComponent, ...Object.fromEntries(next.map((name) => [name, Next])) },
+    { gateway, history: [{ name: 'config' }, { name: 'how_app_works', params }] },
   );
 
 const press = async (name: string) =>

@@ -1,5 +1,4 @@
-import { NavigationContainer, useRoute } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useRoute } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
@@ -8,10 +7,9 @@ import { client } from '~/client/client';
 import { ADDRESS_QUERY } from '~/client/localState';
 import { AddressBottomSheet } from '~/components/address/AddressBottomSheet/AddressBottomSheet';
 import type { ConsumerAddress } from '~/graphql/consumer/me';
-import { logInAs, openGateway, renderWithGateway } from '~/testing/renderWithGateway';
+import { logInAs, openGateway, renderScreens } from '~/testing/renderWithGateway';
 import { AddressEditScreen } from './AddressEditScreen';
 
-const Stack = createNativeStackNavigator();
 const { oneStore, severalStores, noStore } = samplePostalCodes.pomarim;
 
 const Stores = () => <Text>Lojas para {(useRoute().params as { postalCode?: string }).postalCode}</Text>;
@@ -38,16 +36,8 @@ function Cart() {
 async function openForm({ customer, from }: { customer?: string; from?: 'cart' } = {}) {
   const gateway = await openGateway();
   if (customer) await logInAs(customer);
-  await renderWithGateway(
-    <NavigationContainer>
-      <Stack.Navigator initialRouteName={from}>
-        <Stack.Screen name="address_form" component={AddressEditScreen} />
-        <Stack.Screen name="select_store" component={Stores} />
-        <Stack.Screen name="cart" component={Cart} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-    { gateway },
-  );
+  const screens = { address_form: AddressEditScreen, select_store: Stores, cart: Cart };
+  await renderScreens(screens, { gateway, history: from && [{ name: from }] });
   return gateway.control;
 }
 

@@ -1,24 +1,16 @@
-import { NavigationContainer, useRoute } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useRoute } from '@react-navigation/native';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { renderWithGateway } from '~/testing/renderWithGateway';
+import { renderScreens } from '~/testing/renderWithGateway';
 import { AddressSearch } from './AddressSearch';
 
-const Stack = createNativeStackNavigator();
 const Next = () => <Text>{JSON.stringify(useRoute())}</Text>;
 const notFound = 'O termo ou endereço pesquisado não foi encontrado.';
 
 const openSearch = (account: string, params?: object) =>
-  renderWithGateway(
-    <NavigationContainer>
-      <Stack.Navigator>
-        <Stack.Screen name="address" component={AddressSearch} initialParams={params} />
-        <Stack.Screen name="select_store" component={Next} />
-        <Stack.Screen name="address_form" component={Next} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-    { account },
+  renderScreens(
+    { address: AddressSearch, select_store: Next, address_form: Next },
+    { account, history: [{ name: 'address', params }] },
   );
 
 const search = (text: string) => fireEvent.changeText(screen.getByTestId('search'), text);

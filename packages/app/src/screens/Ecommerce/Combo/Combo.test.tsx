@@ -1,27 +1,13 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { screen, userEvent } from '@testing-library/react-native';
 import { selectedStoreIdReactiveVar } from '~/client/variables';
-import { ShopCart } from '~/router/ShopCart';
-import { logInAs, openGateway, renderWithGateway } from '~/testing/renderWithGateway';
+import { logInAs, openGateway, renderScreens } from '~/testing/renderWithGateway';
 import { Combo } from './Combo';
-
-const Stack = createNativeStackNavigator();
 
 async function open(id?: string) {
   const gateway = await openGateway();
   selectedStoreIdReactiveVar('101');
   await logInAs();
-  await renderWithGateway(
-    <NavigationContainer initialState={{ routes: [{ name: 'combo', params: { id } }] }}>
-      <ShopCart>
-        <Stack.Navigator>
-          <Stack.Screen name="combo" component={Combo} />
-        </Stack.Navigator>
-      </ShopCart>
-    </NavigationContainer>,
-    { gateway },
-  );
+  await renderScreens({ combo: Combo }, { gateway, history: [{ name: 'combo', params: { id } }] });
   return gateway.control;
 }
 

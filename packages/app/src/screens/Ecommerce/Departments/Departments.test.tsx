@@ -1,26 +1,16 @@
-import { NavigationContainer, useRoute } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useRoute } from '@react-navigation/native';
 import { screen, userEvent } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { selectedStoreIdReactiveVar } from '~/client/variables';
-import { openGateway, renderWithGateway } from '~/testing/renderWithGateway';
+import { openGateway, renderScreens } from '~/testing/renderWithGateway';
 import { DepartmentsScreen } from './Departments';
 
-const Stack = createNativeStackNavigator();
 const Search = () => <Text>{JSON.stringify(useRoute().params)}</Text>;
 
 test('departments are found by their own name in any case, and open the search', async () => {
   const gateway = await openGateway();
   selectedStoreIdReactiveVar('105');
-  await renderWithGateway(
-    <NavigationContainer>
-      <Stack.Navigator>
-        <Stack.Screen name="department" component={DepartmentsScreen} />
-        <Stack.Screen name="search" component={Search} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-    { gateway },
-  );
+  await renderScreens({ department: DepartmentsScreen, search: Search }, { gateway });
   // a part of "Hortifrúti", of which the first five are named
   expect(await screen.findByText(/^Frutas, ([^,]+, ){0,3}[^,]+$/)).toBeOnTheScreen();
 

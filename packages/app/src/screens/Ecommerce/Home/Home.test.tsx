@@ -1,10 +1,9 @@
-import { NavigationContainer, useRoute } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useRoute } from '@react-navigation/native';
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { selectedStoreIdReactiveVar } from '~/client/variables';
 import type { NetworkState } from '~/platform/network';
-import { openGateway, renderWithGateway } from '~/testing/renderWithGateway';
+import { openGateway, renderScreens } from '~/testing/renderWithGateway';
 import { HomeScreen } from './Home';
 
 let mockTellNetwork: (state: NetworkState) => void;
@@ -34,7 +33,6 @@ beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation().mockClear
 
 type Plan = Parameters<Awaited<ReturnType<typeof openGateway>>['control']['next']>[0];
 
-const Stack = createNativeStackNavigator();
 const Search = () => <Text>{JSON.stringify(useRoute().params)}</Text>;
 
 /** The home of the store in Valinhos, where answers go as planned. */
@@ -42,15 +40,7 @@ async function openHome(...plans: Plan[]) {
   const gateway = await openGateway();
   selectedStoreIdReactiveVar('105');
   plans.forEach((plan) => gateway.control.next(plan));
-  await renderWithGateway(
-    <NavigationContainer>
-      <Stack.Navigator>
-        <Stack.Screen name="home" component={HomeScreen} />
-        <Stack.Screen name="search" component={Search} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-    { gateway },
-  );
+  await renderScreens({ home: HomeScreen, search: Search }, { gateway });
   await measureStrips();
   return gateway;
 }

@@ -1,13 +1,8 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { modelNamed } from '../../../../../gateway/src/data/models';
 import { selectedStoreIdReactiveVar } from '~/client/variables';
-import { ShopCart } from '~/router/ShopCart';
-import { logInAs, openGateway, renderWithGateway } from '~/testing/renderWithGateway';
+import { logInAs, openGateway, renderScreens } from '~/testing/renderWithGateway';
 import { ProductDetailsScreen } from './ProductDetails';
-
-const Stack = createNativeStackNavigator();
 
 const idOf = (name: string) => `1${modelNamed(name).id.padStart(4, '0')}`;
 
@@ -16,17 +11,9 @@ async function shop() {
   selectedStoreIdReactiveVar('101');
   await logInAs();
   const open = (name: string) =>
-    renderWithGateway(
-      <NavigationContainer
-        initialState={{ routes: [{ name: 'product_details', params: { id: idOf(name) } }] }}
-      >
-        <ShopCart>
-          <Stack.Navigator>
-            <Stack.Screen name="product_details" component={ProductDetailsScreen} />
-          </Stack.Navigator>
-        </ShopCart>
-      </NavigationContainer>,
-      { gateway },
+    renderScreens(
+      { product_details: ProductDetailsScreen },
+      { gateway, history: [{ name: 'product_details', params: { id: idOf(name) } }] },
     );
   return { open, control: gateway.control };
 }

@@ -1,11 +1,10 @@
-import { NavigationContainer, useNavigation, useRoute } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import type { Gateway } from '../../../../../gateway/src/gateway';
 import { selectedStoreIdReactiveVar } from '~/client/variables';
 import { currentPosition } from '~/platform/position';
-import { openGateway, renderWithGateway } from '~/testing/renderWithGateway';
+import { openGateway, renderScreens } from '~/testing/renderWithGateway';
 import type { StoresParams } from './storesToAskFor';
 import { StoresComponent } from './SelectStore';
 
@@ -16,18 +15,12 @@ beforeEach(() => {
   jest.spyOn(console, 'warn').mockImplementation();
 });
 
-const Stack = createNativeStackNavigator();
 const Home = () => <Text onPress={useNavigation().goBack}>{JSON.stringify(useRoute().params)}</Text>;
 
 const openStores = (params?: StoresParams, gateway?: Gateway) =>
-  renderWithGateway(
-    <NavigationContainer initialState={{ routes: [{ name: 'select_store', params }] }}>
-      <Stack.Navigator>
-        <Stack.Screen name="select_store" component={StoresComponent} />
-        <Stack.Screen name="tab_menu" component={Home} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-    { gateway },
+  renderScreens(
+    { select_store: StoresComponent, tab_menu: Home },
+    { gateway, history: [{ name: 'select_store', params }] },
   );
 
 const press = async (text: string | RegExp) => fireEvent.press(await screen.findByText(text));

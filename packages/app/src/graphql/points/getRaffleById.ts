@@ -1,3 +1,4 @@
+import type { ResultOf } from 'gql.tada';
 import { graphql, queryHook } from '../graphql';
 
 export const GET_RAFFLE_BY_ID_QUERY = graphql(`
@@ -28,7 +29,6 @@ export const GET_RAFFLE_BY_ID_QUERY = graphql(`
         status
         winners {
           document_no
-          email
         }
       }
       rules_url
@@ -42,5 +42,7 @@ export const GET_RAFFLE_BY_ID_QUERY = graphql(`
     }
   }
 `);
+
+export type RaffleInfo = NonNullable<ResultOf<typeof GET_RAFFLE_BY_ID_QUERY>['getRaffleById']>;
 
 export const useGetRaffleByIdQuery = queryHook(GET_RAFFLE_BY_ID_QUERY);

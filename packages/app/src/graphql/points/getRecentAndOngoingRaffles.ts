@@ -1,3 +1,4 @@
+import type { ResultOf } from 'gql.tada';
 import { graphql, queryHook } from '../graphql';
 
 export const GET_RECENT_AND_ONGOING_RAFFLES_QUERY = graphql(`
@@ -14,5 +15,9 @@ export const GET_RECENT_AND_ONGOING_RAFFLES_QUERY = graphql(`
     }
   }
 `);
+
+export type ListedRaffle = NonNullable<
+  NonNullable<ResultOf<typeof GET_RECENT_AND_ONGOING_RAFFLES_QUERY>['getRecentAndOngoingRaffles']>[number]
+>;
 
 export const useGetRecentAndOngoingRafflesQuery = queryHook(GET_RECENT_AND_ONGOING_RAFFLES_QUERY);

@@ -14,7 +14,11 @@ export const ClubScreens = {
     Tutorial: lazyScreen(async () => (await import('./Points/PointsTutorial')).PointsTutorial),
     VoucherActivation: lazyScreen(async () => (await import('./Points/VoucherActivation')).VoucherActivation),
   },
-  Raffle: { Main: ComingSoon, Detail: ComingSoon, RulesWebView: ComingSoon },
+  Raffle: {
+    Main: lazyScreen(async () => (await import('./Raffle/Raffle')).Raffle),
+    Detail: lazyScreen(async () => (await import('./Raffle/RaffleDetail')).RaffleDetail),
+    RulesWebView: lazyScreen(async () => (await import('./Raffle/RaffleRulesWebView')).RaffleRulesWebView),
+  },
   SelectUnit: lazyScreen(async () => (await import('./SelectUnit/SelectUnit')).SelectUnit),
   ShoppingListDetails: ComingSoon,
   Coupons: { History: ComingSoon, Wallet: ComingSoon, Register: ComingSoon, Details: ComingSoon },

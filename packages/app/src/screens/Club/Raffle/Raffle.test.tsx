@@ -1,0 +1,76 @@
+import { NavigationContainer, useNavigation } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, screen, userEvent } from '@testing-library/react-native';
+import { BackHandler, Text } from 'react-native';
+import type { Gateway } from '../../../../../gateway/src/gateway';
+import { client } from '~/client/client';
+import { selectedUnitIdReactiveVar } from '~/client/variables';
+import { GET_UNITS_QUERY } from '~/graphql/stores/getUnits';
+import { logInAs, openGateway, renderWithGateway } from '~/testing/renderWithGateway';
+import { Raffle } from './Raffle';
+import { RaffleDetail } from './RaffleDetail';
+
+const Stack = createNativeStackNavigator();
+const Login = () => <Text onPress={useNavigation().goBack}>Entre na sua conta</Text>;
+
+let gateway: Gateway;
+async function open() {
+  const { data } = await client.query({ query: GET_UNITS_QUERY });
+  selectedUnitIdReactiveVar(data!.units![0]._id);
+  await renderWithGateway(
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen name="raffle" component={Raffle} />
+        <Stack.Screen name="raffle_detail" component={RaffleDetail} />
+        <Stack.Screen name="auth" component={Login} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+    { gateway },
+  );
+}
+beforeEach(async () => {
+  gateway = await openGateway('girassol');
+});
+
+const press = async (name: string | RegExp, role: 'button' | 'link' = 'button') =>
+  userEvent.press(await screen.findByRole(role, { name }));
+const headerBack = () => userEvent.press(screen.getAllByTestId('backButton').at(-1)!);
+
+test('a raffle’s pages lead back by the way they were opened, by the header and by the phone’s key', async () => {
+  const listen = jest.spyOn(BackHandler, 'addEventListener');
+  const pressBackKey = () => act(async () => void listen.mock.calls.at(-1)![1]());
+  await logInAs();
+  await open();
+  await press(/^Sorteio de verão/, 'link');
+  await press('MEUS CUPONS');
+  expect(await screen.findByText('104729')).toBeOnTheScreen();
+  await headerBack();
+  await press('PRODUTOS VIGENTES');
+  await press(/regras/);
+  expect(screen.getByText('Como participar?')).toBeOnTheScreen();
+  await pressBackKey();
+  expect(screen.getByText('PRODUTOS VIGENTES')).toBeOnTheScreen();
+  await headerBack();
+  expect(await screen.findByText('PREMIAÇÃO')).toBeOnTheScreen();
+  await pressBackKey();
+  expect(await screen.findByRole('link', { name: /^Churrasco em dobro/ })).toBeOnTheScreen();
+});
+
+test('only a prize that has its winner opens, for a customer who is logged in', async () => {
+  await open();
+  await press(/^Sorteio de verão/, 'link');
+  await screen.findByText('PREMIAÇÃO');
+  expect(screen.queryByRole('button', { name: /Fone de ouvido/ })).toBeNull();
+  await press(/Bicicleta urbana/);
+  await act(() => logInAs());
+  await userEvent.press(await screen.findByText('Entre na sua conta'));
+  await press(/Bicicleta urbana/);
+  expect(await screen.findByText(/^Parabéns!/)).toBeOnTheScreen();
+});
+
+test('raffles that can’t be had are asked for again', async () => {
+  gateway.control.next({ operation: 'GetRecentAndOngoingRaffles', error: { message: 'Fora do ar' } });
+  await open();
+  await press('Tentar novamente');
+  expect(await screen.findByRole('link', { name: /^Churrasco em dobro/ })).toBeOnTheScreen();
+});

@@ -1,0 +1,100 @@
+import { format } from 'date-fns/format';
+import { View } from 'react-native';
+import { NegativeScreen } from '~/components/kit/NegativeScreen/NegativeScreen';
+import { TryAgain } from '~/components/kit/NegativeScreen/TryAgain';
+import { Spinner } from '~/components/kit/Spinner/Spinner';
+import { Text } from '~/components/kit/Text/Text';
+import { LuckyTickets } from '~/resources/illustrations/LuckyTickets';
+import { makeStyles } from '~/theme/ThemeContext';
+import { space } from '~/theme/tokens';
+import type { RafflePageProps } from './DetailsScreen';
+
+const say = (name: string) => `screen.raffle.coupons.${name}`;
+
+/** The numbers with which the customer takes part. */
+export function RaffleCoupons({ raffle, luckyNumbers }: RafflePageProps) {
+  const styles = useStyles();
+  const { list, isLoading, hasFailed, onTryAgain } = luckyNumbers;
+  if (isLoading) return <Spinner style={styles.loading} />;
+  if (hasFailed) return <TryAgain onPress={onTryAgain} />;
+  return (
+    <View style={styles.page}>
+      <LuckyTickets aria-hidden />
+      <Text role="heading" fontSize="lg" fontWeight="700">
+        {say('title')}
+      </Text>
+      {list.length > 0 && (
+        <>
+          <Text fontSize="md" textAlign="center" mt="t1" i18nProps={{ totalCoupons: list.length }}>
+            {say('total_coupons')}
+          </Text>
+          <Text
+            fontSize="xs"
+            color="gray.600"
+            i18nProps={{ date: format(new Date(list[0].created_at), 'dd/MM/yyyy') }}
+          >
+            {say('last_update')}
+          </Text>
+        </>
+      )}
+      {raffle.max_numbers_per_person ? (
+        <Text textAlign="center" mt="t3" i18nProps={{ limit: raffle.max_numbers_per_person }}>
+          {say('limit_coupons')}
+        </Text>
+      ) : null}
+      {list.length === 0 && (
+        <NegativeScreen
+          iconProps={{ icon: 'clover', size: '8xl' }}
+          title={say('empty_list.title')}
+          subtitle={say('empty_list.subtitle')}
+        />
+      )}
+      <View style={styles.numbers}>
+        {list.map(({ number }) => (
+          <View key={number} style={styles.number}>
+            <View style={styles.sign}>
+              <Text raw fontWeight="700" color="client.primary.color">
+                Nº
+              </Text>
+            </View>
+            <Text raw flex={1} textAlign="center" letterSpacing={0.3}>
+              {number}
+            </Text>
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const tileWidth = 105;
+
+const useStyles = makeStyles(({ colors: { client } }) => ({
+  loading: { marginTop: space.t20 },
+  page: { alignItems: 'center', paddingVertical: space.t4, paddingHorizontal: space.t3 },
+  // three to a row on a phone; the last row begins at the left, too
+  numbers: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    maxWidth: 3 * (tileWidth + space.t2),
+    marginTop: space.t5,
+  },
+  number: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    width: tileWidth,
+    minHeight: 42,
+    margin: space.t1,
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderColor: client.primary.backgroundColor,
+    borderRadius: 4,
+  },
+  sign: {
+    alignSelf: 'stretch',
+    width: 28,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: client.primary.backgroundColor,
+  },
+}));

@@ -1,0 +1,37 @@
+import type { RaffleInfo } from '~/graphql/points/getRaffleById';
+import { dateHelper } from '~/utils/dates';
+
+export type RafflePrize = RaffleInfo['prizes'][number];
+
+/** In the order of their draws. */
+export const inOrder = (prizes: readonly RafflePrize[]) =>
+  prizes.toSorted((a, b) => a.raffle_date.localeCompare(b.raffle_date));
+
+const awaits = ({ status }: RafflePrize) => status === 'AWAITING_RAFFLE_DATE';
+
+/** The day of the next draw, and what it is called; nothing after the last one. */
+export function nextDraw(prizes: readonly RafflePrize[]) {
+  const awaiting = inOrder(prizes).filter(awaits);
+  if (!awaiting.length) return null;
+  const label = prizes.length === 1 ? 'single' : awaiting.length < prizes.length ? 'next' : 'first';
+  return { label, date: dateHelper.convert(awaiting[0].raffle_date) } as const;
+}
+
+/** What a prize's picture is covered with, and whether its result can be seen. */
+export function stateOf(prize: RafflePrize) {
+  const isDrawDay = dateHelper.isToday(prize.raffle_date);
+  const isGiven = prize.status === 'GIVEN';
+  return {
+    isOpen: isGiven,
+    title: isDrawDay ? 'coming_soon' : awaits(prize) ? null : 'finished',
+    description: isGiven && !isDrawDay ? 'finished' : 'coming_soon',
+  } as const;
+}
+
+const digitsOf = (document: string | null | undefined) => (document ?? '').replace(/\D/g, '');
+
+/** Documents are written with and without their dots. */
+export function hasWon({ winners }: RafflePrize, documentNo: string | null | undefined): boolean {
+  const own = digitsOf(documentNo);
+  return own !== '' && winners.some((winner) => digitsOf(winner?.document_no) === own);
+}

@@ -30,7 +30,7 @@ const steps: Record<string, (string | RegExp)[]> = {
 
 export async function reachHome(page: Page, account: string) {
   await open(page, account);
-  await press(page, 'Pular todo o tutorial');
+  await press(page, 'Pular tutorial');
   for (const step of steps[account.split('-')[0]]) await press(page, step);
   await expect(tab(page, /Loja|Clube/)).toBeVisible();
 }
@@ -38,7 +38,7 @@ export async function reachHome(page: Page, account: string) {
 /** A first start that leads to the shop, to pick the order up at one of its stores. */
 export async function reachShop(page: Page, account: string, store = /Pomarim Estação/) {
   await open(page, account);
-  await press(page, 'Pular todo o tutorial');
+  await press(page, 'Pular tutorial');
   for (const step of ['Comprar online', 'Retirar na loja', /São Paulo/, /Campinas/, store])
     await press(page, step);
   await expect(tab(page, 'Loja')).toBeVisible();

@@ -2,7 +2,7 @@ import { expect, test, type Page } from '@playwright/test';
 import { control, open, press, tab } from './customer';
 
 async function deliverTo(page: Page, postalCode: string) {
-  await press(page, 'Pular todo o tutorial');
+  await press(page, 'Pular tutorial');
   await press(page, 'Comprar online');
   await press(page, 'Receber em casa');
   await page.getByLabel('Informe o CEP').fill(postalCode);
@@ -18,7 +18,7 @@ test('a new customer is shown the app, gives an address, and shops at the store 
   await open(page, 'pomarim');
   for (const title of ['A feira vai até você', 'Ou passe e retire', 'Ofertas só para você']) {
     await expect(page.getByRole('heading', { name: title })).toBeInViewport();
-    await press(page, 'Próxima página');
+    await press(page, 'Próximo');
   }
   const buyOnline = page.getByRole('button', { name: 'Comprar online' });
   await expect(buyOnline).toBeInViewport();
@@ -63,7 +63,7 @@ test.describe('in the middle of Curitiba', () => {
       await page.keyboard.press('Enter');
     };
     await open(page, 'azulao');
-    await go('Pular todo o tutorial');
+    await go('Pular tutorial');
     await go('Finalizar tutorial');
     await go('Retirar na loja');
     await go('Lista de lojas');
@@ -97,7 +97,7 @@ for (const [account, what, changes, next] of [
   test(`a retailer that only ${what} asks nothing else`, async ({ page }) => {
     await control(page, 'change', { account, ...changes });
     await open(page, account);
-    await press(page, 'Pular todo o tutorial');
+    await press(page, 'Pular tutorial');
     await press(page, 'Comprar online');
     await expect(next ? page.getByRole('heading', { name: next }) : tab(page, 'Loja')).toBeVisible();
   });
@@ -112,7 +112,7 @@ test('each flag of a club colours the app', async ({ page }) => {
       return behind && getComputedStyle(behind).backgroundColor;
     });
   await open(page, 'tresbandeiras');
-  await press(page, 'Pular todo o tutorial');
+  await press(page, 'Pular tutorial');
   await press(page, 'Finalizar tutorial');
   for (const [flag, background] of [
     ['Hiper Bandeira', 'rgb(107, 44, 145)'],
@@ -154,7 +154,7 @@ test('with everything failing at first, a customer still arrives', async ({ page
 
 test('a double click chooses a state, and no city with it', async ({ page }) => {
   await open(page, 'pomarim');
-  await press(page, 'Pular todo o tutorial');
+  await press(page, 'Pular tutorial');
   await press(page, 'Ver ofertas da loja física');
   await page.getByRole('button', { name: /São Paulo/ }).dblclick();
   await expect(page.getByRole('heading', { name: 'Escolha a cidade' })).toBeVisible();

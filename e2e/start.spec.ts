@@ -11,9 +11,9 @@ test('a store’s page has its products and prices before any script runs', asyn
 });
 
 for (const [account, title, button, colour] of [
-  ['pomarim', 'A feira vai até você', 'Próxima página', 'rgb(11, 107, 67)'],
-  ['azulao', 'A feira vai até você', 'Próxima página', 'rgb(23, 73, 160)'],
-  ['girassol', 'Ofertas só para você', 'Próxima página', 'rgb(255, 210, 31)'],
+  ['pomarim', 'A feira vai até você', 'Próximo', 'rgb(11, 107, 67)'],
+  ['azulao', 'A feira vai até você', 'Próximo', 'rgb(23, 73, 160)'],
+  ['girassol', 'Ofertas só para você', 'Próximo', 'rgb(255, 210, 31)'],
   ['fechado', 'Sistema temporariamente indisponível', null, null],
 ] as const) {
   test(`${account} starts on its own first screen, in its own colours`, async ({ page }) => {

@@ -91,7 +91,7 @@ test('a customer without a store chooses one first, or goes back to the club', a
   await openAgain('pomarim');
   selectedStoreIdReactiveVar(null);
   await render(<AppTree />);
-  await screen.findByRole('button', { name: 'Receber em casa' }, loading);
+  await screen.findByRole('button', { name: /Receber em casa/ }, loading);
 
   await userEvent.press(screen.getByTestId('backButton'));
   expect(await screen.findByRole('tab', { name: 'Clube', selected: true })).toBeOnTheScreen();
@@ -103,7 +103,7 @@ test('who shops at a store or a unit that is gone chooses another at once, and g
   await tab('Loja');
 
   await act(async () => selectedStoreIdReactiveVar('an earlier one'));
-  await screen.findByRole('button', { name: 'Receber em casa' }, loading);
+  await screen.findByRole('button', { name: /Receber em casa/ }, loading);
   await userEvent.press(screen.getByTestId('backButton'));
   await screen.findByRole('tab', { name: 'Clube', selected: true });
 

@@ -1,6 +1,7 @@
 import type { ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useApp } from '~/contexts/app/AppProvider';
 import { hideSplashScreen } from '~/platform/splashScreen';
 import type { RouteName } from '~/navigation/routeNames';
@@ -45,13 +46,17 @@ export function StackNavigator() {
   }, [initialRoute, isTooOld, theme]);
 
   if (!screens.length || hasFailedToStart) return <StartUp />;
-  // the first of the screens is the one that opens, also when the others come back
   return (
-    <Stack.Navigator
-      id="MainStack"
-      screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
-    >
-      {screens}
-    </Stack.Navigator>
+    <View role="main" style={styles.main}>
+      {/* the first of the screens is the one that opens, also when the others come back */}
+      <Stack.Navigator
+        id="MainStack"
+        screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
+      >
+        {screens}
+      </Stack.Navigator>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ main: { flex: 1 } });

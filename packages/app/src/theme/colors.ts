@@ -37,7 +37,7 @@ export const defaultColors = {
   transparent: 'transparent',
   success: { backgroundColor: '#F1FFE9', color: '#4A803C' },
   warning: { backgroundColor: '#FFFAE9', color: '#A78200' },
-  danger: { backgroundColor: '#FFEDE9', color: '#D03111' },
+  danger: { backgroundColor: '#FFEEEA', color: '#D03111' },
   info: { backgroundColor: '#E9F2FF', color: '#25629B' },
   gray: {
     50: '#F7FAFC',

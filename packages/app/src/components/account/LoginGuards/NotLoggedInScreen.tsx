@@ -25,12 +25,7 @@ export function NotLoggedInScreen(props: Pick<ScreenProps, 'bgStatusBar' | 'noSc
         </Card>
       </Container>
       <Container bg="white" p="t4">
-        <Button
-          color="client.secondary.color"
-          testID="notLoggedScreenButton"
-          accessibilityLabel="accessibility.component.not_logged_in_screen.enter_or_register"
-          onPress={() => push(loginPath)}
-        >
+        <Button color="client.secondary.color" testID="notLoggedScreenButton" onPress={() => push(loginPath)}>
           screen.order_history.login
         </Button>
       </Container>

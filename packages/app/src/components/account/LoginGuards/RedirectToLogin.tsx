@@ -42,7 +42,7 @@ function Invitation({ isInCard }: { isInCard: boolean }) {
         size={isInCard ? 'sm' : 'md'}
         width="100%"
         testID="redirectButtonLoginOrRegister"
-        accessibilityLabel="accessibility.component.not_logged_in_screen.enter_or_register"
+        accessibilityLabel="screen.home.button_redirect_to_login"
         onPress={() => push(loginPath)}
       >
         <Text colorScheme="PRIMARY" fontWeight="500" fontSize="md" lineHeight="21px">

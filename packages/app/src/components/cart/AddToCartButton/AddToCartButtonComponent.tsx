@@ -48,12 +48,10 @@ export function AddToCartButtonComponent() {
   const hasJustClosed = useHasJustClosed(isOpen);
 
   if (isWide && !isOpen) {
-    const name = `${spoken}.increment_button`;
     return (
       <Button
         size="lg"
-        accessibilityLabel={name}
-        testID={translate(name)}
+        testID={translate(`${spoken}.increment_button`)}
         onPress={hasJustClosed ? undefined : onIncrement}
         {...(disableAdd && { bgColor: 'gray.100', color: 'gray.500' })}
       >

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactElement } from 'react';
 import { View } from 'react-native';
 import { resolveColor, type ColorPath, type ColorValue } from '~/theme/colors';
 import { isLight } from '~/theme/isLight';
@@ -18,10 +18,18 @@ const labelColors: Record<Variant, ColorPath> = {
   cancel: 'gray.500',
 };
 
-/** A text is the button's spoken name too; any other content needs one of its own. */
+/**
+ * A text is the button's spoken name too: who controls a phone by voice says what they read. Any other content needs
+ * a name, which holds the texts in it.
+ */
 type Content =
-  | { children: string; accessibilityLabel?: string }
-  | { children: ReactNode; accessibilityLabel: string };
+  | {
+      children: string;
+      accessibilityLabel?: undefined;
+      /** Spoken after the text, where several buttons on a screen have the same. */
+      about?: string | null;
+    }
+  | { children: ReactElement | ReactElement[]; accessibilityLabel: string; about?: undefined };
 
 export type ButtonProps = Omit<
   TouchableProps,
@@ -42,6 +50,7 @@ export type ButtonProps = Omit<
 export function Button({
   children,
   accessibilityLabel,
+  about,
   size = 'md',
   variant = 'secondary',
   fontWeight,
@@ -84,7 +93,7 @@ export function Button({
   return (
     <Touchable
       {...props}
-      accessibilityLabel={accessibilityLabel ?? String(children)}
+      accessibilityLabel={accessibilityLabel ?? [textOf(String(children)), about].filter(Boolean).join(': ')}
       busy={loading}
       disabled={disabled}
       style={[styles.button, styles[size], styles[variant], surface, style]}

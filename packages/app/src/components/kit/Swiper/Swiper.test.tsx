@@ -31,18 +31,18 @@ async function open(props?: Partial<SwiperProps>) {
 test('the pages lead to the last one, which has its own choice in place of the buttons', async () => {
   await open();
   expect(page()).toBe('Compre de casa');
-  await press('Próxima página');
+  await press('Próximo');
   expect(page()).toBe('Ou retire');
-  await press('Próxima página');
+  await press('Próximo');
   expect(page()).toBe('Por onde começamos?');
   expect(screen.getByText('Comprar online')).toBeOnTheScreen();
-  expect(screen.queryByLabelText('Próxima página')).toBeNull();
+  expect(screen.queryByLabelText('Próximo')).toBeNull();
   expect(screen.queryByText('Pular tutorial')).toBeNull();
 });
 
 test('skipping goes to the last page, and a dot to its own', async () => {
   await open({ controlsProps: { dotsTouchable: true } });
-  await press('Pular todo o tutorial');
+  await press('Pular tutorial');
   expect(page()).toBe('Por onde começamos?');
   await press('Página 2');
   expect(page()).toBe('Ou retire');
@@ -50,7 +50,7 @@ test('skipping goes to the last page, and a dot to its own', async () => {
 
 test('new steps start anew where the caller says, a second after the first change', async () => {
   const { rerender } = await open({ from: 1 });
-  await press('Próxima página');
+  await press('Próximo');
   await rerender(<Swiper from={1} steps={[...steps]} />);
   expect(page()).toBe('placeholder');
   await wait(600);

@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { translate } from '~/i18n/translate';
 import { useColorScheme } from '~/theme/colorScheme';
 import { useTheme } from '~/theme/ThemeContext';
 import { space } from '~/theme/tokens';
@@ -68,7 +67,6 @@ function Actions({ page }: { page: number }) {
           size="lg"
           color={pair?.color}
           bgColor={pair?.backgroundColor}
-          accessibilityLabel={translate('accessibility.component.swiper.next_button')}
           testID={`tutorialButtonStep_${page}`}
           onPress={goToNext}
         >
@@ -77,7 +75,7 @@ function Actions({ page }: { page: number }) {
       )}
       {skipAllButton && (
         <Touchable
-          accessibilityLabel={translate('accessibility.component.swiper.skip_all_tutorial')}
+          accessibilityLabel="component.swiper.skip_tutorial"
           testID={`tutorialButtonSkip_${page}`}
           onPress={goToLast}
           mt={24}

@@ -25,7 +25,7 @@ async function open() {
   };
 }
 
-const add = () => screen.getByRole('button', { name: 'Adicionar combo Cesta do café ao carrinho' });
+const add = () => screen.getByRole('button', { name: 'Adicionar combo: Cesta do café' });
 
 test('a combo is added once, however often its button is pressed meanwhile', async () => {
   const { control, route, goBack } = await open();

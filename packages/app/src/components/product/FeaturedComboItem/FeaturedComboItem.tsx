@@ -83,7 +83,7 @@ export function FeaturedComboItem({ combo }: { combo: FeaturedCombo }) {
         <Button
           size="sm"
           width="100%"
-          accessibilityLabel={translate(`${spoken}.add_to_cart`, parameters)}
+          about={combo.name}
           testID={`featuredComboItemAddToCartButton_${comboId}`}
           loading={isAdding}
           onPress={addCombo}

@@ -35,7 +35,7 @@ const everyAnswer = () => act(() => new Promise((resolve) => setTimeout(resolve,
 
 async function givePassword(password: string) {
   await userEvent.paste(await screen.findByTestId('loginInputPasswordForm'), password);
-  await press('Confirmar senha e entrar');
+  await press('Entrar');
 }
 
 test('a guest logs in by CPF and is back on the screen that sent them, once', async () => {
@@ -82,7 +82,7 @@ test('a name that can’t be looked up is kept, and one that the customer went a
   expect(await screen.findByText(/erro inesperado/)).toBeOnTheScreen();
 
   gateway.control.next({ operation: 'CheckConsumerHasLoginAndPassword', delay: 300 });
-  await press('Confirmar usuário');
+  await press('Avançar');
   await press('Voltar');
   await everyAnswer();
   expect(await elsewhere()).toBe('Guest orders');
@@ -111,7 +111,7 @@ test('an incomplete profile is completed first, and nobody is logged in before',
   await givePassword('feira123');
   await press('Fechar');
   expect(JSON.stringify(client.extract())).not.toContain('Bruno');
-  await press('Confirmar senha e entrar');
+  await press('Entrar');
   await press('Atualizar meus dados');
   expect(await elsewhere()).toBe('Bruno Lima my_profile config');
 });

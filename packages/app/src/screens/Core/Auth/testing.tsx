@@ -41,5 +41,5 @@ export const press = async (name: string) =>
 
 export async function giveName(username: string) {
   await userEvent.paste(await screen.findByTestId('loginInputUsernameForm'), username);
-  await press('Confirmar usuário');
+  await press('Avançar');
 }

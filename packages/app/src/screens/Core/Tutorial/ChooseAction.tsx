@@ -4,8 +4,6 @@ import { useColorScheme } from '~/theme/colorScheme';
 import { useTheme } from '~/theme/ThemeContext';
 import { useTutorial } from './TutorialProvider';
 
-const spoken = 'accessibility.screen.tutorial.components.choose_action';
-
 /** How to go on from the last slide. */
 export function ChooseAction() {
   const { isFirstTime, canChooseStoreType, loadingOnline, ...actions } = useTutorial();
@@ -15,27 +13,17 @@ export function ChooseAction() {
 
   if (!isFirstTime || !canChooseStoreType) {
     return (
-      <Button
-        {...look}
-        loading={isFirstTime && loadingOnline}
-        accessibilityLabel={`${spoken}.finish_tutorial`}
-        onPress={actions.handleFinishTutorial}
-      >
+      <Button {...look} loading={isFirstTime && loadingOnline} onPress={actions.handleFinishTutorial}>
         {isFirstTime ? 'screen.tutorial.finish_tutorial' : 'screen.tutorial.back_button'}
       </Button>
     );
   }
   return (
     <Container gap="t3">
-      <Button
-        {...look}
-        loading={loadingOnline}
-        accessibilityLabel={`${spoken}.buy_online`}
-        onPress={actions.handleBuyOnline}
-      >
+      <Button {...look} loading={loadingOnline} onPress={actions.handleBuyOnline}>
         screen.tutorial.buy_online
       </Button>
-      <Button {...look} accessibilityLabel={`${spoken}.see_offers`} onPress={actions.handleBuyInPlace}>
+      <Button {...look} onPress={actions.handleBuyInPlace}>
         screen.tutorial.physical_store_offers
       </Button>
     </Container>

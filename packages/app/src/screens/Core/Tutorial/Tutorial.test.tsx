@@ -82,7 +82,7 @@ test('without slides the choice stands alone', async () => {
 
 test('the settings show the slides again, and nothing is chosen', async () => {
   await openTutorial(await openGateway(), { firstTime: false, lastStep: true });
-  await press('Finalizar tutorial');
+  await press('Voltar');
   expect(await opened()).toBe('config');
   expect(cacheHelper.readQuery(TUTORIAL_DONE_QUERY)?.tutorialDone).toBe(false);
 });

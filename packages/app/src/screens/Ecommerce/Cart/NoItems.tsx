@@ -39,7 +39,7 @@ export function NoItems() {
       afterComponent={
         <Touchable
           role="link"
-          accessibilityLabel="accessibility.component.negative_screen.button"
+          accessibilityLabel={null}
           testID="negativeScreenButton"
           onPress={onAddMoreItem}
         >

@@ -21,7 +21,6 @@ export function DeliveryType() {
         title="screen.delivery_type.at_home_title"
         subtitle="screen.delivery_type.at_home_subtitle"
         testID={translate('accessibility.screen.delivery_type.at_home')}
-        accessibilityLabel="accessibility.screen.delivery_type.at_home"
         onPress={onDeliveryPress}
       />
       <ListItem
@@ -30,7 +29,6 @@ export function DeliveryType() {
         title="screen.delivery_type.in_store_title"
         subtitle="screen.delivery_type.in_store_subtitle"
         testID={translate('accessibility.screen.delivery_type.at_store')}
-        accessibilityLabel="accessibility.screen.delivery_type.at_store"
         onPress={onPickupPress}
       />
     </Screen>

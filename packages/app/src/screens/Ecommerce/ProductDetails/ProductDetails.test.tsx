@@ -31,7 +31,7 @@ test('what was chosen for a product stays with it when a similar one opens', asy
   await fireEvent(screen.getByLabelText('Carrossel'), 'layout', { nativeEvent: { layout } });
   await userEvent.press(screen.getByRole('link', { name: /^Queijo muçarela fatiado/ }));
   await heading('Queijo muçarela fatiado');
-  await press('Adicionar ao carrinho');
+  await press('Adicionar');
   await waitFor(() => expect(control.requests({ operation: 'AddOrUpdateCartItem' })).toHaveLength(1));
   const id = idOf('Queijo muçarela fatiado');
   expect(control.requests({ operation: 'AddOrUpdateCartItem' })[0].variables.data).toMatchObject({
@@ -56,7 +56,7 @@ test('a product that cannot be loaded says so, without a price, and can be asked
 test('the subtotal follows the quantity, and says what the club saves', async () => {
   const { open } = await shop();
   await open('Morango bandeja');
-  await press('Adicionar ao carrinho');
+  await press('Adicionar');
   await press('Aumentar a quantidade');
   expect(await screen.findByText('R$ 13,80')).toBeOnTheScreen();
   await userEvent.press(screen.getAllByTestId('tooltip').at(-1)!);

@@ -49,7 +49,6 @@ export function PasswordForm() {
       <Button
         disabled={!passwordForm.formState.isValid}
         loading={isLoggingIn}
-        accessibilityLabel={`${spoken}.password_button`}
         testID="loginButtonPasswordForm"
         onPress={onSubmit}
       >
@@ -66,7 +65,7 @@ function ForgotPassword() {
       alignSelf="flex-end"
       mb="t5"
       busy={isCheckingConsumer}
-      accessibilityLabel="accessibility.component.forget_password.label"
+      accessibilityLabel={null}
       testID="forgotPasswordButton"
       onPress={getPasswordRecoveryChannels}
     >

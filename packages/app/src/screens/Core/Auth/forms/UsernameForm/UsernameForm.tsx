@@ -40,7 +40,6 @@ export function UsernameForm() {
       <Button
         disabled={!usernameForm.formState.isValid}
         loading={isValidating}
-        accessibilityLabel={`${spoken}.username_button`}
         testID="loginButtonUsernameForm"
         onPress={onSubmit}
       >

@@ -10,7 +10,7 @@ export function CommonHelpInfo() {
     <Container alignItems="center" mt="t5" gap="t1">
       <Text textAlign="center">screen.auth.common_form.having_problems</Text>
       <Touchable
-        accessibilityLabel="accessibility.component.forget_password.recovery_methods.store_links"
+        accessibilityLabel={null}
         testID="storeContactsLinkButton"
         onPress={() => onChangeActiveForm('storeContacts')}
       >

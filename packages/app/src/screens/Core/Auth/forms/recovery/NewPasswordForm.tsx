@@ -56,7 +56,6 @@ export function NewPasswordForm() {
       <Button
         disabled={!isDirty || !isValid}
         loading={isChangingPassword}
-        accessibilityLabel={`${spoken}.button`}
         testID="confirmNewPasswordFormButton"
         onPress={onSubmit}
       >

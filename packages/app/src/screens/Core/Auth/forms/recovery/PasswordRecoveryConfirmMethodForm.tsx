@@ -46,7 +46,6 @@ export function PasswordRecoveryConfirmMethodForm() {
       <Button
         disabled={!isDirty || !isValid}
         loading={isValidating}
-        accessibilityLabel={`${spoken}.button`}
         testID="recoveyMethodButton"
         onPress={onSubmit}
       >

@@ -10,7 +10,6 @@ import { RecoveryTitle } from './RecoveryTitle';
 import { useRecoverySteps } from './useRecoverySteps';
 
 const texts = 'screen.auth.password_recovery_method_form';
-const spoken = 'accessibility.component.forget_password.recovery_methods';
 
 /** Lets customers choose how the code reaches them. Who has no choice never sees it. */
 export function PasswordRecoveryMethodForm() {
@@ -75,7 +74,7 @@ const Channel = ({ name, receiver, testID, onPress }: ChannelProps) => (
         {receiver?.replaceAll(' ', '\u00a0')}
       </Text>
     </Text>
-    <Button accessibilityLabel={`${spoken}.${name}`} testID={testID} onPress={onPress}>
+    <Button testID={testID} onPress={onPress}>
       {`${texts}.${name}.button_label`}
     </Button>
   </Container>

@@ -19,7 +19,7 @@ async function confirmChannel(text: string) {
   const field = await screen.findByTestId('recoveyMethodInput');
   await userEvent.clear(field);
   await userEvent.paste(field, text);
-  await press('Enviar o código');
+  await press('Avançar');
 }
 
 async function giveCode(code: string) {
@@ -31,12 +31,12 @@ async function giveCode(code: string) {
 async function choosePassword(password: string) {
   await userEvent.paste(await screen.findByTestId('newPasswordFormInput'), password);
   await userEvent.paste(screen.getByTestId('enterAgainNewPasswordFormInput'), password);
-  await press('Confirmar a nova senha');
+  await press('Salvar e entrar');
 }
 
 test('a customer gets a new password by SMS, and is back where the login was asked for', async () => {
   await forgetPassword('52998224725');
-  await press('Receber o código por SMS');
+  await press('Receber por SMS');
   await confirmChannel('19999990000');
   await message('Este celular não é o do seu cadastro.');
   await confirmChannel('19991550101');
@@ -63,7 +63,7 @@ test('a customer gets a new password by SMS, and is back where the login was ask
 
 test('who logs in by e-mail gets the code there at once, and one only', async () => {
   await forgetPassword('maria@exemplo.com.br');
-  await press('Receber o código por e-mail');
+  await press('Receber por e-mail');
   await message(/para o e-mail maria@exemplo.com.br/);
   await giveCode('123456');
   await screen.findByTestId('newPasswordFormInput');
@@ -74,7 +74,7 @@ test('who logs in by e-mail gets the code there at once, and one only', async ()
   await choosePassword('nova-senha');
   await message(/erro inesperado/);
   // the code is used up, and the password is the new one
-  await press('Confirmar a nova senha');
+  await press('Salvar e entrar');
   expect(await elsewhere()).toBe('Maria Oliveira orders');
   expect(requests('ConfirmPasswordRecover')).toHaveLength(1);
   expect(requests('RequestEmailPasswordRecover')).toHaveLength(1);
@@ -95,12 +95,12 @@ test.each([
 
 test('a customer changes between the ways to get a code, and to the shop’s contacts from the last', async () => {
   await forgetPassword('52998224725');
-  await press('Receber o código por SMS');
+  await press('Receber por SMS');
   await press('Esse não é meu celular');
   await press('Esse não é meu e-mail');
   await press('Voltar');
-  await press('Receber o código por e-mail');
-  await press('Falar com a loja');
+  await press('Receber por e-mail');
+  await press('Fale com a loja');
   await press('Voltar para a senha');
   expect(await screen.findByTestId('loginInputPasswordForm')).toBeOnTheScreen();
 });
@@ -111,21 +111,21 @@ test.each([
 ])('a request by %s that failed on the way can be repeated', async (way, operation, contact) => {
   gateway.control.next({ operation, error: { message: 'Fora do ar' } });
   await forgetPassword('52998224725');
-  await press(`Receber o código por ${way}`);
+  await press(`Receber por ${way}`);
   await confirmChannel(contact);
   await message(/erro inesperado/);
-  await press('Enviar o código');
+  await press('Avançar');
   expect(await screen.findByTestId('recoveryTokenInput')).toBeOnTheScreen();
 });
 
 test('another login name has its own code, and needn’t wait for it', async () => {
   await forgetPassword('maria@exemplo.com.br');
-  await press('Receber o código por e-mail');
+  await press('Receber por e-mail');
   await message(/para o e-mail maria/);
   for (const _ of [1, 2, 3]) await press('Voltar');
   await userEvent.clear(await screen.findByTestId('loginInputUsernameForm'));
   await giveName('joao@exemplo.com.br');
   await press('Esqueci minha senha');
-  await press('Receber o código por e-mail');
+  await press('Receber por e-mail');
   expect(await message(/para o e-mail joao/)).toBeOnTheScreen();
 });

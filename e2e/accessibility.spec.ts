@@ -1,0 +1,36 @@
+import { expect, test } from '@playwright/test';
+import { expectAccessible } from './accessible';
+import { identify, open, openMenu, ownShop, press, tab } from './customer';
+
+test('one screen of each kind can be heard, spoken to and read', async ({ page }) => {
+  await open(page, ownShop('pomarim'));
+  await expect(page.getByRole('button', { name: 'Próximo' })).toBeVisible();
+  await expectAccessible(page, 'slides');
+  await press(page, 'Pular tutorial');
+  for (const step of ['Comprar online', 'Retirar na loja', /São Paulo/]) await press(page, step);
+  await expectAccessible(page, 'a choice');
+  for (const step of [/Campinas/, /Pomarim Estação/]) await press(page, step);
+
+  const product = page.getByRole('link', { name: /Ovos caipiras/ }).first();
+  await expect(product).toBeVisible();
+  await expectAccessible(page, 'a home');
+  await openMenu(page);
+  await expectAccessible(page, 'the menu');
+  await press(page, 'Entrar');
+  await expect(page.getByLabel('Informe o e-mail, CPF ou CNPJ')).toBeVisible();
+  await expectAccessible(page, 'a form');
+  await identify(page, 'maria@exemplo.com.br');
+  await expect(tab(page, 'Loja')).toBeVisible();
+
+  await product.getByRole('button', { name: 'Aumentar a quantidade' }).click();
+  await product.getByText(/Ovos caipiras/).click();
+  await expect(page.getByRole('heading', { name: /Ovos caipiras/ })).toBeVisible();
+  await expectAccessible(page, 'details');
+  await page
+    .getByRole('link', { name: /^Carrinho/ })
+    .last()
+    .click();
+  await press(page, 'Inserir cupom');
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await expectAccessible(page, 'a list with a sheet');
+});

@@ -2,6 +2,9 @@ import { expect, test } from '@playwright/test';
 import { expectAccessible } from './accessible';
 import { identify, open, openMenu, ownShop, press, tab } from './customer';
 
+// what is still fading in is pale
+test.use({ contextOptions: { reducedMotion: 'reduce' } });
+
 test('one screen of each kind can be heard, spoken to and read', async ({ page }) => {
   await open(page, ownShop('pomarim'));
   await expect(page.getByRole('button', { name: 'Próximo' })).toBeVisible();

@@ -96,3 +96,27 @@ test('a double click opens a sheet, and leaves it open', async ({ page }) => {
   await page.getByRole('button', { name: 'Variação', exact: true }).dblclick();
   await press(page, 'Fechar'); // it can't be pressed in a sheet that moves away
 });
+
+test('a list is pulled down to load it again, and its pinned header stays', async ({ browser }) => {
+  const context = await browser.newContext({ hasTouch: true, viewport: { width: 360, height: 740 } });
+  const page = await context.newPage();
+  await page.goto('/kit/lists');
+  const list = page.getByTestId('stores').first();
+  await list.scrollIntoViewIfNeeded();
+  const { x, y } = (await list.boundingBox())!;
+  const device = await context.newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', down?: number) =>
+    device.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: down === undefined ? [] : [{ x: x + 100, y: y + 100 + down }],
+    });
+  await touch('touchStart', 0);
+  for (const down of [20, 60, 120, 160]) await touch('touchMove', down);
+  await touch('touchEnd');
+  await expect(page.getByLabel('Carregando').first()).toBeVisible();
+
+  await list.evaluate((node) => (node.scrollTop = 900));
+  await expect(list.getByText('Lojas', { exact: true })).toBeInViewport();
+  await expect(list.getByText('Todas as lojas da rede')).not.toBeInViewport();
+  await context.close();
+});

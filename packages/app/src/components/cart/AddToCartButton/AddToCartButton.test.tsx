@@ -1,4 +1,4 @@
-import { act, screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { enableSalesReactiveVar } from '~/client/variables';
@@ -9,6 +9,18 @@ import { stepsOf } from '~/rules/steps';
 function Shelf() {
   const [inCart, setInCart] = useState(0);
   return <AddToCartButton {...stepsOf({ stock: 3 })} initialQuantity={inCart} onChange={setInCart} />;
+}
+
+function Details() {
+  const [inCart, setInCart] = useState(1);
+  return (
+    <AddToCartButton
+      {...stepsOf({ stock: 3 })}
+      isAddWithSubtotal
+      initialQuantity={inCart}
+      onChange={setInCart}
+    />
+  );
 }
 
 const plus = () => userEvent.press(screen.getByRole('button', { name: 'Aumentar a quantidade' }));
@@ -33,6 +45,20 @@ test('a store gives what it has, and a closed one takes nothing in and nothing o
   await minus();
   expect(quantity()).toBe('3');
   expect(screen.getByText('Loja fechada para compras no momento.')).toBeOnTheScreen();
+});
+
+test('one − too many doesn’t put the product back', async () => {
+  const gateway = await openGateway();
+  await logInAs();
+  await renderScreens({ details: Details }, { gateway });
+  await minus();
+  const add = () => userEvent.press(screen.getByRole('button', { name: 'Adicionar' }));
+  await add();
+  expect(quantity()).toBe('0');
+  await waitFor(async () => {
+    await add();
+    expect(quantity()).toBe('1');
+  });
 });
 
 test('a guest is asked to log in first', async () => {

@@ -131,7 +131,7 @@ export function CardFormSheet(props: CardFormSheetProps) {
         returnKeyType="done"
         onSubmitEditing={() => void onSubmit()}
       />
-      <Button {...spoken('submit_button')} loading={isSaving} onPress={() => void onSubmit()}>
+      <Button testID={spoken('submit_button').testID} loading={isSaving} onPress={() => void onSubmit()}>
         {`${texts}.advance_button`}
       </Button>
     </BottomSheet>

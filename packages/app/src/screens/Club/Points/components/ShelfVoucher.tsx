@@ -38,7 +38,7 @@ export function ShelfVoucher({ voucher, balance: { isLoggedIn, points } }: Shelf
         variant="primary"
         mt="t2"
         disabled={isFar}
-        accessibilityLabel={`${label}: ${translate('component.voucher.points_tag', { points: voucher.points })}`}
+        about={translate('component.voucher.points_tag', { points: voucher.points })}
         testID="activate_voucher"
         onPress={() => onActivate()}
       >

@@ -25,7 +25,10 @@ type SheetRequest = {
 };
 
 type BottomSheetContextValue = {
-  /** Shows a component in the app's shared sheet; a sheet that is open changes its content. */
+  /**
+   * Shows a component in the app's shared sheet; a sheet that is open changes its content. For hooks without markup of
+   * their own: the content stands outside of all screens, and reads none of their contexts.
+   */
   showBottomSheet: (request: SheetRequest) => void;
   handleCloseBottomSheet: () => void;
   /** Asks before it runs an action. While a question shows, a second call only closes it. */

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Screen } from '~/components/frame/Screen/Screen';
 import { List } from '~/components/kit/List/List';
 import { NegativeScreen } from '~/components/kit/NegativeScreen/NegativeScreen';
@@ -10,36 +10,40 @@ import { ActiveVoucher } from './components/ActiveVoucher';
 import { ConfirmCancelSheet } from './components/ConfirmCancelSheet';
 import { PointsHeader } from './components/PointsHeader';
 import { ShelfVoucher, type OfferedVoucher } from './components/ShelfVoucher';
+import { useHeaderPlace } from './useHeaderPlace';
 import { usePoints } from './usePoints';
 
 /** The customer's points, and the vouchers that they buy. Whoever comes next starts anew. */
 export const Points = () => <PointsScreen key={String(useConsumer().isLoggedIn)} />;
 
-type Pair = [OfferedVoucher, OfferedVoucher?];
+const rowsOf = (vouchers: OfferedVoucher[], columns: number) =>
+  vouchers.flatMap((_, index) => (index % columns ? [] : [vouchers.slice(index, index + columns)]));
 
-/** Two to a row, whose cards stand on one line. */
-const pairsOf = (vouchers: OfferedVoucher[]) =>
-  vouchers.flatMap((voucher, index): Pair[] => (index % 2 ? [] : [[voucher, vouchers[index + 1]]]));
+/** In pixels; below it, two vouchers side by side would cut off what they say. */
+const leastForTwo = 300;
 
 function PointsScreen() {
   const points = usePoints();
   const { balance, activeVoucher, vouchers } = points;
-  const renderItem = ({ item }: { item: Pair }) => (
+  const header = useHeaderPlace(<PointsHeader main balance={balance} />);
+  const { width, fontScale } = useWindowDimensions();
+  const columns = width / fontScale < leastForTwo ? 1 : 2;
+  const renderItem = ({ item }: { item: OfferedVoucher[] }) => (
     <View style={styles.row}>
-      {item.map(
-        (voucher) => voucher && <ShelfVoucher key={voucher._id} voucher={voucher} balance={balance} />,
-      )}
-      {item.length < 2 || !item[1] ? <View style={styles.gap} /> : null}
+      {item.map((voucher) => (
+        <ShelfVoucher key={voucher._id} voucher={voucher} balance={balance} />
+      ))}
+      {item.length < columns && <View style={styles.gap} />}
     </View>
   );
   return (
     <>
       <Screen noScroll noScrollContentPadding="t0" bgStatusBar="client.primary.backgroundColor">
         <List
-          data={activeVoucher ? [] : pairsOf(vouchers)}
+          data={activeVoucher ? [] : rowsOf(vouchers, columns)}
           renderItem={renderItem}
           keyExtractor={([voucher]) => voucher._id}
-          pinnedHeader={<PointsHeader main balance={balance} />}
+          {...header}
           empty={<EmptyShelf {...points} />}
           onRefresh={() => void points.onRefreshScreen()}
           contentContainerStyle={styles.content}

@@ -17,6 +17,7 @@ import { PointsHeader } from './components/PointsHeader';
 import { PointsHistoryEvent, type PointsEvent } from './components/PointsHistoryEvent';
 import { monthsOf, type StatementMonth } from './statement';
 import { useGlobalPoints } from './useGlobalPoints';
+import { useHeaderPlace } from './useHeaderPlace';
 
 const pageSize = 20;
 /** Milliseconds until what was opened has grown. */
@@ -34,6 +35,7 @@ function Statement() {
   const { data, ...pages } = usePagination({ queryResponse, pageSize });
   const items = data?.getPointsHistory?.items;
   const months = useMemo(() => monthsOf(items?.filter((event) => event !== null) ?? []), [items]);
+  const header = useHeaderPlace(<PointsHeader balance={balance} />);
   const list = useRef<ListHandle>(null);
   const isStill = useReducedMotion();
 
@@ -48,7 +50,7 @@ function Statement() {
         data={months}
         renderItem={renderItem}
         keyExtractor={({ key }) => key}
-        pinnedHeader={<PointsHeader balance={balance} />}
+        {...header}
         empty={
           pages.isLoading ? (
             <Shimmer shape={placeholder} />

@@ -18,7 +18,7 @@ import { currency } from '~/utils/currency';
 import { dateHelper } from '~/utils/dates';
 import { formatNumber } from '~/utils/numbers';
 import { ValueDisclaimer } from './components/ValueDisclaimer';
-import { Voucher } from './components/Voucher';
+import { SingleVoucher } from './components/Voucher';
 import { useVoucherActivation } from './useVoucherActivation';
 
 const say = (name: string) => `screen.voucher_activation.${name}`;
@@ -35,10 +35,8 @@ export function VoucherActivation() {
         ScrollViewProps={{ contentContainerStyle: styles.content }}
       >
         <View style={styles.offer}>
-          <View style={styles.voucher}>
-            <Voucher voucher={voucher} />
-          </View>
-          <Text raw flex={1}>
+          <SingleVoucher voucher={voucher} />
+          <Text raw style={styles.message}>
             {translate(say('message'), {
               value: currency(voucher.money),
               points: formatNumber(voucher.points),
@@ -178,8 +176,8 @@ function SuccessSheet({ isActive, selectedUnit, onLeave }: Activation) {
 
 const styles = StyleSheet.create({
   content: { padding: space.t4, gap: space.t4 },
-  offer: { flexDirection: 'row', alignItems: 'center', gap: space.t4 },
-  voucher: { width: 171 },
+  offer: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.t4 },
+  message: { flex: 1, minWidth: 120 },
   line: { flexDirection: 'row', alignItems: 'center', gap: space.t2 },
   dashes: { flex: 1 },
   unit: {

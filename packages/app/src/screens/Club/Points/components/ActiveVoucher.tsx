@@ -5,7 +5,7 @@ import { translate } from '~/i18n/translate';
 import { radius, space } from '~/theme/tokens';
 import { dateHelper } from '~/utils/dates';
 import { ValueDisclaimer } from './ValueDisclaimer';
-import { Voucher, type DiscountVoucher } from './Voucher';
+import { SingleVoucher, type DiscountVoucher } from './Voucher';
 
 export interface HeldVoucher extends DiscountVoucher {
   activated_at?: string | null;
@@ -25,7 +25,7 @@ export const ActiveVoucher = ({ voucher, onCancel }: { voucher: HeldVoucher; onC
       screen.points_main.active_voucher.subtitle
     </Text>
     <View style={styles.voucher}>
-      <Voucher voucher={voucher} bgColor={ground} />
+      <SingleVoucher voucher={voucher} bgColor={ground} />
     </View>
     <Text color="gray.600" textAlign="center">
       screen.points_main.active_voucher.store_valid
@@ -54,5 +54,5 @@ const styles = StyleSheet.create({
     borderRadius: radius.panel,
     backgroundColor: ground,
   },
-  voucher: { width: 171, marginVertical: space.t5, alignSelf: 'center' },
+  voucher: { alignItems: 'center', marginVertical: space.t5 },
 });

@@ -7,7 +7,7 @@ import { translate } from '~/i18n/translate';
 import { space } from '~/theme/tokens';
 import { dateHelper } from '~/utils/dates';
 import type { usePoints } from '../usePoints';
-import { Voucher } from './Voucher';
+import { SingleVoucher } from './Voucher';
 
 /** Asks before the active voucher goes back for its points. */
 export function ConfirmCancelSheet({ activeVoucher, ...points }: ReturnType<typeof usePoints>) {
@@ -18,7 +18,7 @@ export function ConfirmCancelSheet({ activeVoucher, ...points }: ReturnType<type
     <ContentSheet open={points.showConfirmCancelSheet} onClose={close} title={say('title')}>
       <Text textAlign="center">{say('message_top')}</Text>
       <View style={middle}>
-        <Voucher voucher={activeVoucher} bgColor="white" />
+        <SingleVoucher voucher={activeVoucher} bgColor="white" />
       </View>
       <Text textAlign="center">{say('message_bottom_start')}</Text>
       <Text raw capitalize fontWeight="700" textAlign="center">
@@ -54,4 +54,4 @@ export function ConfirmCancelSheet({ activeVoucher, ...points }: ReturnType<type
   );
 }
 
-const middle = { width: 171, marginVertical: space.t5, alignSelf: 'center' } as const;
+const middle = { alignItems: 'center', marginVertical: space.t5 } as const;

@@ -74,7 +74,7 @@ function Balance({ points, loadingPoints, hasFailed, onRefreshPoints }: GlobalPo
   const updatedAt = points?.updated_at;
   return (
     <>
-      <Text raw fontSize="xl">
+      <Text raw fontSize="xl" textAlign="center">
         {before}
         <Text raw fontSize="4xl" fontWeight="700">
           {total}

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { DashedLine } from '~/components/kit/DashedLine/DashedLine';
 import { Text } from '~/components/kit/Text/Text';
 import { translate } from '~/i18n/translate';
@@ -69,6 +69,16 @@ export function Voucher({ voucher, isFar = false, bgColor = 'backgroundDefault' 
       </View>
       <View style={[styles.notch, styles.top, hole]} />
       <View style={[styles.notch, styles.bottom, hole]} />
+    </View>
+  );
+}
+
+/** A voucher that doesn't stand in a row with others: it grows with the customer's letters. */
+export function SingleVoucher(props: VoucherProps) {
+  const { fontScale } = useWindowDimensions();
+  return (
+    <View style={{ width: 171 * Math.max(1, fontScale), maxWidth: '100%' }}>
+      <Voucher {...props} />
     </View>
   );
 }

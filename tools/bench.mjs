@@ -16,6 +16,7 @@ const figures = (output) => output.match(/^.*\d+ ms .*$/gm)?.join('\n');
 const passed =
   (await run('cache', ['--import', 'tsx', 'packages/app/bench/cache.ts'], (output) => output)) &&
   (await exportApp('web', { env, output: 'dist/web' })) &&
+  (await step('storefront build', 'npm', ['run', '-s', 'build', '-w', '@quorvel/web'], { env })) &&
   (await run(
     'shop on a processor slowed four times',
     [`${root}node_modules/@playwright/test/cli.js`, 'test', '--config', 'playwright.bench.config.ts'],

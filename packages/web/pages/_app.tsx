@@ -1,11 +1,14 @@
 import type { AppProps } from 'next/app';
-import { Unavailable } from '~/screens/Core/Unavailable/Unavailable';
-import { NotFoundPage } from '../src/pages/NotFoundPage';
+import dynamic from 'next/dynamic';
 import type { PageProps } from '../src/server/pageProps';
 import { Shell } from '../src/shell/Shell';
 import { useOpenPage } from '../src/shell/useOpenPage';
 
-const instead = { 404: NotFoundPage, 503: Unavailable };
+/** Few customers ever need them. */
+const instead = {
+  404: dynamic(async () => (await import('../src/pages/NotFoundPage')).NotFoundPage),
+  503: dynamic(async () => (await import('~/screens/Core/Unavailable/Unavailable')).Unavailable),
+};
 
 export default function App({ Component, pageProps }: AppProps<PageProps | object>) {
   // pages of no retailer: what the framework itself answers

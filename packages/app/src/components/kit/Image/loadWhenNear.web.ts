@@ -1,4 +1,4 @@
-import { scrollerOf } from '~/platform/scrollerOf.web';
+import { scrollerOf } from '~/platform/scrollerOf';
 
 const observers = new WeakMap<HTMLElement, IntersectionObserver>();
 
@@ -12,9 +12,10 @@ const load = (changes: IntersectionObserverEntry[], observer: IntersectionObserv
 
 /** Loads a lazy picture a window's height before it is seen; by itself, the browser would wait until it is. */
 export function loadWhenNear(image: HTMLImageElement) {
-  const root = scrollerOf(image) ?? document.body;
-  const observer = observers.get(root) ?? new IntersectionObserver(load, { root, rootMargin: '100%' });
-  observers.set(root, observer);
+  const root = scrollerOf(image);
+  const key = root ?? document.body;
+  const observer = observers.get(key) ?? new IntersectionObserver(load, { root, rootMargin: '100%' });
+  observers.set(key, observer);
   observer.observe(image);
   return () => observer.unobserve(image);
 }

@@ -1,7 +1,7 @@
 import { startTransition, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { scrollerOf } from '~/platform/scrollerOf.web';
-import { whenIdle } from './whenIdle.web';
+import { scrollerOf } from '~/platform/scrollerOf';
+import { whenIdle } from './whenIdle';
 import type { WhenNear as onPhones } from './WhenNear';
 import type { WhenNearProps } from './types';
 

@@ -1,9 +1,139 @@
-import { AddToCartButtonComponent } from './AddToCartButtonComponent';
-import { AddToCartButtonProvider, type AddToCartButtonProps } from './AddToCartButtonProvider';
+import { useEffect, useState } from 'react';
+import { useReducedMotion } from '~/hooks/useReducedMotion';
+import { translate } from '~/i18n/translate';
+import { MovingView } from '~/platform/MovingView';
+import { duration, radius } from '~/theme/tokens';
+import { AwesomeIcon, type IconName } from '~/components/kit/AwesomeIcon/AwesomeIcon';
+import { Button } from '~/components/kit/Button/Button';
+import { Text } from '~/components/kit/Text/Text';
+import { Touchable, type TouchableProps } from '~/components/kit/Touchable/Touchable';
+import { atOnce, edge, opening, useStepperStyles } from './styles';
+import { useStepper, type AddToCartButtonProps } from './useStepper';
+
+type RoundButtonProps = Pick<TouchableProps, 'onPress' | 'style'> & {
+  name: string;
+  icon: IconName;
+  side: number;
+  isOff?: boolean;
+};
+
+const spoken = 'accessibility.component.add_to_cart';
+
+function RoundButton({ name, icon, side, isOff = false, onPress, style }: RoundButtonProps) {
+  const styles = useStepperStyles();
+  return (
+    <Touchable
+      accessibilityLabel={`${spoken}.${name}`}
+      testID={translate(`${spoken}.${name}`)}
+      hitSlop={Math.max(0, (44 - side) / 2)}
+      onPress={onPress}
+      style={[styles.round, { width: side, height: side }, isOff && styles.off, style]}
+    >
+      <AwesomeIcon
+        icon={icon}
+        size={side > 40 ? 16 : 14}
+        color={isOff ? 'gray.500' : 'client.secondary.color'}
+      />
+    </Touchable>
+  );
+}
 
 /** The quantity stepper. It has three skins: on a card, in a cart row, and in the product's details. */
-export const AddToCartButton = (props: AddToCartButtonProps) => (
-  <AddToCartButtonProvider {...props}>
-    <AddToCartButtonComponent />
-  </AddToCartButtonProvider>
-);
+export function AddToCartButton(props: AddToCartButtonProps) {
+  const styles = useStepperStyles();
+  const isStill = useReducedMotion();
+  const { quantity, onIncrement, onDecrement, totalLabel, showTrashIcon, disableAdd, ...form } =
+    useStepper(props);
+  const isWide = form.isAddWithSubtotal;
+  const isOpen = quantity > 0;
+  const hasJustClosed = useHasJustClosed(isOpen);
+
+  if (isWide && !isOpen) {
+    return (
+      <Button
+        size="lg"
+        testID={translate(`${spoken}.increment_button`)}
+        onPress={hasJustClosed ? undefined : onIncrement}
+        {...(disableAdd && { bgColor: 'gray.100', color: 'gray.500' })}
+      >
+        Adicionar
+      </Button>
+    );
+  }
+
+  const side = Number.parseFloat(form.addButtonSize);
+  const padding = isWide ? 0 : edge;
+  const shape = isOpen
+    ? { padding, width: '100%' as const }
+    : { padding, width: side + 2 * padding, borderRadius: radius.full };
+  const pill = (
+    <MovingView style={[styles.pill, shape, !isOpen && disableAdd && styles.off, opening, isStill && atOnce]}>
+      {isOpen && (
+        <>
+          <RoundButton
+            name="decrement_button"
+            icon={showTrashIcon ? 'trash' : 'minus'}
+            side={side}
+            onPress={onDecrement}
+            style={[styles.minus, { left: padding }]}
+          />
+          {/* takes the taps that miss a button, which would open what lies behind */}
+          <Touchable
+            role="status"
+            tabIndex={-1}
+            hitSlop={0}
+            dimTo={1}
+            accessibilityLabel={`${translate(`${spoken}.total_text`)}: ${totalLabel}`}
+            style={[styles.amount, { marginLeft: side, minHeight: side }]}
+          >
+            <Text
+              raw
+              numberOfLines={1}
+              fontSize={isWide ? 'md' : 'sm'}
+              fontWeight="600"
+              color="client.secondary.color"
+              textAlign="center"
+              testID={translate(`${spoken}.total_text`)}
+            >
+              {totalLabel}
+            </Text>
+          </Touchable>
+        </>
+      )}
+      <RoundButton
+        name="increment_styled_button"
+        icon="plus"
+        side={side}
+        isOff={disableAdd}
+        onPress={onIncrement}
+      />
+    </MovingView>
+  );
+  return (
+    <>
+      {hasJustClosed && <Touchable {...unspoken} style={[styles.minus, styles.shield, { width: side }]} />}
+      {pill}
+    </>
+  );
+}
+
+/** For as long as one "−" too many may come. It would open what lies behind, or fill the cart again. */
+function useHasJustClosed(isOpen: boolean) {
+  const [wasOpen, setWasOpen] = useState(isOpen);
+  if (isOpen && !wasOpen) setWasOpen(true);
+  useEffect(() => {
+    if (isOpen) return;
+    const timer = setTimeout(() => setWasOpen(false), duration.secondTap);
+    return () => clearTimeout(timer);
+  }, [isOpen]);
+  return wasOpen && !isOpen;
+}
+
+const unspoken = {
+  role: undefined,
+  'aria-hidden': true,
+  tabIndex: -1,
+  hitSlop: 0,
+  dimTo: 1,
+  accessibilityLabel: null,
+} as const;

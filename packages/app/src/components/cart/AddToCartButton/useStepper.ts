@@ -1,4 +1,3 @@
-import { createContext, useContext, type PropsWithChildren } from 'react';
 import { useLoggedinAction } from '~/components/account/LoginGuards/useLoggedinAction';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { decreased, increased, limitPassed, quantityLabel } from '~/rules/quantity';
@@ -20,7 +19,8 @@ export interface AddToCartButtonProps {
   isAddWithSubtotal?: boolean;
 }
 
-function useStepper({
+/** How the quantity goes up and down, and what the stepper says of it. */
+export function useStepper({
   firstStep = 1,
   nextStep = 1,
   unit,
@@ -53,11 +53,3 @@ function useStepper({
     disableAdd: Boolean(limitPassed(increased(quantity, steps), limits)),
   };
 }
-
-const AddToCartButtonContext = createContext({} as ReturnType<typeof useStepper>);
-
-export const useAddToCartButton = () => useContext(AddToCartButtonContext);
-
-export const AddToCartButtonProvider = ({ children, ...props }: PropsWithChildren<AddToCartButtonProps>) => (
-  <AddToCartButtonContext value={useStepper(props)}>{children}</AddToCartButtonContext>
-);

@@ -13,9 +13,9 @@ export async function updateConsumer(data: Changes['data']): Promise<void> {
   await send({ data });
 }
 
-/** A failure isn't told: the terms are asked for again at the next start. */
+/** Fails when the acceptance couldn't be recorded. */
 export async function acceptTerms(terms: 'loyaltyTerms' | 'ecommerceTerms', version: string): Promise<void> {
   const imei = await device.uniqueId();
   if (!client.readQuery({ query: ME_QUERY })?.me) return;
-  await send({ data: {}, [terms]: { imei, version } }).catch(() => {});
+  await send({ data: {}, [terms]: { imei, version } });
 }

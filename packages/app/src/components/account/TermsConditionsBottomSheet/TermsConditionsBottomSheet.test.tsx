@@ -7,6 +7,9 @@ import { TermsToAccept } from './TermsToAccept';
 import type { TermsConditionsBottomSheetProps } from './useTermsConditionsBottomSheet';
 
 const button = (name = 'Li e aceito') => screen.findByRole('button', { name });
+/** It stays locked until a second tap on the sheet before is over. */
+const accept = async () =>
+  userEvent.press(await screen.findByRole('button', { name: 'Li e aceito', disabled: false }));
 const text = () => screen.getByTestId('termsFlatListScroll');
 
 /** What a phone tells of the text once it has drawn it. */
@@ -31,12 +34,12 @@ test('the shop’s terms, then the club’s, hold a customer up until they are r
   expect(await button()).toBeDisabled();
   await scrollTo(395);
   await scrollTo(0);
-  await userEvent.press(await button());
+  await accept();
 
   await screen.findByText('Regulamento do Clube Pomarim');
-  expect(await button()).toBeDisabled();
   await draw(600, 500); // all of it is in sight
-  await userEvent.press(await button());
+  expect(await button()).toBeDisabled();
+  await accept();
 
   const joao = gateway.account('pomarim').consumers.find(({ id }) => id === 'joao');
   await waitFor(() =>
@@ -48,16 +51,19 @@ test('the shop’s terms, then the club’s, hold a customer up until they are r
   expect(screen.queryByText(/^(Termos|Regulamento)/)).toBeNull();
 });
 
-test('an agreement that gets lost lets the customer go on', async () => {
-  gateway.control.next({ operation: 'UpdateConsumer', error: { message: 'Agora não' } });
+test('an agreement that couldn’t be recorded is asked for again, once: then the customer goes on', async () => {
+  gateway.control.next({ operation: 'UpdateConsumer', times: 2, error: { message: 'Agora não' } });
   await renderWithGateway(<TermsToAccept />, { gateway });
 
   await screen.findByText('Termos de compra do Pomarim');
   await draw(600, 500);
-  await userEvent.press(await button());
+  for (const times of [1, 2]) {
+    await accept();
+    await waitFor(() =>
+      expect(gateway.control.requests({ operation: 'UpdateConsumer' })).toHaveLength(times),
+    );
+  }
   await waitFor(() => expect(screen.queryByText(/^Termos/)).toBeNull());
-  expect(gateway.control.requests({ operation: 'UpdateConsumer' })).toHaveLength(1);
-  expect(screen.queryByText('Agora não')).toBeNull();
 });
 
 /** As a screen does that opens the sheet by itself. */
@@ -80,7 +86,7 @@ test('a screen that takes the agreement itself leaves nothing to record', async 
   await renderWithGateway(<Terms action={action} onClose={onClose} />, { gateway });
   await button();
   await draw(600, 500);
-  await userEvent.press(await button());
+  await accept();
   expect(action).toHaveBeenCalledTimes(1);
   expect(onClose).toHaveBeenCalled();
   expect(gateway.control.requests({ operation: 'UpdateConsumer' })).toEqual([]);

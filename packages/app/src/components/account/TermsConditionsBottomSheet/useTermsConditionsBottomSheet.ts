@@ -1,6 +1,9 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { errorMessage } from '~/client/errorMessage';
+import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { useApp } from '~/contexts/app/AppProvider';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import { duration } from '~/theme/tokens';
 
 export type TermsOrigin = 'club' | 'ecommerce';
 
@@ -25,10 +28,19 @@ export function useTermsConditionsBottomSheet({
 }: TermsConditionsBottomSheetProps) {
   const { loyaltyTerms } = useApp();
   const { onAcceptClubTerms, onAcceptEcommerceTerms } = useConsumer();
+  const { showSnackbar } = useSnackBar();
   // the retailer may publish others meanwhile, and what is accepted is what was read
   const [published] = useState(loyaltyTerms);
   const [isOpen, setOpen] = useState(hasTermsToAccept);
   const [isRead, setRead] = useState(false);
+  // a double tap on the terms before doesn't accept these
+  const [isSeen, setSeen] = useState(false);
+  useEffect(() => {
+    if (!isOpen) return;
+    const timer = setTimeout(() => setSeen(true), duration.secondTap);
+    return () => clearTimeout(timer);
+  }, [isOpen]);
+  const wasAskedAgain = useRef(false);
 
   const [wasAsked, setAsked] = useState(hasTermsToAccept);
   if (wasAsked !== hasTermsToAccept) {
@@ -39,6 +51,18 @@ export function useTermsConditionsBottomSheet({
   const terms = origin === 'club' ? published?.loyaltyTerms : published?.ecommerceTerms;
   const record = origin === 'club' ? onAcceptClubTerms : onAcceptEcommerceTerms;
 
+  /** A gateway that goes on refusing doesn't keep the customer from shopping: the next start asks again, too. */
+  async function accept(version: string) {
+    try {
+      await record(version);
+    } catch (error) {
+      if (wasAskedAgain.current) return;
+      wasAskedAgain.current = true;
+      showSnackbar(errorMessage(error), 'danger');
+      setOpen(true);
+    }
+  }
+
   const close = () => {
     onClose();
     setOpen(false);
@@ -47,11 +71,11 @@ export function useTermsConditionsBottomSheet({
   return {
     agreementTerms: terms?.content,
     isOpen,
-    canAccept: isRead || !agreementRequired,
+    canAccept: (isRead && isSeen) || !agreementRequired,
     onEndReached: () => setRead(true),
     onAccept() {
       if (action) action();
-      else if (agreementRequired && terms) void record(terms.version);
+      else if (agreementRequired && terms) void accept(terms.version);
       close();
     },
     close,

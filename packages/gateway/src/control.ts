@@ -19,6 +19,8 @@ interface Plan extends Target {
   times?: number;
   /** Milliseconds to wait before anything else. */
   delay?: number;
+  /** Waits before anything else until `release` is called. */
+  hold?: boolean;
   /** Refuses with this GraphQL error and does nothing. */
   error?: { message: string; code?: string; exception?: Record<string, unknown> };
   /** Answers with this HTTP status and does nothing. */
@@ -48,6 +50,7 @@ const keptRequests = 2000;
 export class Control {
   private plans: (Plan & { times: number })[] = [];
   private received: ReceivedRequest[] = [];
+  private held: (() => void)[] = [];
 
   constructor(
     private accounts: Map<string, Account>,
@@ -57,6 +60,15 @@ export class Control {
   next(plan: Plan) {
     if (!plan.operation) throw new TypeError('A plan names the operation that it is for');
     this.plans.push({ times: 1, ...plan });
+  }
+
+  untilReleased() {
+    return new Promise<void>((resolve) => this.held.push(resolve));
+  }
+
+  /** Lets every request that was held go on. */
+  release() {
+    for (const goOn of this.held.splice(0)) goOn();
   }
 
   requests({ operation, ...target }: Target & { operation?: string } = {}) {

@@ -4,6 +4,7 @@ import { json, type Reply } from './reply';
 
 const functions = [
   'next',
+  'release',
   'requests',
   'expireTokens',
   'deliver',

@@ -70,6 +70,7 @@ export function createGateway({
   async function planned(request: Parameters<Control['receive']>[0], work: () => Reply | Promise<Reply>) {
     const plan = control.receive(request);
     if (plan?.delay) await wait(plan.delay);
+    if (plan?.hold) await control.untilReleased();
     if (plan?.status) return json({ message: `Answered with ${plan.status} on request` }, plan.status);
     if (plan?.error) {
       const { message, ...extensions } = plan.error;

@@ -318,6 +318,7 @@ describe('a restart', () => {
     '{"version":1}',
     '{"ROOT_QUERY":7}',
     '{"version":1,"records":{"__META":7}}',
+    '{"version":2,"records":{"ROOT_QUERY":{"tutorialDone":true}}}',
   ])('with the unreadable state %s begins anew, but still logged in', async (text) => {
     mockPhone.stored.set('cache', text);
     mockPhone.secrets.set('token', 'access');

@@ -1,6 +1,7 @@
 import type { NormalizedCacheObject, StoreObject } from '@apollo/client';
 import { pagedFields } from './typePolicies';
 
+/** Raise it when a saved field gets another meaning or shape, and let `recordsOf` translate what was saved before. */
 const version = 1;
 
 /** In characters. What is larger is saved without what is quickly fetched again. */
@@ -20,12 +21,16 @@ const areRecords = (value: unknown): value is NormalizedCacheObject =>
 const pick = (record: StoreObject = {}, isWanted: (field: string) => boolean): StoreObject =>
   Object.fromEntries(Object.entries(record).filter(([field]) => isWanted(field)));
 
-/** The records that were saved, or none when they can't be read. */
+function recordsOf(saved: unknown): unknown {
+  // Early versions of the app saved the bare records, with the tokens among them.
+  if (!isRecord(saved) || !('version' in saved)) return saved;
+  return saved.version === version ? saved.records : undefined;
+}
+
+/** The records that were saved, or none when they can't be read: then the app begins as on its first start. */
 export function readSnapshot(text: string | null): NormalizedCacheObject {
   try {
-    const saved: unknown = JSON.parse(text ?? '{}');
-    // Early versions of the app saved the bare records, with the tokens among them.
-    const records = isRecord(saved) && 'version' in saved ? saved.records : saved;
+    const records = recordsOf(JSON.parse(text ?? '{}'));
     if (!areRecords(records)) return {};
     delete records.__META; // notes of the cache for its own clean-up, which the app doesn't use
     return { ...records, ROOT_QUERY: pick(records.ROOT_QUERY, (field) => !cards.includes(field)) };

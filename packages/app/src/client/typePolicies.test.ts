@@ -56,6 +56,11 @@ it('keeps the messages when an answer has none', () => {
   expect(read('pushMessages')).toEqual({ pushMessages: [1] });
 });
 
+it('finds no store in what an earlier version saved in the place of its list', () => {
+  write('stores', { results: [] });
+  expect(read('readEcommerceStoreById(storeId: "1")')).toBeUndefined();
+});
+
 describe('a cart', () => {
   const item = { __typename: 'CartItem', id: '1' };
   const writeCart = (cartItems: (typeof item)[] | null) =>

@@ -64,8 +64,12 @@ function givenArgumentsBut(left?: string): KeyArguments {
 /** Finds a record in the list that was fetched without arguments. */
 const findIn =
   (list: string, idField: string, argument: string): FieldReadFunction =>
-  (_, { args, readField }) =>
-    readField<readonly Reference[]>(list)?.find((record) => readField(idField, record) === args?.[argument]);
+  (_, { args, readField }) => {
+    const records = readField<readonly Reference[]>(list);
+    // it may come from an earlier version's saved state
+    if (!Array.isArray(records)) return undefined;
+    return records.find((record: Reference) => readField(idField, record) === args?.[argument]);
+  };
 
 const keepWhenNull: FieldPolicy<readonly unknown[] | null> = {
   merge: (stored, incoming) => incoming ?? stored ?? null,

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import type { Gateway } from '../../../../../gateway/src/gateway';
 import { client } from '~/client/client';
 import type { BiometricCredential, CredentialSlot } from '~/platform/credentialSlot';
 import { openGateway } from '~/testing/renderWithGateway';
@@ -31,7 +32,11 @@ const maria = { username: '52998224725', password: 'feira123' };
 
 beforeEach(() => Object.assign(mockPhone, { knows: null, ownerAgrees: true, prompts: 0, slot: null }));
 
-const everyAnswer = () => act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+/** What was held arrives, and has time to do what it shouldn't. */
+async function answerLate({ control }: Gateway) {
+  control.release();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+}
 
 async function givePassword(password: string) {
   await userEvent.paste(await screen.findByTestId('loginInputPasswordForm'), password);
@@ -81,10 +86,10 @@ test('a name that can’t be looked up is kept, and one that the customer went a
   await giveName('nova@exemplo.com.br');
   expect(await screen.findByText(/erro inesperado/)).toBeOnTheScreen();
 
-  gateway.control.next({ operation: 'CheckConsumerHasLoginAndPassword', delay: 300 });
+  gateway.control.next({ operation: 'CheckConsumerHasLoginAndPassword', hold: true });
   await press('Avançar');
   await press('Voltar');
-  await everyAnswer();
+  await answerLate(gateway);
   expect(await elsewhere()).toBe('Guest orders');
 });
 
@@ -96,10 +101,10 @@ test('who goes back before the answer has changed their mind', async () => {
     ['Login', () => givePassword('feira123')],
   ] as const) {
     await giveName('bruno@exemplo.com.br');
-    gateway.control.next({ operation, delay: 300 });
+    gateway.control.next({ operation, hold: true });
     await ask();
     await press('Voltar');
-    await everyAnswer();
+    await answerLate(gateway);
     await userEvent.clear(screen.getByTestId('loginInputUsernameForm'));
   }
   expect(screen.queryByText('Complete seu cadastro')).toBeNull();

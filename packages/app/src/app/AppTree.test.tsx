@@ -81,7 +81,7 @@ test('the side menu opens screens, which lead back to where it was opened', asyn
   await render(<AppTree />);
   await userEvent.press(await tab('Mais'));
   // the test's animations stand still: the menu counts as hidden until it has slid in
-  await userEvent.press(await screen.findByTestId('drawer_points', { includeHiddenElements: true }));
+  await userEvent.press(await screen.findByTestId('drawer_notifications', { includeHiddenElements: true }));
 
   await userEvent.press(await screen.findByTestId('backButton'));
   await waitFor(() => expect(screen.queryByTestId('backButton')).toBeNull());

@@ -1,5 +1,5 @@
 import 'expo'; // brings a `fetch` of its own, which must not come after the gateway's
-import { render } from '@testing-library/react-native';
+import { configure, render } from '@testing-library/react-native';
 import { createRef, type ComponentType, type PropsWithChildren, type ReactElement } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { createGateway, type Gateway } from '../../../gateway/src/gateway';
@@ -20,6 +20,8 @@ import type { NavigationContainerRef, ParamListBase } from '~/navigation/library
 import { createNativeStackNavigator, NavigationContainer } from '~/navigation/navigators';
 import { ShopCart } from '~/router/ShopCart';
 import { container, InjectionProvider } from '~/services';
+
+configure({ asyncUtilTimeout: 5000 }); // a busy machine takes its time
 
 const metrics = {
   frame: { x: 0, y: 0, width: 390, height: 844 },

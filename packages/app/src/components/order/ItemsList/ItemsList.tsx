@@ -1,12 +1,11 @@
 import { Fragment, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AwesomeIcon } from '~/components/kit/AwesomeIcon/AwesomeIcon';
 import { Card } from '~/components/kit/Card/Card';
+import { FoldToggle } from '~/components/kit/FoldToggle/FoldToggle';
 import { Separator } from '~/components/kit/Separator/Separator';
 import { Text } from '~/components/kit/Text/Text';
-import { Touchable } from '~/components/kit/Touchable/Touchable';
 import type { CartItem } from '~/rules/product';
-import { space, touchSize } from '~/theme/tokens';
+import { space } from '~/theme/tokens';
 import { currency } from '~/utils/currency';
 import { Item } from './Item';
 import type { OrderItem } from './listedItem';
@@ -40,7 +39,16 @@ export function ItemsList({ isLoading = false, itemsList, itemsLimit, subTotal, 
             <Item item={item} />
           </Fragment>
         ))}
-        {isLong && <Toggle isExpanded={isExpanded} onPress={() => setExpanded(!isExpanded)} />}
+        {isLong && (
+          <>
+            <Separator />
+            <FoldToggle
+              label={`component.items_list.show_${isExpanded ? 'less' : 'all'}_button`}
+              isOpen={isExpanded}
+              onPress={() => setExpanded(!isExpanded)}
+            />
+          </>
+        )}
         {subTotal ? (
           <>
             <Separator />
@@ -60,34 +68,7 @@ export function ItemsList({ isLoading = false, itemsList, itemsLimit, subTotal, 
   );
 }
 
-function Toggle({ isExpanded, onPress }: { isExpanded: boolean; onPress: () => void }) {
-  const label = `component.items_list.show_${isExpanded ? 'less' : 'all'}_button`;
-  return (
-    <>
-      <Separator />
-      <Touchable
-        accessibilityLabel={label}
-        aria-expanded={isExpanded}
-        onPress={onPress}
-        style={styles.toggle}
-      >
-        <Text fontSize="sm" fontWeight="600" color="gray.600">
-          {label}
-        </Text>
-        <AwesomeIcon icon={isExpanded ? 'chevron-up' : 'chevron-down'} size="xs" color="gray.600" />
-      </Touchable>
-    </>
-  );
-}
-
 const styles = StyleSheet.create({
-  toggle: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: space.t2,
-    minHeight: touchSize,
-  },
   children: { paddingBottom: space.t3 },
   subTotal: {
     flexDirection: 'row',

@@ -1,9 +1,8 @@
 import { useState } from 'react';
-import { StyleSheet, useWindowDimensions } from 'react-native';
-import { AwesomeIcon } from '~/components/kit/AwesomeIcon/AwesomeIcon';
+import { useWindowDimensions } from 'react-native';
+import { FoldToggle } from '~/components/kit/FoldToggle/FoldToggle';
 import { Text } from '~/components/kit/Text/Text';
-import { Touchable } from '~/components/kit/Touchable/Touchable';
-import { fontSizes, space, touchSize, typeSize } from '~/theme/tokens';
+import { fontSizes, typeSize } from '~/theme/tokens';
 
 const foldedLines = 4;
 const { lineHeight } = typeSize(fontSizes.sm);
@@ -27,28 +26,12 @@ export function FoldDescription({ description }: { description: string }) {
         {description}
       </Text>
       {isLong && (
-        <Touchable
-          accessibilityLabel={null}
-          aria-expanded={!isFolded}
+        <FoldToggle
+          label={`screen.raffle_details.folded_description_action.${isFolded ? 'expand' : 'collapse'}`}
+          isOpen={!isFolded}
           onPress={() => setFolded(!isFolded)}
-          style={styles.toggle}
-        >
-          <Text fontWeight="600" color="gray.600">
-            {`screen.raffle_details.folded_description_action.${isFolded ? 'expand' : 'collapse'}`}
-          </Text>
-          <AwesomeIcon icon={isFolded ? 'chevron-down' : 'chevron-up'} size="xs" color="gray.600" />
-        </Touchable>
+        />
       )}
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  toggle: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: space.t2,
-    minHeight: touchSize,
-  },
-});

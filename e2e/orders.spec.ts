@@ -1,5 +1,9 @@
 import { expect, test } from '@playwright/test';
+import { expectAccessible } from './accessible';
 import { logIn, openMenu, ownShop, press, reachShop } from './customer';
+
+// what is still fading in is pale
+test.use({ contextOptions: { reducedMotion: 'reduce' } });
 
 test('an order of last summer is found at the end of the list and bought again', async ({ page }) => {
   await reachShop(page, ownShop('pomarim'), /Pomarim Palmeiras/);
@@ -7,6 +11,7 @@ test('an order of last summer is found at the end of the list and bought again',
   await openMenu(page);
   await press(page, 'Compras');
   await expect(page.getByText(/^Amanhã - 08:00/)).toBeVisible();
+  await expectAccessible(page, 'orders');
 
   const oldest = page.getByRole('link', { name: /^Pedido número: 46173/ });
   await page.getByTestId('orders').hover();
@@ -15,6 +20,8 @@ test('an order of last summer is found at the end of the list and bought again',
     await expect(oldest).toBeInViewport({ timeout: 100 });
   }).toPass();
   await oldest.click();
+  await expect(page.getByText('Itens da compra')).toBeVisible();
+  await expectAccessible(page, 'an order');
 
   await page.getByTestId('rebuy_footer_buton').click();
   await press(page, 'Sim');

@@ -75,7 +75,7 @@ function CodeCard({ state, order, onCopyCode }: CodeCardProps) {
       {showsQrCode && qrcode ? (
         <Image
           source={{ uri: `data:image/png;base64,${qrcode}` }}
-          accessibilityLabel="QR Code"
+          alt="QR Code"
           width={200}
           maxWidth="100%"
           aspectRatio={1}

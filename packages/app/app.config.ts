@@ -49,6 +49,7 @@ const config: ExpoConfig = {
     package: tags.APP_BUNDLE_ID_ANDROID,
     versionCode: Number(tags.APP_BUILD_CODE_ANDROID),
     googleServicesFile: ownFile('google-services.json'), // push messages need it
+    allowBackup: false, // it would hold the customer's data
   },
   web: {
     bundler: 'metro',
@@ -66,6 +67,7 @@ const config: ExpoConfig = {
   runtimeVersion: { policy: 'appVersion' },
   plugins: [
     './plugins/withAppName.js',
+    './plugins/withoutBackup.js',
     [
       'expo-splash-screen',
       { backgroundColor: tags.SPLASH_COLOR, image: ownFile('splash.png'), imageWidth: 200 },

@@ -52,6 +52,7 @@ jest.mock('react-native-keychain', () => {
     getGenericPassword: async (o) => slots.get(key(o)) ?? false,
     hasGenericPassword: async (o) => slots.has(key(o)),
     resetGenericPassword: async (o) => slots.delete(key(o)),
+    getAllGenericPasswordServices: async () => [...slots.keys()],
   };
 });
 

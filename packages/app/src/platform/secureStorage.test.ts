@@ -1,0 +1,27 @@
+import * as keychain from 'react-native-keychain';
+import { createPhone } from '~/testing/phone';
+
+const mockPhone = createPhone();
+jest.mock('./storage', () => ({ storage: mockPhone.storage }));
+
+const start = () => {
+  jest.resetModules();
+  jest.doMock('react-native-keychain', () => keychain); // an iPhone's outlives the app
+  return (require('./secureStorage') as typeof import('./secureStorage')).secureStorage;
+};
+
+test('an app that was just installed finds no secrets of the one before, and keeps its own', async () => {
+  await keychain.setGenericPassword('maria', 'feira123');
+  await keychain.setGenericPassword('token', 'former', { service: 'token' });
+  expect(await start().read('token')).toBeNull();
+  expect(await keychain.hasGenericPassword()).toBe(false);
+
+  await start().write('token', 'own');
+  expect(await start().read('token')).toBe('own');
+});
+
+test('an update finds the secrets of earlier versions, which left no mark', async () => {
+  mockPhone.stored.clear();
+  mockPhone.stored.set('cache', '{}');
+  expect(await start().read('token')).toBe('own');
+});

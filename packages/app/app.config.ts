@@ -27,6 +27,9 @@ const ownFile = (name: string) => {
   return existsSync(`${__dirname}/${own}`) ? own : undefined;
 };
 
+/** Each library that could use it writes the reason into the iPhone's settings: the last one stands. */
+const microphone = { microphonePermission: 'Para buscar produtos por voz' };
+
 const config: ExpoConfig = {
   name: tags.APP_NAME,
   slug: 'customer-app',
@@ -78,6 +81,11 @@ const config: ExpoConfig = {
     ],
     'expo-font',
     ['expo-location', { locationWhenInUsePermission: 'Para encontrar lojas perto de você' }],
+    ['expo-camera', { cameraPermission: 'Para ler códigos de barras', ...microphone }],
+    [
+      'expo-speech-recognition',
+      { speechRecognitionPermission: 'Para buscar produtos por voz', ...microphone },
+    ],
     [
       'react-native-maps',
       {

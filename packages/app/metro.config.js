@@ -13,6 +13,7 @@ config.cacheVersion = compilers
   .reduce((hash, file) => hash.update(readFileSync(file)), createHash('sha1').update(JSON.stringify(values)))
   .digest('hex');
 config.transformer.minifierPath = compilers[1];
+config.resolver.assetExts.push('wasm'); // reads barcodes in browsers
 
 /** Importer and import of what the libraries bring into the first page, and nothing there runs. */
 const unusedInBrowsers = [

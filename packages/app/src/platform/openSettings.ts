@@ -1,0 +1,4 @@
+import { Linking } from 'react-native';
+
+/** Opens the app's page in the phone's settings; undefined where there is none. */
+export const openSettings: (() => Promise<void>) | undefined = () => Linking.openSettings();

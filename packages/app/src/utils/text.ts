@@ -26,3 +26,6 @@ export function normalizeUsername(text = ''): string {
   const username = text.trim();
   return username.includes('@') ? username : username.replace(/[^\w\s]/g, '');
 }
+
+/** "TODOS" is "Todos". */
+export const sentenceCase = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();

@@ -27,7 +27,7 @@ interface Department {
 type ActionTarget = { route: RouteName; params: object } | { address: string };
 
 /** The department that stands for a page of chosen products. */
-const pageDepartment = '77777';
+export const pageDepartment = '77777';
 
 /** What an action opens; null for one of an unknown kind, or without the record that it is about. */
 export function actionTarget(

@@ -173,6 +173,9 @@ const component = {
     text_input: 'Quantity',
     increment_button: 'Increase the quantity',
   },
+  filter: { button: 'Filters' },
+  range_slider: { from: 'from', to: 'up to' },
+  search_bar: { voice: 'Search by voice', speak_again: 'Speak again', barcode: 'Read the barcode' },
 };
 
 export const accessibility = { screen, component };

@@ -168,6 +168,9 @@ const component = {
   swiper: { skip_all_tutorial: 'Pular todo o tutorial', next_button: 'Próxima página' },
   offer: { activate_discount: 'Ativar desconto' },
   store_contacts_in_forms: { button: 'Falar com a loja' },
+  filter: { button: 'Filtros' },
+  range_slider: { from: 'a partir de', to: 'até' },
+  search_bar: { voice: 'Buscar por voz', speak_again: 'Falar de novo', barcode: 'Ler o código de barras' },
 };
 
 export const accessibility = { screen, component };

@@ -25,7 +25,7 @@ export const EcommerceScreens = {
   ProductDetails: lazyScreen(
     async () => (await import('./ProductDetails/ProductDetails')).ProductDetailsScreen,
   ),
-  Search: ComingSoon,
+  Search: lazyScreen(async () => (await import('./Search/Search')).Search),
   SelectStore: lazyScreen(async () => (await import('./SelectStore/SelectStore')).StoresComponent),
   ShoppingListDetails: ComingSoon,
 };

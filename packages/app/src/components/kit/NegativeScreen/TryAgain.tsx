@@ -2,11 +2,17 @@ import { Button } from '../Button/Button';
 import { NegativeScreen } from './NegativeScreen';
 
 /** Stands in place of what couldn't be loaded. */
-export const TryAgain = ({ onPress }: { onPress: () => void }) => (
+export const TryAgain = ({
+  title = 'errors.unexpected',
+  onPress,
+}: {
+  title?: string;
+  onPress: () => void;
+}) => (
   <NegativeScreen
     bg={null}
     iconProps={{ icon: 'triangle-exclamation', size: '5xl' }}
-    title="errors.unexpected"
+    title={title}
     afterComponent={<Button onPress={onPress}>error.try_again</Button>}
   />
 );

@@ -4,12 +4,14 @@ import { Logo } from '~/components/frame/Logo/Logo';
 import { useTheme } from '~/theme/ThemeContext';
 import { ExpandedBanners } from './components/ExpandedBanners';
 import { HomeDepartments } from './components/HomeDepartments';
+import { HomeSearchBar } from './components/HomeSearchBar';
 import { LocationIndicator } from './components/LocationIndicator';
 
 /** Stays at the top while the page scrolls. */
 const Location = () => (
   <Container colorScheme={useTheme().components.header.colorScheme}>
     <LocationIndicator />
+    <HomeSearchBar />
   </Container>
 );
 

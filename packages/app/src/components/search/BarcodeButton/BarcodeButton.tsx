@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { Button } from '~/components/kit/Button/Button';
+import { IconButton } from '~/components/kit/IconButton/IconButton';
+import { translate } from '~/i18n/translate';
+import { useNavigator } from '~/navigation/useNavigator';
+import { askForCamera } from '~/platform/barcodeCamera/permission';
+import { PermissionSheet } from '../PermissionSheet/PermissionSheet';
+
+/** Opens the screen that reads a barcode, once the customer allows the camera. */
+export function BarcodeButton() {
+  const { navigate } = useNavigator();
+  const [isRefused, setRefused] = useState(false);
+
+  const onBarcodePress = async () => {
+    if (await askForCamera()) navigate('barcode_scanner');
+    else setRefused(true);
+  };
+  const typeCode = () => {
+    setRefused(false);
+    navigate('barcode_scanner', { typed: true });
+  };
+  return (
+    <>
+      <IconButton
+        iconName="barcode"
+        iconSize={20}
+        iconColor="gray.600"
+        accessibilityLabel="accessibility.component.search_bar.barcode"
+        testID="barcodeScanner"
+        onPress={() => void onBarcodePress()}
+      />
+      <PermissionSheet
+        isOpen={isRefused}
+        title="screen.barcode_scanner.inactive_camera"
+        message={translate('screen.barcode_scanner.inactive_camera_message')}
+        activateLabel="component.button.active"
+        name="camera"
+        onClose={() => setRefused(false)}
+      >
+        <Button outline variant="cancel" mb="t3" testID="manualType" onPress={typeCode}>
+          screen.barcode_scanner.manual_type
+        </Button>
+      </PermissionSheet>
+    </>
+  );
+}

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IconButton } from '~/components/kit/IconButton/IconButton';
+import { useColorScheme } from '~/theme/colorScheme';
+import { useTheme } from '~/theme/ThemeContext';
+import { isFiltered } from './filters';
+import { FilterSheet, type FilterSheetProps } from './FilterSheet';
+
+/** The header's button for the filters, with a dot while one of them holds something back. */
+export function Filter({ filters, onApplyFilters }: Omit<FilterSheetProps, 'onClose'>) {
+  const { colorScheme } = useTheme().components.header;
+  const { composeClientColors } = useColorScheme();
+  const [isOpen, setOpen] = useState(false);
+
+  const header = composeClientColors({ colorScheme });
+  const badge = composeClientColors({
+    colorScheme: colorScheme === 'MINIMAL' ? 'PRIMARY' : colorScheme,
+    reverseScheme: true,
+  });
+  return (
+    <View>
+      <IconButton
+        iconName="sliders"
+        iconSize="2xl"
+        iconColor={header?.color}
+        accessibilityLabel="accessibility.component.filter.button"
+        testID="filter"
+        onPress={() => setOpen(true)}
+      />
+      {isFiltered(filters) && (
+        <View
+          testID="filterBadge"
+          style={[styles.badge, { backgroundColor: badge?.backgroundColor, borderColor: header?.color }]}
+        />
+      )}
+      <FilterSheet
+        isOpen={isOpen}
+        filters={filters}
+        onApplyFilters={onApplyFilters}
+        onClose={() => setOpen(false)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  /** Its ring sets it off from the icon under it. */
+  badge: {
+    position: 'absolute',
+    top: -5,
+    right: -5,
+    width: 13,
+    height: 13,
+    borderRadius: 7,
+    borderWidth: 1.5,
+    pointerEvents: 'none',
+  },
+});

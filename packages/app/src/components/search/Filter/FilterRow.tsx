@@ -1,0 +1,62 @@
+import { Carousel } from '~/components/kit/Carousel/Carousel';
+import { Container } from '~/components/kit/Container/Container';
+import { RangeSlider } from '~/components/kit/RangeSlider/RangeSlider';
+import { Separator } from '~/components/kit/Separator/Separator';
+import { Text, textOf } from '~/components/kit/Text/Text';
+import { currency } from '~/utils/currency';
+import { Pill } from '../Pill/Pill';
+import { choose, FilterType, holds, type FilterDefinition, type FilterOption } from './filters';
+
+interface FilterRowProps {
+  /** The filter's key, by which its texts are found. */
+  title: string;
+  filter: FilterDefinition;
+  chosen: readonly FilterOption[];
+  /** Where a slider ends. */
+  bounds: readonly FilterOption[];
+  onChange: (chosen: readonly FilterOption[]) => void;
+}
+
+export function FilterRow({ title, filter, chosen, bounds, onChange }: FilterRowProps) {
+  const heading = textOf(`component.filter.${title}.title`);
+  return (
+    <>
+      <Text role="heading" raw fontSize="lg" fontWeight="600" px="t5" mb="t3">
+        {heading}
+      </Text>
+      {filter.type === FilterType.SLIDER ? (
+        <Container px="t5">
+          <RangeSlider
+            label={heading}
+            min={Math.floor(Number(bounds[0].value))}
+            max={Math.ceil(Number(bounds[1].value))}
+            value={[Number(chosen[0].value), Number(chosen[1].value)]}
+            format={currency}
+            onChange={(values) => onChange(values.map((value) => ({ value })))}
+          />
+        </Container>
+      ) : (
+        <Carousel
+          data={filter.options}
+          keyExtractor={({ id, value }) => id ?? String(value)}
+          renderItem={(option) => (
+            <Pill
+              label={filter.raw ? String(option.value) : textOf(textKeyOf(title, option))}
+              isSelected={holds(chosen, option)}
+              onPress={() => onChange(choose(filter.type, chosen, option))}
+            />
+          )}
+          paddingHorizontal="t5"
+          currentIndex={Math.max(
+            0,
+            filter.options.findIndex((option) => holds(chosen, option)),
+          )}
+        />
+      )}
+      <Separator my="t5" />
+    </>
+  );
+}
+
+const textKeyOf = (title: string, { value }: FilterOption) =>
+  `component.filter.${title}.options.${String(value).toLowerCase()}`;

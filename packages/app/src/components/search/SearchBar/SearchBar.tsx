@@ -1,0 +1,86 @@
+import { useLayoutEffect, type FocusEvent, type PropsWithChildren } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { Button } from '~/components/kit/Button/Button';
+import { Container } from '~/components/kit/Container/Container';
+import { SearchInput } from '~/components/kit/SearchInput/SearchInput';
+import { useNavigation } from '~/navigation/library';
+import { BarcodeButton } from '../BarcodeButton/BarcodeButton';
+import { Filter } from '../Filter/Filter';
+import type { Filters, FilterSelection } from '../Filter/filters';
+import { VoiceRecognizer } from '../VoiceRecognizer/VoiceRecognizer';
+import { RecentSearches } from './RecentSearches';
+import { useSearchBar, type SearchBarOptions } from './useSearchBar';
+
+type SearchBarProps = PropsWithChildren<SearchBarOptions> & {
+  autoFocus?: boolean;
+  showBarcode?: boolean;
+  /** They wait behind a button in the screen's header. */
+  filters: Filters;
+  onApplyFilters: (selection: FilterSelection) => void;
+};
+
+/** A field to search with, above what it finds: its children. While it is used the earlier searches cover them. */
+export function SearchBar({
+  autoFocus = false,
+  showBarcode = false,
+  filters,
+  onApplyFilters,
+  children,
+  ...options
+}: SearchBarProps) {
+  const { search, isInputFocused, onToggleInputFocused, recentSearches, ...bar } = useSearchBar(options);
+  const navigation = useNavigation();
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerRight: () => <Filter filters={filters} onApplyFilters={onApplyFilters} />,
+    });
+  }, [navigation, filters, onApplyFilters]);
+
+  const showsRecent = isInputFocused && recentSearches.length > 0;
+  return (
+    <View style={styles.fill} onBlur={(event) => movesInside(event) || onToggleInputFocused(false)}>
+      <Container flexDirection="row" alignItems="center" gap="t2" px="t4" py="t3" bg="backgroundDefault">
+        <SearchInput
+          ref={bar.inputRef}
+          ContainerProps={{ flex: 1 }}
+          value={search}
+          onChangeText={bar.onChangeSearch}
+          onFocus={() => onToggleInputFocused(true)}
+          onSubmitEditing={() => bar.onSubmitSearch()}
+          placeholder="screen.search.search_placeholder"
+          autoCapitalize="none"
+          autoFocus={autoFocus}
+          canClear={isInputFocused}
+          testID="search"
+        >
+          <VoiceRecognizer onRecognitionEnd={bar.onSubmitSearch} />
+          {showBarcode && <BarcodeButton />}
+        </SearchInput>
+        {isInputFocused && !autoFocus && (
+          <Button size="xs" variant="cancel" px="t2" onPress={bar.onCancel}>
+            component.button.cancel
+          </Button>
+        )}
+      </Container>
+      <View style={styles.fill}>
+        <View aria-hidden={showsRecent} style={[styles.fill, showsRecent && covered]}>
+          {children}
+        </View>
+        {showsRecent && (
+          <RecentSearches terms={recentSearches} typed={search} onPress={bar.onRecentSearchClick} />
+        )}
+      </View>
+    </View>
+  );
+}
+
+/** In a browser the focus may only have moved on to another part of the bar. */
+const movesInside = (event: unknown) => {
+  const { currentTarget, relatedTarget } = event as FocusEvent;
+  return Boolean(relatedTarget && currentTarget.contains(relatedTarget));
+};
+
+/** Out of the keyboard's way, but where it was: its lists stay scrolled. */
+const covered = { visibility: 'hidden' } as ViewStyle;
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,66 @@
+import { useSyncExternalStore } from 'react';
+import { ContentSheet } from '~/components/kit/BottomSheet/ContentSheet';
+import { Container } from '~/components/kit/Container/Container';
+import { IconButton } from '~/components/kit/IconButton/IconButton';
+import { Text } from '~/components/kit/Text/Text';
+import { translate } from '~/i18n/translate';
+import { platformSwitch } from '~/platform/platformSwitch';
+import { speech } from '~/platform/speech';
+import { PermissionSheet } from '../PermissionSheet/PermissionSheet';
+import { MicButton } from './MicButton';
+import { useVoiceRecognizer, type VoiceRecognizerOptions } from './useVoiceRecognizer';
+
+const subscribe = () => () => {};
+
+/** A microphone to say what is looked for; nothing where the device can't listen. */
+export function VoiceRecognizer(options: VoiceRecognizerOptions) {
+  // a server doesn't know what the browser can do
+  const isAvailable = useSyncExternalStore(subscribe, speech.isAvailable, () => false);
+  return isAvailable ? <Recognizer {...options} /> : null;
+}
+
+function Recognizer(options: VoiceRecognizerOptions) {
+  const voice = useVoiceRecognizer(options);
+  const { openSheet, isRecognizing, result } = voice;
+  return (
+    <>
+      <IconButton
+        iconName="microphone"
+        iconSize={20}
+        iconColor="gray.600"
+        accessibilityLabel="accessibility.component.search_bar.voice"
+        testID="voice_search_trigger"
+        onPress={() => void voice.onTrigger()}
+      />
+      <ContentSheet
+        open={openSheet === 'listening'}
+        label="component.voice_recognizer.title"
+        onClose={voice.onClose}
+      >
+        <Container alignItems="center" gap="t5" pb="t5">
+          <Text role="heading" fontSize="xl" fontWeight="600" textAlign="center">
+            component.voice_recognizer.title
+          </Text>
+          <MicButton active={isRecognizing} onPress={voice.onListen} />
+          <Text raw aria-live="polite" fontSize="md" textAlign="center" color="gray.600">
+            {isRecognizing && result
+              ? `"${result}"`
+              : translate(`component.voice_recognizer.${isRecognizing ? 'listening' : 'retry_message'}`)}
+          </Text>
+        </Container>
+      </ContentSheet>
+      <PermissionSheet
+        isOpen={openSheet === 'refused'}
+        title="component.voice_recognizer.inactive_sheet.title"
+        message={translate('component.voice_recognizer.inactive_sheet.message.main', {
+          permissionText: translate(
+            `component.voice_recognizer.inactive_sheet.message.${platformSwitch({ iOS: 'ios', mobile: 'android' })}_permissions`,
+          ),
+        })}
+        activateLabel="component.voice_recognizer.inactive_sheet.activate_button"
+        name="voice"
+        onClose={voice.onCloseRefusal}
+      />
+    </>
+  );
+}

@@ -1,0 +1,52 @@
+import { FilterType, type Filters } from '~/components/search/Filter/filters';
+import { ProductSortByType } from '~/graphql/enums';
+import type { SearchParams } from './searchParams';
+
+/** What the products of a search can be narrowed by, as the first answer told it. */
+export interface Offered {
+  brands?: readonly { id?: string | null; name?: string | null }[] | null;
+  price?: { minimumPrice?: number | null; maximumPrice?: number | null } | null;
+}
+
+const option = (value: string | number) => ({ value });
+
+export function filtersFor({ brands, price }: Offered, params: SearchParams): Filters {
+  const filters: Filters = {
+    sort_by: {
+      type: FilterType.SINGLE_CHOICE,
+      options: Object.values(ProductSortByType).map(option),
+      initialSelection: option(params.sortBy ?? 'RELEVANCE'),
+      default: option('RELEVANCE'),
+      showBadgeIfNotDefault: false,
+    },
+  };
+  if (brands?.length) {
+    const options = brands.map(({ id, name }) => ({ id: id ?? undefined, value: name ?? '' }));
+    filters.brands = {
+      type: FilterType.MULTIPLE_SELECTION,
+      options,
+      initialSelection: options.filter(({ id, value }) => id && value && params.brandIds?.includes(id)),
+      default: [],
+      raw: true,
+      showBadgeIfNotDefault: true,
+    };
+  }
+  if (price?.minimumPrice && price.maximumPrice) {
+    const bounds = [Math.floor(price.minimumPrice), Math.ceil(price.maximumPrice)];
+    const { minimumPrice, maximumPrice } = params.price ?? price;
+    // a banner may ask for a wider range than there is
+    const chosen = [
+      Math.max(Math.floor(minimumPrice!), bounds[0]),
+      Math.min(Math.ceil(maximumPrice!), bounds[1]),
+    ];
+    filters.prices = {
+      type: FilterType.SLIDER,
+      options: bounds.map(option),
+      initialSelection: chosen.map(option),
+      default: bounds.map(option),
+      raw: true,
+      showBadgeIfNotDefault: true,
+    };
+  }
+  return filters;
+}

@@ -6,7 +6,7 @@ export const EcommerceScreens = {
   Address: lazyScreen(async () => (await import('./AddressSearch/AddressSearch')).AddressSearch),
   AddressForm: lazyScreen(async () => (await import('./AddressEdit/AddressEditScreen')).AddressEditScreen),
   AddressMap: lazyScreen(async () => (await import('./AddressMap/AddressMap')).AddressMap),
-  BarcodeScanner: ComingSoon,
+  BarcodeScanner: lazyScreen(async () => (await import('./BarcodeScanner/BarcodeScanner')).BarcodeScanner),
   Cart: lazyScreen(async () => (await import('./Cart/Cart')).CartScreenRoot),
   Checkout: {
     Summary: lazyScreen(async () => (await import('./Checkout/CartSummary/CartSummary')).CartSummary),

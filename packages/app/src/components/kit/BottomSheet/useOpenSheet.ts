@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 /** Which one of a screen's sheets is open. */
-export function useOpenSheet<Name extends string>() {
-  const [openSheet, setOpenSheet] = useState<Name>();
+export function useOpenSheet<Name extends string>(initial?: Name) {
+  const [openSheet, setOpenSheet] = useState(initial);
   return {
     openSheet,
     open: setOpenSheet as (name: Name) => void,

@@ -1,0 +1,31 @@
+import { useForm } from 'react-hook-form';
+import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
+import { useOpenSheet } from '~/components/kit/BottomSheet/useOpenSheet';
+import { translate } from '~/i18n/translate';
+import { useNavigator } from '~/navigation/useNavigator';
+import { useCodeLookup } from './useCodeLookup';
+
+export function useBarcodeScanner() {
+  const { params } = useNavigator<{ typed: boolean }>();
+  const { isLookingUp, lookUp, onScan } = useCodeLookup();
+  const { showSnackbar } = useSnackBar();
+  const { openSheet, open, close } = useOpenSheet<'code' | 'info'>(params?.typed ? 'code' : undefined);
+  const { control, handleSubmit, reset } = useForm({ defaultValues: { currentSearch: '' } });
+
+  return {
+    control,
+    openSheet,
+    open,
+    close,
+    isLookingUp,
+    /** What comes into sight while the customer types or reads leads nowhere. */
+    onScan: (code: string) => openSheet || onScan(code),
+    onSubmit: handleSubmit(({ currentSearch }) => {
+      const code = currentSearch.trim();
+      if (!code) return showSnackbar(translate('screen.barcode_scanner.search_rules_empty'), 'danger');
+      close('code');
+      reset();
+      lookUp(code);
+    }),
+  };
+}

@@ -1,0 +1,81 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { client } from '~/client/client';
+import { selectedStoreIdReactiveVar } from '~/client/variables';
+import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
+import { PRODUCTS_LIST_QUERY } from '~/graphql/catalogue/productsList';
+import { translate } from '~/i18n/translate';
+import { StackActions, useNavigation } from '~/navigation/library';
+import { useNavigator } from '~/navigation/useNavigator';
+
+/** Without a code for so long the customer gets a hint. */
+const patience = 30_000;
+/** The camera reads the same code many times a second: one that led nowhere rests for a while. */
+const rest = 4000;
+
+/** Two tell none, one and several apart. */
+async function findProducts(code: string) {
+  const { data } = await client.query({
+    query: PRODUCTS_LIST_QUERY,
+    variables: { page: 1, pageSize: 2, storeId: selectedStoreIdReactiveVar() ?? '', search: code },
+    fetchPolicy: 'network-only',
+  });
+  return data?.ecommerceProducts?.products ?? [];
+}
+
+/** Finds what bears a code, and opens it. */
+export function useCodeLookup() {
+  const navigation = useNavigation();
+  const { navigate, push } = useNavigator();
+  const { showSnackbar } = useSnackBar();
+  const [code, setCode] = useState('');
+  /** The code that is looked up, or that rests. */
+  const current = useRef('');
+  const resting = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(
+    () => () => {
+      current.current = '';
+      clearTimeout(resting.current);
+    },
+    [],
+  );
+
+  const giveHint = useEffectEvent(() =>
+    showSnackbar(translate('screen.barcode_scanner.not_found'), 'danger'),
+  );
+  useEffect(() => {
+    if (code) return;
+    const timer = setTimeout(() => giveHint(), patience);
+    return () => clearTimeout(timer);
+  }, [code]);
+
+  async function lookUp(text: string) {
+    clearTimeout(resting.current);
+    current.current = text;
+    setCode(text);
+    const isLatest = () => current.current === text;
+    try {
+      const [product, another] = await findProducts(text);
+      if (!isLatest()) return;
+      if (another) {
+        navigate('tab_menu', { screen: 'tab_home' });
+        push('search', { q: text });
+      } else if (product) {
+        const { id, slug } = product;
+        navigation.dispatch(StackActions.replace('product_details', { id, slug }));
+      } else showSnackbar(translate('screen.barcode_scanner.not_found_scan', { code: text }), 'warning');
+    } catch {
+      if (isLatest()) showSnackbar(translate('screen.barcode_scanner.error_scan', { code: text }), 'danger');
+    }
+    if (!isLatest()) return;
+    setCode('');
+    resting.current = setTimeout(() => (current.current = ''), rest);
+  }
+
+  return {
+    isLookingUp: Boolean(code),
+    lookUp: (text: string) => void lookUp(text),
+    onScan: (text: string) => {
+      if (text !== current.current) void lookUp(text);
+    },
+  };
+}

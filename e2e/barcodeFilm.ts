@@ -16,12 +16,19 @@ const inverted = (bars: string) => bars.replace(/./g, (bar) => (bar === '0' ? '1
 const right = odd.map(inverted);
 const even = right.map((bars) => [...bars].reverse().join(''));
 /** Which digits of the left half are "even" tells the first digit. */
-const parities = [0b000000, 0b001011, 0b001101, 0b001110, 0b010011, 0b011001, 0b011100, 0b010101, 0b010110, 0b011010];
+const parities = [
+  0b000000, 0b001011, 0b001101, 0b001110, 0b010011, 0b011001, 0b011100, 0b010101, 0b010110, 0b011010,
+];
 
 function barsOf(code: string) {
   const [first, ...digits] = Array.from(code, Number);
-  const left = digits.slice(0, 6).map((digit, place) => ((parities[first] >> (5 - place)) & 1 ? even : odd)[digit]);
-  return `101${left.join('')}01010${digits.slice(6).map((digit) => right[digit]).join('')}101`;
+  const left = digits
+    .slice(0, 6)
+    .map((digit, place) => ((parities[first] >> (5 - place)) & 1 ? even : odd)[digit]);
+  return `101${left.join('')}01010${digits
+    .slice(6)
+    .map((digit) => right[digit])
+    .join('')}101`;
 }
 
 const [width, height, barWidth] = [640, 480, 4];

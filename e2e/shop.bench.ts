@@ -4,21 +4,23 @@ import { slowDown, workOf } from './slowPhone';
 
 const taps = 20;
 
-/** Runs in the page: scrolls the home to its end at a thumb's speed, and times each frame. */
+/** Runs in the page: scrolls the longest list to its end at a thumb's speed, and times each frame. */
 async function scrollToEnd() {
-  const home = [...document.querySelectorAll('*')]
+  const list = [...document.querySelectorAll('*')]
     .filter((element) => /auto|scroll/.test(getComputedStyle(element).overflowY))
     .toSorted((one, other) => other.scrollHeight - one.scrollHeight)[0];
-  const end = home.scrollHeight - home.clientHeight;
   const frames: number[] = [];
   let last = await new Promise<number>(requestAnimationFrame);
-  for (let top = 0; top < end; top += 40) {
-    home.scrollTop = top;
+  // a list that loads its next page is given two seconds to grow
+  for (let waits = 0; waits < 120; waits++) {
+    const end = list.scrollHeight - list.clientHeight;
+    if (list.scrollTop < end - 1) waits = 0;
+    list.scrollTop = Math.min(end, list.scrollTop + 40);
     const now = await new Promise<number>(requestAnimationFrame);
     frames.push(now - last);
     last = now;
   }
-  return frames;
+  return frames.slice(0, -120);
 }
 
 /** Runs in the page: the frames and milliseconds from the next tap to a stepper's changed number. */
@@ -57,13 +59,13 @@ async function measureTaps(page: Page, screen: string) {
   );
 }
 
-async function measureScrolling(page: Page, browser: CDPSession) {
+async function measureScrolling(page: Page, browser: CDPSession, screen: string) {
   const before = await workOf(browser);
   const frames = await page.evaluate(scrollToEnd);
   const work = (await workOf(browser)) - before;
   const late = frames.filter((time) => time > 25).length;
   console.log(
-    `home scrolled to its end: ${late} of ${frames.length} frames late, ${Math.round(work / frames.length)} ms of work for each`,
+    `${screen} scrolled to its end: ${late} of ${frames.length} frames late, ${Math.round(work / frames.length)} ms of work for each`,
   );
 }
 
@@ -72,10 +74,14 @@ test('the shop on a processor slowed four times', async ({ page }) => {
   await logIn(page, 'maria@exemplo.com.br');
   await page.waitForLoadState('networkidle');
   const browser = await slowDown(page);
-  await measureScrolling(page, browser);
+  await measureScrolling(page, browser, 'home');
 
   await page.getByRole('button', { name: 'Aumentar a quantidade' }).first().click();
   await measureTaps(page, 'home');
+  await page.getByRole('link', { name: 'Ver mais' }).last().click();
+  await page.getByText(/Resultados/).waitFor();
+  await measureScrolling(page, browser, 'whole shop');
+  await page.getByTestId('backButton').last().click();
   await page.getByText('Morango bandeja').first().click();
   await page.getByText('Subtotal').waitFor();
   await measureTaps(page, 'details');

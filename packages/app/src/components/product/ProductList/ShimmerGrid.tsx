@@ -34,6 +34,6 @@ const styles = StyleSheet.create({ cells: { flexDirection: 'row', flexWrap: 'wra
 /** Sixteen pixels stand between the cells and around them: half of them belong to each cell. */
 export const gridStyles = StyleSheet.create({
   content: { paddingHorizontal: 8, paddingBottom: 60 },
-  header: { marginBottom: -8 },
+  header: { marginTop: 12, marginBottom: -8 },
   cell: { flexGrow: 1, padding: 8 },
 });

@@ -24,6 +24,9 @@ export function BarcodeButton() {
       <IconButton
         iconName="barcode"
         iconSize={20}
+        width={44}
+        height={44}
+        justifyContent="center"
         iconColor="gray.600"
         accessibilityLabel="accessibility.component.search_bar.barcode"
         testID="barcodeScanner"

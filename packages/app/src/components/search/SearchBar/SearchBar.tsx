@@ -43,6 +43,7 @@ export function SearchBar({
         <SearchInput
           ref={bar.inputRef}
           ContainerProps={{ flex: 1 }}
+          minHeight={40}
           value={search}
           onChangeText={bar.onChangeSearch}
           onFocus={() => onToggleInputFocused(true)}

@@ -27,6 +27,9 @@ function Recognizer(options: VoiceRecognizerOptions) {
       <IconButton
         iconName="microphone"
         iconSize={20}
+        width={44}
+        height={44}
+        justifyContent="center"
         iconColor="gray.600"
         accessibilityLabel="accessibility.component.search_bar.voice"
         testID="voice_search_trigger"

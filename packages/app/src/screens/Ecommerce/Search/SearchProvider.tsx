@@ -53,6 +53,7 @@ function useSearchValue() {
     isLoading: list.isLoading || list.isRefetching,
     isRefetching: list.isRefetching,
     isLoadingMore: list.isLoadingMore,
+    hasMoreFailed: list.hasMoreFailed,
     hasFailed: list.hasFailed,
     onRefetch: () => void list.onRefetch(),
     onFetchMore: () => void list.onFetchMore(),

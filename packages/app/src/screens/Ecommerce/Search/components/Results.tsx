@@ -20,6 +20,7 @@ export function Results() {
       selectedCategory={search.selectedCategory}
       onGetMore={search.onFetchMore}
       loadingMore={search.isLoadingMore}
+      hasMoreFailed={search.hasMoreFailed}
     />
   );
 }

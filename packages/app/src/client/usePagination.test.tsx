@@ -52,7 +52,7 @@ async function openList(query: DocumentNode = PRODUCTS, variables: Variables = {
   const settle = (change: () => unknown) =>
     act(async () => {
       await change();
-      await new Promise((resolve) => setTimeout(resolve)); // the client tells its watchers in a later turn
+      await new Promise((resolve) => setTimeout(resolve, 5)); // the client tells its watchers in a later turn
     });
   const send = ({ answer }: (typeof questions)[number], data: Entries) => {
     answer.next({ data });

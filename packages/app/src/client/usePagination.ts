@@ -13,13 +13,7 @@ interface PagedQuery<Data> {
     getCurrentResult(): { data?: unknown; networkStatus: NetworkStatus };
   };
   refetch(): Promise<unknown>;
-  fetchMore(options: { variables: { page: number }; updateQuery: UpdatePages }): Promise<unknown>;
 }
-
-type UpdatePages = (
-  joined: unknown,
-  page: { fetchMoreResult: unknown; variables: OperationVariables },
-) => never;
 
 interface Pagination<Data> {
   /** A query for the first page: 1, or 0 where the gateway counts from there. */
@@ -41,7 +35,7 @@ export function usePagination<Data extends object>({
   records,
   onError,
 }: Pagination<Data>) {
-  const { data, error, networkStatus, variables, refetch, fetchMore, observable, client } = queryResponse;
+  const { data, error, networkStatus, variables, refetch, observable, client } = queryResponse;
   const [more, setMore] = useState<'idle' | 'loading' | 'failed' | 'ended'>('idle');
   /** How many entries there were when the page on its way was asked for. */
   const [heldBefore, setHeldBefore] = useState(0);
@@ -63,8 +57,11 @@ export function usePagination<Data extends object>({
   async function onFetchMore() {
     const current = observable.getCurrentResult();
     if (!current.data || onItsWay.current || isFirstPageLoading(current.networkStatus)) return;
-    // Lists may call back from an earlier render, or before the latest page is drawn: the cache knows it.
-    const last = positionIn(client.cache.readQuery({ query: observable.query, variables }) ?? current.data);
+    const { query } = observable;
+    // Lists may call back from an earlier render, or before the latest page is drawn: the cache knows it. Asked as the
+    // screen asks, it has the answer ready; in any other way it would read every record anew.
+    const positionNow = () => positionIn(client.cache.readQuery({ query, variables }, true) ?? current.data);
+    const last = positionNow();
     if (!last.hasMore) return;
 
     const request = {};
@@ -72,21 +69,12 @@ export function usePagination<Data extends object>({
     setHeldBefore(last.held);
     setMore('loading');
     const isDropped = () => onItsWay.current !== request;
-    let hasGrown = false;
     try {
-      await fetchMore({
-        variables: { page: last.page + 1 },
-        updateQuery: (_, { variables: asked, fetchMoreResult }) => {
-          if (!isDropped()) {
-            const joined = { query: observable.query, variables: asked };
-            client.cache.writeQuery({ ...joined, data: fetchMoreResult });
-            hasGrown = positionIn(client.cache.readQuery(joined)).held > last.held;
-          }
-          return undefined as never; // the cache has joined the pages
-        },
-      });
+      const next = { query, variables: { ...variables, page: last.page + 1 } };
+      const answer = await client.query({ ...next, fetchPolicy: 'no-cache' });
       if (isDropped()) return;
-      if (hasGrown) onItsWay.current = null;
+      client.cache.writeQuery({ ...next, data: answer.data });
+      if (positionNow().held > last.held) onItsWay.current = null;
       else setMore('ended'); // whatever total the gateway tells; the request stays in the way of others
     } catch (reason) {
       if (isDropped()) return;

@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { memo, useMemo, useState } from 'react';
 import { Carousel } from '~/components/kit/Carousel/Carousel';
 import { Container, type ContainerProps } from '~/components/kit/Container/Container';
 import { textOf } from '~/components/kit/Text/Text';
@@ -28,7 +28,7 @@ const placeOf = (list: readonly Subcategory[], id: string) =>
   );
 
 /** Tabs for the categories, and under them the parts of the chosen one. */
-export function CategorySelector({
+export const CategorySelector = memo(function CategorySelector({
   categories,
   initialCategoryId,
   initialSubCategoryId,
@@ -106,4 +106,4 @@ export function CategorySelector({
       )}
     </Container>
   );
-}
+});

@@ -1,4 +1,4 @@
-import { useLayoutEffect, type FocusEvent, type PropsWithChildren } from 'react';
+import { memo, useLayoutEffect, type FocusEvent, type PropsWithChildren } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { Button } from '~/components/kit/Button/Button';
 import { Container } from '~/components/kit/Container/Container';
@@ -20,7 +20,7 @@ type SearchBarProps = PropsWithChildren<SearchBarOptions> & {
 };
 
 /** A field to search with, above what it finds: its children. While it is used the earlier searches cover them. */
-export function SearchBar({
+export const SearchBar = memo(function SearchBar({
   autoFocus = false,
   showBarcode = false,
   filters,
@@ -73,7 +73,7 @@ export function SearchBar({
       </View>
     </View>
   );
-}
+});
 
 /** In a browser the focus may only have moved on to another part of the bar. */
 const movesInside = (event: unknown) => {

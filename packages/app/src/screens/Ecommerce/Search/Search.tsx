@@ -15,6 +15,15 @@ export const Search = () => (
   </SearchProvider>
 );
 
+// made once, so that a further page doesn't draw the field and the tabs anew
+const found = (
+  <>
+    <DepartmentTabs />
+    <Results />
+    <FloatCart />
+  </>
+);
+
 function SearchScreen() {
   const { searchParams, isAsked, filters, onSearch, onFilter } = useSearch();
   const { bgStatusBar } = screenVariantProps()[useTheme().components.header.colorScheme];
@@ -28,9 +37,7 @@ function SearchScreen() {
         filters={filters}
         onApplyFilters={onFilter}
       >
-        <DepartmentTabs />
-        <Results />
-        <FloatCart />
+        {found}
       </SearchBar>
     </Screen>
   );

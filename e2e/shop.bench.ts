@@ -60,6 +60,7 @@ async function measureTaps(page: Page, screen: string) {
 }
 
 async function measureScrolling(page: Page, browser: CDPSession, screen: string) {
+  await page.mouse.move(1, 1); // a phone has none over its cards
   const before = await workOf(browser);
   const frames = await page.evaluate(scrollToEnd);
   const work = (await workOf(browser)) - before;

@@ -1,4 +1,12 @@
-import { memo, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import {
+  memo,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+  type RefObject,
+} from 'react';
 import { StyleSheet, View, type ScrollView, type DimensionValue, type ViewStyle } from 'react-native';
 import { columnOf } from '~/theme/column';
 import { RefreshControl } from '../RefreshControl/RefreshControl';
@@ -74,24 +82,20 @@ export function Rows<Item>({
       {pinnedHeader ? <View style={styles.pin}>{pinnedHeader}</View> : null}
       {data.length === 0 && empty}
       {Array.from({ length: Math.ceil(data.length / blockSize) }, (_, block) => (
-        <Near
+        <Block
           key={block}
           scroller={scroller}
           isFirst={block < 3}
-          estimate={{ height: blockHeight }}
-          onLayout={block ? undefined : ({ nativeEvent }) => setBlockHeight(nativeEvent.layout.height)}
-          style={styles.block}
-        >
-          <Block
-            data={data}
-            renderItem={renderItem}
-            keyExtractor={keyExtractor}
-            numColumns={numColumns}
-            deafFrom={deafFrom}
-            from={block * blockSize}
-            to={(block + 1) * blockSize}
-          />
-        </Near>
+          height={blockHeight}
+          onHeight={block ? undefined : setBlockHeight}
+          data={data}
+          renderItem={renderItem}
+          keyExtractor={keyExtractor}
+          numColumns={numColumns}
+          deafFrom={deafFrom}
+          from={block * blockSize}
+          to={(block + 1) * blockSize}
+        />
       ))}
       <View ref={end} />
       {footer}
@@ -100,7 +104,7 @@ export function Rows<Item>({
   );
 }
 
-type BlockProps<Item> = Pick<
+type LinesProps<Item> = Pick<
   RowsProps<Item>,
   'data' | 'renderItem' | 'keyExtractor' | 'numColumns' | 'deafFrom'
 > & {
@@ -108,7 +112,7 @@ type BlockProps<Item> = Pick<
   to: number;
 };
 
-const Block = memo(function Block<Item>({
+function Lines<Item>({
   data,
   renderItem,
   keyExtractor,
@@ -116,14 +120,46 @@ const Block = memo(function Block<Item>({
   deafFrom = Infinity,
   from,
   to,
-}: BlockProps<Item>) {
+}: LinesProps<Item>) {
   const cell = { width: `${100 / numColumns}%` as DimensionValue };
   return data.slice(from, to).map((item, place) => (
     <View key={keyExtractor(item, from + place)} style={[cell, from + place >= deafFrom && styles.deaf]}>
       {renderItem({ item, index: from + place })}
     </View>
   ));
-}) as <Item>(props: BlockProps<Item>) => React.ReactNode;
+}
+
+type BlockProps<Item> = LinesProps<Item> & {
+  scroller: RefObject<ScrollView | null>;
+  isFirst: boolean;
+  /** About what it takes before it has been seen. */
+  height: number;
+  onHeight?: (height: number) => void;
+};
+
+/** A further page makes a new list, in which the rows of the blocks before are the same. */
+const hasSameRows = <Item,>(
+  { data, ...before }: BlockProps<Item>,
+  { data: list, ...now }: BlockProps<Item>,
+) =>
+  Object.entries(now).every(([name, value]) => before[name as keyof typeof before] === value) &&
+  (data === list ||
+    (Math.min(data.length, now.to) === Math.min(list.length, now.to) &&
+      list.slice(now.from, now.to).every((item, place) => item === data[now.from + place])));
+
+const Block = memo(function Block<Item>({ scroller, isFirst, height, onHeight, ...lines }: BlockProps<Item>) {
+  return (
+    <Near
+      scroller={scroller}
+      isFirst={isFirst}
+      estimate={{ height }}
+      onLayout={onHeight && (({ nativeEvent }) => onHeight(nativeEvent.layout.height))}
+      style={styles.block}
+    >
+      <Lines {...lines} />
+    </Near>
+  );
+}, hasSameRows) as <Item>(props: BlockProps<Item>) => React.ReactNode;
 
 const styles = StyleSheet.create({
   /** What the keyboard moves to is not left under a bar that lies over the list's foot, */

@@ -85,6 +85,9 @@ jest.mock('react-native-mmkv', () => ({
 jest.mock('mixpanel-react-native', () => ({
   Mixpanel: jest.fn(() => ({ init: async () => {}, track: jest.fn(), identify: jest.fn() })),
 }));
+jest.mock('expo-speech-recognition', () => ({
+  ExpoSpeechRecognitionModule: { isRecognitionAvailable: () => true },
+}));
 // jest-expo's automatic mocks answer undefined; a fresh phone has decided nothing yet
 const mockUndecided = async () => ({ status: 'undetermined', granted: false, canAskAgain: true });
 jest.mock('expo-location', () => ({

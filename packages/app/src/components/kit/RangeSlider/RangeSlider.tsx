@@ -91,6 +91,7 @@ const useStyles = makeStyles(({ colors }) => ({
     width: touchSize,
     height: touchSize,
     marginLeft: -touchSize / 2,
+    borderRadius: touchSize / 2,
     alignItems: 'center',
     justifyContent: 'center',
   },

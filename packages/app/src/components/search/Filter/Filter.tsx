@@ -47,8 +47,8 @@ const styles = StyleSheet.create({
   /** Its ring sets it off from the icon under it. */
   badge: {
     position: 'absolute',
-    top: -5,
-    right: -5,
+    top: -9,
+    right: -9,
     width: 13,
     height: 13,
     borderRadius: 7,

@@ -33,7 +33,7 @@ function Choices({ filters, onApplyFilters, onClose }: FilterSheetProps) {
     onClose();
   };
   return (
-    <Container mt={-20}>
+    <Container mt={-31}>
       {Object.entries(filters).map(([key, filter]) => (
         <FilterRow
           key={key}

@@ -12,6 +12,8 @@ import { useVoiceRecognizer, type VoiceRecognizerOptions } from './useVoiceRecog
 
 const subscribe = () => () => {};
 
+const permissions = platformSwitch({ iOS: 'ios_permissions', mobile: 'android_permissions' });
+
 /** A microphone to say what is looked for; nothing where the device can't listen. */
 export function VoiceRecognizer(options: VoiceRecognizerOptions) {
   // a server doesn't know what the browser can do
@@ -56,9 +58,7 @@ function Recognizer(options: VoiceRecognizerOptions) {
         isOpen={openSheet === 'refused'}
         title="component.voice_recognizer.inactive_sheet.title"
         message={translate('component.voice_recognizer.inactive_sheet.message.main', {
-          permissionText: translate(
-            `component.voice_recognizer.inactive_sheet.message.${platformSwitch({ iOS: 'ios', mobile: 'android' })}_permissions`,
-          ),
+          permissionText: translate(`component.voice_recognizer.inactive_sheet.message.${permissions}`),
         })}
         activateLabel="component.voice_recognizer.inactive_sheet.activate_button"
         name="voice"

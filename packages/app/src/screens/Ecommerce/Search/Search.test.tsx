@@ -1,0 +1,87 @@
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { selectedStoreIdReactiveVar } from '~/client/variables';
+import { openGateway, renderScreens } from '~/testing/renderWithGateway';
+import { Search } from './Search';
+
+async function openSearch(params: object) {
+  const gateway = await openGateway();
+  selectedStoreIdReactiveVar('101');
+  const { navigation } = await renderScreens(
+    { search: Search },
+    { gateway, history: [{ name: 'search', params }] },
+  );
+  return {
+    gateway,
+    openAgain: (others: object) => act(async () => navigation.current!.navigate('search', others)),
+    asked: () => gateway.control.requests({ operation: 'ProductsList' }).map(({ variables }) => variables),
+  };
+}
+
+const press = (name: string) => userEvent.press(screen.getByRole('button', { name }));
+async function searchFor(term: string) {
+  const field = screen.getByLabelText('Buscar produtos');
+  await fireEvent(field, 'focus');
+  await fireEvent.changeText(field, term);
+  await fireEvent(field, 'submitEditing');
+}
+
+test('a word is counted, narrowed by a brand and a price, and whole again', async () => {
+  const { asked } = await openSearch({ q: '' });
+  expect(asked()).toEqual([]);
+  await searchFor('arroz ');
+  expect(await screen.findByText(/^11 Resultados para "arroz"/)).toBeOnTheScreen();
+  expect(screen.queryByTestId('filterBadge')).toBeNull();
+
+  await press('Filtros');
+  await press('Boa Colheita');
+  await fireEvent(screen.getAllByRole('slider')[1], 'accessibilityAction', {
+    nativeEvent: { actionName: 'decrement' },
+  });
+  await press('Aplicar');
+  expect(await screen.findByText(/^6 Resultados/)).toBeOnTheScreen();
+  expect(asked().at(-1)).toMatchObject({
+    search: 'arroz',
+    brandIds: ['boa-colheita'],
+    price: { maximumPrice: 22 },
+  });
+  expect(screen.getByTestId('filterBadge')).toBeOnTheScreen();
+
+  await press('Filtros');
+  await press('Limpar');
+  expect(await screen.findByText(/^11 Resultados/)).toBeOnTheScreen();
+  expect(screen.queryByTestId('filterBadge')).toBeNull();
+
+  await fireEvent(screen.getByLabelText('Buscar produtos'), 'focus');
+  expect(screen.getByText('Buscas recentes')).toBeOnTheScreen();
+});
+
+test('nothing found is told apart from a search that failed, which can be tried again', async () => {
+  const { gateway } = await openSearch({ q: 'xyz' });
+  expect(await screen.findByText('Não encontramos resultados para “xyz”')).toBeOnTheScreen();
+
+  gateway.control.next({ operation: 'ProductsList', error: { message: 'Fora do ar' } });
+  await searchFor('mel');
+  expect(await screen.findByText(/^Não foi possível buscar os produtos/)).toBeOnTheScreen();
+  await press('Tentar novamente');
+  expect(await screen.findByText(/Resultados para "mel"/)).toBeOnTheScreen();
+});
+
+test('an emptied field leads back to the department that was open', async () => {
+  await openSearch({ departmentId: '1' });
+  expect(await screen.findByText(/^47 Resultados em "Hortifrúti"/)).toBeOnTheScreen();
+  await press('Frutas');
+  expect(await screen.findByText(/^21 Resultados em "Frutas"/)).toBeOnTheScreen();
+  await searchFor('pilha');
+  expect(await screen.findByText(/para "pilha"/)).toBeOnTheScreen();
+  await searchFor('');
+  expect(await screen.findByText(/^21 Resultados em "Frutas"/)).toBeOnTheScreen();
+});
+
+test('opened again for something else it starts anew', async () => {
+  const { openAgain, asked } = await openSearch({ q: 'leite' });
+  await screen.findByText(/Resultados para "leite"/);
+  await openAgain({ brandIds: 'estancia,mar-aberto' });
+  expect(await screen.findByText(/^16 Resultados/)).toBeOnTheScreen();
+  expect(asked().at(-1)).toMatchObject({ page: 1, brandIds: ['estancia', 'mar-aberto'] });
+  expect(screen.getByLabelText('Buscar produtos')).toHaveDisplayValue('');
+});

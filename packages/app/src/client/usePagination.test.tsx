@@ -52,7 +52,8 @@ async function openList(query: DocumentNode = PRODUCTS, variables: Variables = {
   const settle = (change: () => unknown) =>
     act(async () => {
       await change();
-      await new Promise((resolve) => setTimeout(resolve, 5)); // the client tells its watchers in a later turn
+      // the client tells its watchers in a later turn
+      for (let turn = 0; turn < 4; turn++) await new Promise((resolve) => setTimeout(resolve));
     });
   const send = ({ answer }: (typeof questions)[number], data: Entries) => {
     answer.next({ data });

@@ -78,10 +78,10 @@ test('a typed code is looked up, an empty one is asked for', async () => {
   const { routes } = await openScanner();
   const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
   await press('Digitar o código');
-  await press('Buscar pelo código de barras');
+  await press('Buscar produto');
   await message(/^Digite o código de barras$/);
 
   await fireEvent.changeText(screen.getByTestId('searchManualBarcodeInput'), oneProduct);
-  await press('Buscar pelo código de barras');
+  await press('Buscar produto');
   await waitFor(() => expect(routes().at(-1)!.name).toBe('product_details'));
 });

@@ -29,11 +29,7 @@ export const BarcodeSheet = ({ control, isOpen, onClose, onSubmit }: BarcodeShee
     testID="searchManualBarcodeInput"
     onSubmitEditing={onSubmit}
   >
-    <Button
-      accessibilityLabel="accessibility.screen.barcode_scanner.manual_barcode.button"
-      testID="searchManualBarcodeButton"
-      onPress={onSubmit}
-    >
+    <Button testID="searchManualBarcodeButton" onPress={onSubmit}>
       screen.barcode_scanner.search_product
     </Button>
   </FieldSheet>

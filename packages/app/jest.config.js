@@ -7,6 +7,6 @@ module.exports = {
   testMatch: ['**/*.test.ts?(x)'],
   // compiled by Babel: everything written for React Native, and packages that ship ES modules only
   transformIgnorePatterns: [
-    '/node_modules/(?!(.*-)?(react-native|react-navigation|expo)|@react-native|@react-navigation|@expo|@sentry/react-native|@shopify/flash-list|@gorhom|nitro-core|@native-html|stringify-entities|character-entities)',
+    '/node_modules/(?!(.*-)?(react-native|react-navigation|expo)|@react-native|@react-navigation|@expo|@sentry/react-native|@shopify/flash-list|@gorhom|nitro-core|@native-html|stringify-entities|character-entities|supercluster|kdbush)',
   ],
 };

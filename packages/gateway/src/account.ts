@@ -4,7 +4,7 @@ import { sampleConsumers } from './data/consumers';
 import type { MenuEntry } from './data/menu';
 import type { Model } from './data/models';
 import { retailers, type Brand, type Retailer } from './data/retailers';
-import { sitesOf, type Site } from './data/stores';
+import { chainOf, sitesOf, type Site } from './data/stores';
 import { Sessions } from './sessions';
 
 /** An e-mail or text message that a real server would send. */
@@ -31,7 +31,7 @@ export interface Changes {
   refreshTokensChange?: boolean;
   /** Fields of every store. */
   store?: Record<string, unknown>;
-  /** With how many of its stores the retailer makes do. */
+  /** How many stores the retailer has: fewer than usual, or as many as a large chain. */
   storeCount?: number;
   /** Further entries of the menus: any route, or an address. */
   menu?: MenuEntry[];
@@ -52,6 +52,7 @@ export class Account {
   /** The number that the next order gets. */
   nextOrder = 48213;
   private readonly allSites: Site[];
+  private chain: readonly Site[] = [];
   private records = new Map<unknown, Map<string, unknown>>();
 
   /**
@@ -69,8 +70,11 @@ export class Account {
     this.consumers = sampleConsumers(this);
   }
 
-  get sites(): Site[] {
-    return this.allSites.slice(0, this.changes.storeCount);
+  /** Each as long as their number stays: other records are kept by them. */
+  get sites(): readonly Site[] {
+    const { storeCount = this.allSites.length } = this.changes;
+    if (storeCount !== this.chain.length) this.chain = chainOf(this.allSites, storeCount);
+    return this.chain;
   }
 
   /** The brand of a retailer flag; the retailer's own, or its first flag's, when none is named. */

@@ -6,13 +6,15 @@ import { notFound } from './errors';
 export const siteIds = ({ number }: Site) => ({
   store: String(100 + number),
   shop: String(7000 + number),
-  unit: `64f0c1a2b3d4e5f6000000${String(number).padStart(2, '0')}`,
+  unit: `64f0c1a2b3d4e5f6${String(number).padStart(8, '0')}`,
   backOffice: String(number).padStart(4, '0'),
 });
 
+export const sellingSites = ({ sites }: Account) => sites.filter(({ isClubOnly }) => !isClubOnly);
+
 /** The store of either of its ids. */
-export const findSite = ({ sites }: Account, id: string) =>
-  sites.find((site) => siteIds(site).store === id || siteIds(site).shop === id);
+export const findSite = (account: Account, id: string) =>
+  sellingSites(account).find((site) => siteIds(site).store === id || siteIds(site).shop === id);
 
 export function requireSite(account: Account, id: string): Site {
   const site = findSite(account, id);

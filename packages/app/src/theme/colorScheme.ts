@@ -67,3 +67,9 @@ function composerOf(colors: Colors) {
 }
 
 export const useColorScheme = makeThemed((theme) => composerOf(theme.colors));
+
+/** What the header wears, for what stands below it or takes its place. */
+export const useHeaderColors = makeThemed(
+  ({ colors, components }) =>
+    composerOf(colors).composeClientColors(components.header) ?? colors.client.primary,
+);

@@ -39,7 +39,7 @@ export interface Place {
   lng: number;
 }
 
-/** A shop with its doors on a street. It can sell online, take part in the club, or both. */
+/** A shop with its doors on a street. */
 export interface Site {
   number: number;
   name: string;
@@ -59,6 +59,10 @@ export interface Site {
   serviceCharge: number;
   /** A shop can stand in the app and sell nothing there. */
   sellsOnline: boolean;
+  /** It takes part in the club alone, whatever its retailer runs. */
+  isClubOnly: boolean;
+  /** Customers of the app can choose it as their club unit. */
+  isOffered: boolean;
   flag?: string;
 }
 
@@ -85,6 +89,8 @@ const tables: Record<string, Row[]> = {
     ['Pomarim Ponte Nova', 'Rua da Ponte', '18', 'Ponte Nova', '13280055', c.vinhedo, null],
     ['Pomarim Mantiqueira', 'Rua Assis Figueiredo', '1180', 'Centro', '37701704', c.pocos, [-21.7879, -46.5652], { delivery: 4 }],
     ['Pomarim Vale Verde', 'Avenida Vicente Simões', '640', 'Nova Pouso Alegre', '37553465', c.pousoAlegre, [-22.2336, -45.9341], { delivery: 4, pickUp: false }],
+    ['Empório Pomarim', 'Rua Maria Monteiro', '830', 'Cambuí', '13025151', c.campinas, [-22.8961, -47.0502], { isClubOnly: true }],
+    ['Pomarim Atacado', 'Estrada da Colheita', '', 'Parque Industrial', '13069380', c.campinas, [-22.9312, -47.1184], { isClubOnly: true, isOffered: false }],
   ],
   azulao: [
     ['Azulão Batel', 'Avenida do Batel', '1868', 'Batel', '80420090', c.curitiba, [-25.4434, -49.2902], { delivery: 4 }],
@@ -132,5 +138,28 @@ export const sitesOf = (retailer: Retailer): Site[] =>
     smallestOrder: { DELIVERY: 50, PICK_UP: 20 },
     serviceCharge: 0,
     sellsOnline: true,
+    isClubOnly: false,
+    isOffered: true,
     ...more,
   }));
+
+/** So many stores as a large chain has: beyond the sample ones they lie in circles around those. */
+export function chainOf(sites: readonly Site[], count: number): Site[] {
+  const placed = sites.filter(({ coordinates }) => coordinates);
+  const further = Array.from({ length: Math.max(0, count - sites.length) }, (_, index): Site => {
+    const near = placed[index % placed.length];
+    const number = sites.length + index + 1;
+    const distance = 0.02 + index / 400;
+    return {
+      ...near,
+      number,
+      name: `${near.city.name} ${number}`,
+      houseNumber: String(number),
+      coordinates: {
+        lat: near.coordinates!.lat + distance * Math.sin(index),
+        lng: near.coordinates!.lng + distance * Math.cos(index),
+      },
+    };
+  });
+  return [...sites, ...further].slice(0, count);
+}

@@ -6,7 +6,7 @@ import { notFound } from '../errors';
 import { picturePath } from '../pictures';
 import { distance, streetAt } from '../places/search';
 import { homeOf } from '../shop/home';
-import { findSite, siteIds } from '../sites';
+import { findSite, sellingSites, siteIds } from '../sites';
 
 const address = ({ postalCode, street, houseNumber, neighborhood, city }: Site) => ({
   postalCode,
@@ -64,7 +64,7 @@ export const showUnit = (site: Site) => {
     id_erp: ids.backOffice,
     ecommerce_id: ids.shop,
     name: site.name,
-    mobile: true,
+    mobile: site.isOffered,
     address: `${site.street}, ${site.houseNumber || 'Sem Número'}, ${site.neighborhood}, ${city.name} - ${city.state.federativeUnit}`,
     address_components: {
       street: site.street,
@@ -93,8 +93,9 @@ interface StoreFilter {
 }
 
 /** A position says more than a postal code; 0, 0 means that the app has none. */
-function sitesFor({ sites, retailer }: Account, { coordinates, postalCode, pickup }: StoreFilter): Site[] {
-  if (!retailer.shop) return [];
+function sitesFor(account: Account, { coordinates, postalCode, pickup }: StoreFilter): readonly Site[] {
+  if (!account.retailer.shop) return [];
+  const sites = sellingSites(account);
   if (coordinates?.lat && coordinates.lng) return sites.filter(delivers(coordinates));
   if (postalCode) {
     const street = streetAt(postalCode);
@@ -109,12 +110,13 @@ function appStore(site: Site, account: Account) {
   const { retailer } = account;
   const ids = siteIds(site);
   const weekdays = hours('07:00', '22:00');
+  const isSelling = retailer.shop && !site.isClubOnly;
   return {
     id: `app-${ids.store}`,
     name: site.name,
     retailerFlagId: site.flag ?? null,
-    storeType: retailer.shop && retailer.club ? 'PHYGITAL' : retailer.shop ? 'ECOMMERCE' : 'CLUB',
-    ecommerceId: retailer.shop ? ids.store : null,
+    storeType: isSelling && retailer.club ? 'PHYGITAL' : isSelling ? 'ECOMMERCE' : 'CLUB',
+    ecommerceId: isSelling ? ids.store : null,
     clubId: retailer.club ? ids.unit : null,
     coordinates: site.coordinates,
     address: address(site),
@@ -143,7 +145,7 @@ export const storeResolvers: Resolvers = {
 
   store({ id, slug }: { id?: string | null; slug?: string | null }, { account }: Call) {
     const site = slug
-      ? account.sites.find(({ name }) => slugify(name) === slug)
+      ? sellingSites(account).find(({ name }) => slugify(name) === slug)
       : findSite(account, id ?? '');
     if (!site) throw notFound('Loja não encontrada');
     return store(site, account);

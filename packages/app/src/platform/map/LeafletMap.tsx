@@ -1,15 +1,35 @@
 import 'leaflet/dist/leaflet.css';
 import Leaflet from 'leaflet';
-import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import {
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+  type FocusEvent,
+  type KeyboardEvent,
+} from 'react';
 import { createPortal } from 'react-dom';
 import { readTag } from '../readTag';
 import type { Position } from '../position';
-import type { MapMarker, MapProps } from './types';
+import type { MapArea, MapMarker, MapProps } from './types';
 
 const positionOf = ({ lat, lng }: Leaflet.LatLng): Position => ({ lat, lng });
 
 const boundsOf = ({ lat, lng }: Position, span: number) =>
   Leaflet.latLngBounds([lat - span / 2, lng - span / 2], [lat + span / 2, lng + span / 2]);
+
+function areaOf(map: Leaflet.Map): MapArea {
+  const view = map.getBounds();
+  return {
+    north: view.getNorth(),
+    south: view.getSouth(),
+    east: view.getEast(),
+    west: view.getWest(),
+    zoom: map.getZoom(),
+  };
+}
 
 /** Squares that move with the map, so that it can be dragged where no tiles come. */
 const Grid = Leaflet.GridLayer.extend({
@@ -20,7 +40,8 @@ const Grid = Leaflet.GridLayer.extend({
   },
 }) as new () => Leaflet.GridLayer;
 
-export function LeafletMap({ ref, label, start, span, circle, markers = [], onMove, onPress }: MapProps) {
+export function LeafletMap({ ref, label, start, span, circle, markers = [], ...props }: MapProps) {
+  const { showsCustomer = false, showsScale = false } = props;
   const frame = useRef<HTMLDivElement>(null);
   const [map, setMap] = useState<Leaflet.Map>();
 
@@ -29,8 +50,9 @@ export function LeafletMap({ ref, label, start, span, circle, markers = [], onMo
       boundsOf(start, span),
     ),
   );
-  const move = useEffectEvent((middle: Position) => onMove?.(middle));
-  const press = useEffectEvent((place: Position) => onPress?.(place));
+  const move = useEffectEvent((middle: Position) => props.onMove?.(middle));
+  const rest = useEffectEvent((area: MapArea) => props.onRest?.(area));
+  const press = useEffectEvent((place: Position) => props.onPress?.(place));
 
   useEffect(() => {
     const element = frame.current;
@@ -40,10 +62,12 @@ export function LeafletMap({ ref, label, start, span, circle, markers = [], onMo
     const tiles = readTag('MAP_TILES_URL');
     if (tiles) opened.addLayer(Leaflet.tileLayer(tiles));
     opened.on('move', () => move(positionOf(opened.getCenter())));
+    opened.on('moveend', () => rest(areaOf(opened)));
     opened.on('click', ({ latlng }) => press(positionOf(latlng)));
     const resizing = new ResizeObserver(() => opened.invalidateSize());
     resizing.observe(element);
     setMap(opened);
+    rest(areaOf(opened));
     return () => {
       resizing.disconnect();
       opened.remove();
@@ -53,11 +77,19 @@ export function LeafletMap({ ref, label, start, span, circle, markers = [], onMo
   useImperativeHandle(
     ref,
     () => ({
-      moveTo: (place, duration) =>
-        map?.flyToBounds(boundsOf(place, span), { animate: duration > 0, duration: duration / 1000 }),
+      moveTo: (place, duration, width = span) =>
+        map?.flyToBounds(boundsOf(place, width), { animate: duration > 0, duration: duration / 1000 }),
     }),
     [map, span],
   );
+
+  useEffect(() => {
+    if (!map || !showsScale) return;
+    const scale = Leaflet.control.scale({ imperial: false }).addTo(map);
+    return () => void scale.remove();
+  }, [map, showsScale]);
+
+  useEffect(() => (map && showsCustomer ? followCustomer(map) : undefined), [map, showsCustomer]);
 
   const area = circle && JSON.stringify(circle);
   useEffect(() => {
@@ -86,18 +118,66 @@ export function LeafletMap({ ref, label, start, span, circle, markers = [], onMo
   );
 }
 
-function Pin({ map, place: { lat, lng }, picture }: MapMarker & { map: Leaflet.Map }) {
-  const [element] = useState(() => {
-    const box = document.createElement('div');
-    box.style.cssText = 'position: absolute; transform: translate(-50%, -100%)';
-    return box;
+/** A dot where the browser says that the customer is. */
+function followCustomer(map: Leaflet.Map) {
+  const dot = Leaflet.circleMarker([0, 0], {
+    radius: 8,
+    weight: 3,
+    color: '#fff',
+    fillColor: '#1A73E8',
+    fillOpacity: 1,
+    interactive: false,
   });
+  const watch = navigator.geolocation.watchPosition(
+    ({ coords }) => dot.setLatLng([coords.latitude, coords.longitude]).addTo(map),
+    () => dot.remove(),
+  );
+  return () => {
+    navigator.geolocation.clearWatch(watch);
+    dot.remove();
+  };
+}
 
-  useEffect(() => {
-    const icon = Leaflet.divIcon({ html: element, className: '', iconSize: [0, 0] });
-    const pin = Leaflet.marker([lat, lng], { icon, interactive: false, keyboard: false }).addTo(map);
-    return () => void pin.remove();
-  }, [map, element, lat, lng]);
+const ignore = () => {};
 
-  return createPortal(picture, element);
+/** Points between the map's edge and what has the focus. */
+const leastMargin: Leaflet.PointTuple = [60, 80];
+
+function Pin({ map, place, picture, anchor, label, onPress }: MapMarker & { map: Leaflet.Map }) {
+  const { lat, lng } = place;
+  const [box] = useState(() => document.createElement('div'));
+  const press = useEffectEvent(() => onPress?.());
+  const isButton = Boolean(label);
+
+  useLayoutEffect(() => {
+    const icon = Leaflet.divIcon({ html: box, className: '', iconSize: [0, 0] });
+    const pin = Leaflet.marker([lat, lng], { icon, keyboard: false, interactive: isButton }).addTo(map);
+    // Leaflet knows a press from the end of a drag, unlike the browser
+    pin.on('click', () => press());
+    return () => {
+      // a cluster that was opened by a key: the next one goes on to what was in it
+      if (box.contains(document.activeElement)) map.getContainer().focus({ preventScroll: true });
+      pin.remove();
+    };
+  }, [map, box, lat, lng, isButton]);
+
+  const button = {
+    role: 'button',
+    'aria-label': label,
+    tabIndex: 0,
+    onFocus: ({ target }: FocusEvent) =>
+      target.matches(':focus-visible') && map.panInside([lat, lng], { padding: leastMargin }),
+    onKeyDown(event: KeyboardEvent) {
+      if (event.key !== 'Enter' && event.key !== ' ') return;
+      event.preventDefault();
+      onPress?.();
+    },
+  };
+  const shift = anchor === 'middle' ? '-50%' : '-100%';
+  return createPortal(
+    <div {...(isButton && button)} style={{ position: 'absolute', transform: `translate(-50%, ${shift})` }}>
+      {typeof picture === 'function' ? picture(ignore) : picture}
+    </div>,
+    box,
+  );
 }

@@ -1,27 +1,39 @@
 import { useImperativeHandle, useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
-import NativeMap, { Circle, Marker, PROVIDER_GOOGLE, type LatLng } from 'react-native-maps';
+import { Dimensions, StyleSheet } from 'react-native';
+import NativeMap, { Circle, Marker, PROVIDER_GOOGLE, type LatLng, type Region } from 'react-native-maps';
 import { buildValues } from '../buildValues';
 import type { Position } from '../position';
-import type { MapProps } from './types';
+import type { MapArea, MapMarker, MapProps } from './types';
 
 const toNative = ({ lat, lng }: Position): LatLng => ({ latitude: lat, longitude: lng });
 const toPosition = ({ latitude, longitude }: LatLng): Position => ({ lat: latitude, lng: longitude });
 
+const areaOf = ({ latitude, longitude, latitudeDelta, longitudeDelta }: Region): MapArea => ({
+  north: latitude + latitudeDelta / 2,
+  south: latitude - latitudeDelta / 2,
+  east: longitude + longitudeDelta / 2,
+  west: longitude - longitudeDelta / 2,
+  zoom: Math.log2((Dimensions.get('window').width * 360) / (256 * longitudeDelta)),
+});
+
+/** The map refuses to show more from north to south. */
+const highest = 100;
+
 /** An iPhone build has Google's maps only where it has a key for them, and Apple's otherwise. */
 const provider = buildValues().GOOGLE_CLOUD_API_KEY ? PROVIDER_GOOGLE : undefined;
 
-export function Map({ ref, label, start, span, circle, markers = [], onMove, onPress }: MapProps) {
+export function Map({ ref, label, start, span, circle, markers = [], onMove, onRest, ...props }: MapProps) {
+  const { showsCustomer = false, showsScale = false, insets, onPress } = props;
   const map = useRef<NativeMap>(null);
   const [isLoaded, setLoaded] = useState(false);
-  const regionAt = (place: Position) => ({
+  const regionAt = (place: Position, width = span) => ({
     ...toNative(place),
-    latitudeDelta: span,
-    longitudeDelta: span,
+    latitudeDelta: Math.min(width, highest),
+    longitudeDelta: width,
   });
 
   useImperativeHandle(ref, () => ({
-    moveTo: (place, duration) => map.current?.animateToRegion(regionAt(place), duration),
+    moveTo: (place, duration, width) => map.current?.animateToRegion(regionAt(place, width), duration),
   }));
 
   return (
@@ -32,8 +44,16 @@ export function Map({ ref, label, start, span, circle, markers = [], onMove, onP
       style={StyleSheet.absoluteFill}
       initialRegion={regionAt(start)}
       zoomEnabled
+      rotateEnabled={false}
+      moveOnMarkerPress={false}
+      showsUserLocation={showsCustomer}
+      followsUserLocation={showsCustomer}
+      showsMyLocationButton={false}
+      showsScale={showsScale}
+      mapPadding={insets && { ...insets, left: 0, right: 0 }}
       onMapLoaded={() => setLoaded(true)}
       onRegionChange={(region) => onMove?.(toPosition(region))}
+      onRegionChangeComplete={(region) => onRest?.(areaOf(region))}
       onPress={({ nativeEvent }) => onPress?.(toPosition(nativeEvent.coordinate))}
     >
       {circle && (
@@ -47,11 +67,31 @@ export function Map({ ref, label, start, span, circle, markers = [], onMove, onP
           zIndex={2}
         />
       )}
-      {markers.map(({ id, place, picture }) => (
-        <Marker key={id} coordinate={toNative(place)} anchor={{ x: 0.5, y: 1 }}>
-          {picture}
-        </Marker>
+      {markers.map((marker) => (
+        <Pin key={marker.id} {...marker} />
       ))}
     </NativeMap>
+  );
+}
+
+/** Milliseconds after a picture has come in which the phone draws it. */
+const drawingTime = 100;
+
+function Pin({ place, picture, anchor, label, onPress }: MapMarker) {
+  const [isDrawn, setDrawn] = useState(false);
+  const onDrawn = () => void setTimeout(() => setDrawn(true), drawingTime);
+  return (
+    <Marker
+      coordinate={toNative(place)}
+      anchor={{ x: 0.5, y: anchor === 'middle' ? 0.5 : 1 }}
+      tracksViewChanges={!isDrawn}
+      accessibilityLabel={label}
+      onPress={(event) => {
+        event.stopPropagation();
+        onPress?.();
+      }}
+    >
+      {typeof picture === 'function' ? picture(onDrawn) : picture}
+    </Marker>
   );
 }

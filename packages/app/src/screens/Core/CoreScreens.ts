@@ -20,5 +20,8 @@ export const CoreScreens = {
   Unavailable: lazyScreen(async () => (await import('./Unavailable/Unavailable')).Unavailable),
   Update: lazyScreen(async () => (await import('./Update/Update')).Update),
   WorkUs: ComingSoon,
-  Stores: { Details: ComingSoon, Map: ComingSoon },
+  Stores: {
+    Details: lazyScreen(async () => (await import('./Stores/Details/Details')).Details),
+    Map: lazyScreen(async () => (await import('./Stores/Map/Stores')).Stores),
+  },
 };

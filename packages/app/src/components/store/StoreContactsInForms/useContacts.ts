@@ -1,11 +1,8 @@
 import { useApp } from '~/contexts/app/AppProvider';
 import { IAppType } from '~/contexts/app/appType';
 import { useCompanyContactsQuery } from '~/graphql/stores/companyContacts';
-import { translate } from '~/i18n/translate';
 import { openAddress } from '~/platform/openAddress';
-import { masks } from '~/utils/masks';
-
-const { onlyNumbers: digitsOf } = masks;
+import { emailAddress, phoneAddress, whatsappAddress } from '~/rules/contacts';
 
 /** How to reach the retailer, and what opens each way. A shop's own record goes before the configuration. */
 export function useContacts() {
@@ -22,11 +19,8 @@ export function useContacts() {
 
   return {
     contacts,
-    handlePhoneOpen: () => openAddress(`tel:+55${digitsOf(contacts?.phone).replace(/^0+/, '')}`),
-    handleWhatsappOpen: () =>
-      openAddress(
-        `https://wa.me/55${digitsOf(contacts?.whatsapp)}?text=${translate('screen.store_forms.whatsapp_message')}`,
-      ),
-    handleEmailOpen: () => openAddress(`mailto:${contacts?.contactEmail ?? ''}`),
+    handlePhoneOpen: () => openAddress(phoneAddress(contacts?.phone)),
+    handleWhatsappOpen: () => openAddress(whatsappAddress(contacts?.whatsapp)),
+    handleEmailOpen: () => openAddress(emailAddress(contacts?.contactEmail)),
   };
 }

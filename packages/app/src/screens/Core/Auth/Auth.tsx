@@ -5,8 +5,7 @@ import { NoConnection } from '~/components/kit/NoConnection/NoConnection';
 import { Screen } from '~/components/frame/Screen/Screen';
 import { useConnection } from '~/contexts/connection/ConnectionProvider';
 import { Icons } from '~/resources/icons/Icons';
-import { useColorScheme } from '~/theme/colorScheme';
-import { useTheme } from '~/theme/ThemeContext';
+import { useHeaderColors } from '~/theme/colorScheme';
 import { radius, space } from '~/theme/tokens';
 import { AuthProvider, useAuth } from './AuthProvider';
 import { forms } from './forms';
@@ -24,8 +23,7 @@ function AuthPanel() {
   const Form = forms[useAuth().activeForm];
   const isOffline = useConnection().isOnline === false;
   const { bottom } = useSafeAreaInsets();
-  const { colors, components } = useTheme();
-  const pair = useColorScheme().composeClientColors(components.header) ?? colors.client.primary;
+  const pair = useHeaderColors();
   const smallestLogo = ((useWindowDimensions().width / 2) * 0.65) / PixelRatio.get();
 
   return (

@@ -6,7 +6,7 @@ import { LoadFailure } from '~/components/store/PlacePicker/LoadFailure';
 import { Spinner } from '~/components/kit/Spinner/Spinner';
 import { translate } from '~/i18n/translate';
 import { alignedHeader } from '~/theme/alignedHeader';
-import { useColorScheme } from '~/theme/colorScheme';
+import { useHeaderColors } from '~/theme/colorScheme';
 import { useTheme } from '~/theme/ThemeContext';
 import { Header, createNativeStackNavigator } from '~/navigation/navigators';
 import { CityScreen } from './CityScreen';
@@ -27,9 +27,8 @@ const Stack = createNativeStackNavigator<UnitSteps>();
 
 function SelectStoreStack() {
   const { flags, units, position, isLoading, hasFailed, tryAgain, canLeave, onBack } = useFlagSelector();
-  const { components, colors, fontSizes, fontWeights } = useTheme();
-  const { composeClientColors } = useColorScheme();
-  const header = composeClientColors(components.header) ?? colors.client.primary;
+  const { fontSizes, fontWeights } = useTheme();
+  const header = useHeaderColors();
   const headerLook = {
     ...alignedHeader,
     headerStyle: { backgroundColor: header.backgroundColor },

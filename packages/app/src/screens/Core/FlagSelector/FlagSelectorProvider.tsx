@@ -8,13 +8,13 @@ import {
 import { useRetailerFlagsQuery } from '~/graphql/config/retailerFlags';
 import { GET_UNITS_QUERY, useGetUnitsQuery } from '~/graphql/stores/getUnits';
 import type { Unit } from '~/graphql/stores/unitFragment';
+import { useFlagLook } from '~/contexts/selection/useFlagLook';
 import { useLocation } from '~/hooks/useLocation';
 import { useNavigation } from '~/navigation/library';
 import { useNavigator } from '~/navigation/useNavigator';
 import { useOnFocus } from '~/navigation/useOnFocus';
 import { onBackKey } from '~/platform/backKey';
 import { clearUnit, firstUnitStep } from './unitSteps';
-import { useFlagLook } from './useFlagLook';
 
 interface SelectStoreParams {
   /** Whether the unit last chosen under a flag is taken without a question. */

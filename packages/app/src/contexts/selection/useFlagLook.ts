@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { selectedFlagIdReactiveVar } from '~/client/variables';
-import { useApp } from '~/contexts/app/AppProvider';
+import { useApp } from '../app/AppProvider';
 
 /**
  * Shows the app in a flag's colours as soon as the flag is tapped. A customer who leaves without choosing a unit gets

@@ -1,0 +1,13 @@
+import { translate } from '~/i18n/translate';
+import { masks } from '~/utils/masks';
+
+const { onlyNumbers: digitsOf } = masks;
+
+/** The addresses that reach people in Brazil, whatever signs their numbers are written with. */
+export const phoneAddress = (phone: string | null | undefined) =>
+  `tel:+55${digitsOf(phone).replace(/^0+/, '')}`;
+
+export const whatsappAddress = (number: string | null | undefined) =>
+  `https://wa.me/55${digitsOf(number)}?text=${translate('screen.store_forms.whatsapp_message')}`;
+
+export const emailAddress = (email: string | null | undefined) => `mailto:${email ?? ''}`;

@@ -1,0 +1,38 @@
+const days = [
+  'sunday',
+  'monday',
+  'tuesday',
+  'wednesday',
+  'thursday',
+  'friday',
+  'saturday',
+  'holidays',
+] as const;
+
+interface Period {
+  start?: string | null;
+  finish?: string | null;
+}
+
+type Hours = Partial<Record<(typeof days)[number], readonly (Period | null)[] | null>>;
+
+interface DayHours {
+  /** Its place among the texts "date.weekdays": Sunday is 0, holidays are 7. */
+  day: number;
+  /** Such as "08:00 - 12:00 | 14:00 - 18:00"; empty on a day when the store stays closed. */
+  hours: string;
+}
+
+/** A store's week, from today on, with the holidays at its end. `today` is the number of a weekday. */
+export function openingHours(hours: Hours, today: number): DayHours[] {
+  const holidays = 7;
+  const week = Array.from({ length: holidays }, (_, index) => (today + index) % holidays);
+  return [...week, holidays]
+    .filter((day) => days[day] in hours)
+    .map((day) => ({
+      day,
+      hours: (hours[days[day]] ?? [])
+        .flatMap((period) => (period?.start && period.finish ? `${period.start} - ${period.finish}` : []))
+        .join(' | '),
+    }));
+}

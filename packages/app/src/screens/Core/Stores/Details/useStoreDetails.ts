@@ -1,0 +1,77 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import {
+  selectedFlagIdReactiveVar,
+  selectedStoreIdReactiveVar,
+  selectedUnitIdReactiveVar,
+  storeByFlagReactiveVar,
+} from '~/client/variables';
+import { useContacts } from '~/components/store/StoreContactsInForms/useContacts';
+import { useApp } from '~/contexts/app/AppProvider';
+import { IAppType } from '~/contexts/app/appType';
+import { useFlagLook } from '~/contexts/selection/useFlagLook';
+import { useStoresListQuery } from '~/graphql/stores/storesList';
+import { useNavigator } from '~/navigation/useNavigator';
+import { emailAddress, phoneAddress, whatsappAddress } from '~/rules/contacts';
+
+/** One store of the map, and the ways from it into both halves of the app. */
+export function useStoreDetails() {
+  const { params, navigate } = useNavigator<{ id: string }>();
+  const { appType } = useApp();
+  const { contacts } = useContacts();
+  const { tryOn, keep } = useFlagLook();
+  const [opened, setOpened] = useState<'club_cta' | 'ecommerce_cta'>();
+  // the map has asked for them
+  const { data } = useStoresListQuery({ fetchPolicy: 'cache-first' });
+  const store = data?.appStores?.find(({ id }) => id === params?.id);
+
+  const flagId = store?.retailerFlagId;
+  const wearFlag = useEffectEvent(() => flagId && void tryOn(flagId));
+  useEffect(() => void wearFlag(), [flagId]);
+
+  /** The customer goes over to this store, and so to its flag. */
+  function open(half: 'club_cta' | 'ecommerce_cta', screen: 'tab_club_home' | 'tab_home') {
+    if (flagId) selectedFlagIdReactiveVar(flagId);
+    keep();
+    setOpened(half);
+    navigate('tab_menu', { screen });
+  }
+
+  const { clubId, ecommerceId, storeType } = store ?? {};
+  const hasClub = appType !== IAppType.EcommerceOnly && storeType !== 'ECOMMERCE' && clubId;
+  const hasShop = appType !== IAppType.ClubOnly && storeType !== 'CLUB' && ecommerceId;
+
+  const phone = store?.phone || contacts?.phone;
+  const whatsapp = store?.whatsapp || contacts?.whatsapp;
+  const email = store?.relationshipEmail || contacts?.contactEmail;
+
+  return {
+    store,
+    opened,
+    onOpenClub:
+      hasClub &&
+      (() => {
+        selectedUnitIdReactiveVar(clubId);
+        if (flagId) storeByFlagReactiveVar({ ...storeByFlagReactiveVar(), [flagId]: clubId });
+        open('club_cta', 'tab_club_home');
+      }),
+    onOpenShop:
+      hasShop &&
+      (() => {
+        // who has never chosen a store chooses first how to get the goods
+        if (selectedStoreIdReactiveVar()) selectedStoreIdReactiveVar(ecommerceId);
+        open('ecommerce_cta', 'tab_home');
+      }),
+    contacts: [
+      phone && ({ name: 'phone', icon: 'phone', address: phoneAddress(phone) } as const),
+      whatsapp &&
+        ({
+          name: 'whatsapp',
+          icon: 'whatsapp',
+          iconType: 'brands',
+          address: whatsappAddress(whatsapp),
+        } as const),
+      email &&
+        ({ name: 'email', icon: 'envelope', iconType: 'regular', address: emailAddress(email) } as const),
+    ].filter((contact) => !!contact),
+  };
+}

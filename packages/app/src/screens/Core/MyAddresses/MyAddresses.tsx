@@ -1,8 +1,10 @@
 import { NotLoggedInScreen } from '~/components/account/LoginGuards/NotLoggedInScreen';
+import { useRedirectToLogin } from '~/components/account/LoginGuards/useRedirectToLogin';
 import { AddressList } from '~/components/address/AddressList/AddressList';
 import { Screen } from '~/components/frame/Screen/Screen';
 import { Container } from '~/components/kit/Container/Container';
 import { TryAgain } from '~/components/kit/NegativeScreen/TryAgain';
+import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { column } from '~/theme/column';
 import { AddressConfirmSheet } from './AddressConfirmSheet';
 import { useMyAddresses } from './useMyAddresses';
@@ -11,8 +13,14 @@ const statusBar = { bgStatusBar: 'client.primary.backgroundColor' } as const;
 
 /** Where a customer keeps their addresses in order. */
 export function MyAddresses() {
-  const { isLoggedIn, hasFailed, onTryAgain, mainAddress, ...addresses } = useMyAddresses();
-  if (!isLoggedIn) return <NotLoggedInScreen {...statusBar} />;
+  const { isLoggedIn } = useConsumer();
+  useRedirectToLogin();
+  // nothing of one customer's stays for the next
+  return isLoggedIn ? <OwnAddresses /> : <NotLoggedInScreen {...statusBar} />;
+}
+
+function OwnAddresses() {
+  const { hasFailed, onTryAgain, mainAddress, ...addresses } = useMyAddresses();
   return (
     <Screen {...statusBar} noScroll noScrollContentPadding="t0" backgroundColor="white">
       {hasFailed ? (

@@ -3,7 +3,6 @@ import { client } from '~/client/client';
 import { ADDRESS_QUERY } from '~/client/localState';
 import { errorMessage } from '~/client/errorMessage';
 import { exceptionNames } from '~/client/graphQLErrors';
-import { useRedirectToLogin } from '~/components/account/LoginGuards/useRedirectToLogin';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { ADDRESSES_QUERY, useAddressQuery } from '~/graphql/addresses/addresses';
@@ -31,7 +30,7 @@ const withoutAddress = (id: string) =>
 
 /** The customer's saved addresses as they wish them: what was pressed shows before the gateway has answered. */
 export function useMyAddresses() {
-  const { isLoggedIn, saveAddressCache } = useConsumer();
+  const { saveAddressCache } = useConsumer();
   const { showSnackbar } = useSnackBar();
   const { push } = useRouter();
   const [updateAddress] = useUpdateConsumerAddressMutation();
@@ -43,14 +42,10 @@ export function useMyAddresses() {
 
   const { data, loading, error, refetch } = useAddressQuery({
     fetchPolicy: 'cache-and-network',
-    skip: !isLoggedIn,
     onError: (reason) => showSnackbar(errorMessage(reason), 'danger'),
   });
   const reload = () => refetch().catch(ignore);
-  useRedirectToLogin();
-  useOnFocus(() => {
-    if (isLoggedIn) void reload();
-  }, [isLoggedIn]);
+  useOnFocus(() => void reload());
 
   const known = data?.address_list?.addresses;
   const addresses = known?.filter(({ id }) => !deletedIds.includes(id)) ?? [];
@@ -77,7 +72,6 @@ export function useMyAddresses() {
   }
 
   return {
-    isLoggedIn,
     data: addresses,
     isFetched: Boolean(known) || !loading,
     hasFailed: !known && Boolean(error),

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
+import type { Gateway } from '../../../../../gateway/src/gateway';
 import {
   selectedFlagIdReactiveVar,
   selectedStoreIdReactiveVar,
@@ -23,7 +24,7 @@ const Empty = () => null;
 
 beforeEach(() => jest.spyOn(console, 'warn').mockImplementation()); // nobody shares their position
 
-async function openStores(account: string, prepare = (_: Awaited<ReturnType<typeof openGateway>>) => {}) {
+async function openStores(account: string, prepare: (gateway: Gateway) => void = () => {}) {
   const gateway = await openGateway(account);
   prepare(gateway);
   const screens = { stores: Stores, store_details: Details, tab_menu: Empty };

@@ -17,6 +17,7 @@ import { FloatMenu } from '~/components/kit/FloatMenu/FloatMenu';
 import { IconButton } from '~/components/kit/IconButton/IconButton';
 import { Input } from '~/components/kit/Input/Input';
 import { Picker } from '~/components/kit/Picker/Picker';
+import { RadioButtons } from '~/components/kit/RadioButtons/RadioButtons';
 import { SearchInput } from '~/components/kit/SearchInput/SearchInput';
 import { Select } from '~/components/kit/Select/Select';
 import { Selector } from '~/components/kit/Selector/Selector';
@@ -88,6 +89,13 @@ function Form() {
       <Input control={control} name="cep" label="CEP" mask="CEP" canClear />
       <Input control={control} name="phone" label="Celular" mask="PHONE" canClear />
       <Input control={control} name="city" label="Cidade" editable={false} />
+      <Input control={control} name="city" label="Sua cidade" readOnly />
+      <RadioButtons
+        control={control}
+        name="state"
+        title="Estado"
+        options={states.slice(0, 3).map((state) => ({ ...state, icon: 'map' }))}
+      />
       <Input control={control} name="card" label="Número do cartão" mask="CREDIT_CARD" loading />
       <Input control={control} name="amount" label="Troco para" mask="CURRENCY" canClear />
       <Input

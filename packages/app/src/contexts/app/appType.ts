@@ -1,4 +1,5 @@
 import type { Company, Configuration } from '~/graphql';
+import { metrics } from '~/platform/metrics';
 
 /** Which halves the retailer's app has. */
 export const IAppType = {
@@ -17,6 +18,10 @@ export const hasShop = (configuration: Switches | null | undefined) =>
 
 export const hasClub = (configuration: Switches | null | undefined) =>
   configuration?.club.app.active === true;
+
+/** Apple lets only a shop insist on a person's phone number, date of birth and sex. */
+export const asksPeople = (configuration: Switches | null | undefined) =>
+  !metrics.is_ios || hasShop(configuration);
 
 interface Received {
   configuration: Switches | null | undefined;

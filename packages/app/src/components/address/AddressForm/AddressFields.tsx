@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { useController, type FieldPath } from 'react-hook-form';
+import type { FieldPath } from 'react-hook-form';
 import { space } from '~/theme/tokens';
-import { Container } from '~/components/kit/Container/Container';
-import { IconButton } from '~/components/kit/IconButton/IconButton';
+import type { IconName } from '~/components/kit/AwesomeIcon/AwesomeIcon';
 import { Input } from '~/components/kit/Input/Input';
+import { RadioButtons } from '~/components/kit/RadioButtons/RadioButtons';
 import { Shimmer } from '~/components/kit/Shimmer/Shimmer';
-import { Text, textOf } from '~/components/kit/Text/Text';
+import { Text } from '~/components/kit/Text/Text';
+import type { ConsumerAddressType } from '~/graphql/enums';
 import type { AddressFormValues } from './addressValues';
 import { spoken } from './spoken';
 import { StateAndCity } from './StateAndCity';
@@ -25,7 +26,12 @@ export const AddressFields = ({ form }: { form: AddressForm }) => (
     {form.fetched ? (
       <>
         <PlaceFields {...form} />
-        <TypeButtons control={form.control} />
+        <RadioButtons
+          control={form.control}
+          name="type"
+          title="screen.address_form.address_type"
+          options={types}
+        />
       </>
     ) : (
       <Shimmer shape={{ parts: placeholder }} />
@@ -107,47 +113,21 @@ function PlaceFields({ control, setFocus, setValue, ...form }: AddressForm) {
   );
 }
 
-const types = [
-  { type: 'HOME', name: 'home', icon: 'house' },
-  { type: 'WORK', name: 'work', icon: 'briefcase' },
-  { type: 'OTHER', name: 'other', icon: undefined },
-] as const;
+const typeOption = (value: ConsumerAddressType, name: string, icon?: IconName) => ({
+  value,
+  icon,
+  label: `screen.address_form.${name}`,
+  ...names(`icon_button.${name}`),
+});
 
-function TypeButtons({ control }: Pick<AddressForm, 'control'>) {
-  const { field, fieldState } = useController({ control, name: 'type' });
-  const title = textOf('screen.address_form.address_type');
-  return (
-    <>
-      <Text raw fontWeight="600" mb="t2">
-        {title}
-      </Text>
-      <View role="radiogroup" aria-label={title.replace(/[:*]/g, '')} style={styles.types}>
-        {types.map(({ type, name, icon }) => (
-          <IconButton
-            key={type}
-            role="radio"
-            aria-checked={field.value === type}
-            variant="form"
-            active={field.value === type}
-            iconName={icon}
-            label={`screen.address_form.${name}`}
-            style={styles.type}
-            onPress={() => field.onChange(type)}
-            {...names(`icon_button.${name}`)}
-          />
-        ))}
-      </View>
-      <Container aria-live="polite" mt="t1">
-        {fieldState.error && <Text color="danger.color">{fieldState.error.message}</Text>}
-      </Container>
-    </>
-  );
-}
+const types = [
+  typeOption('HOME', 'home', 'house'),
+  typeOption('WORK', 'work', 'briefcase'),
+  typeOption('OTHER', 'other'),
+];
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: space.t2 },
-  type: { flexGrow: 1, minWidth: 0, paddingHorizontal: space.t2 },
-  types: { flexDirection: 'row', flexWrap: 'wrap', gap: space.t2 },
 });
 
 const field = { width: '100%', height: 48, marginTop: 24, marginBottom: 24 } as const;

@@ -22,12 +22,13 @@ const useStyles = makeStyles(({ colors, components, input, fontSizes, fontWeight
   text: { ...fontWeights['400'], fontSize: fontSizes.md, color: colors.gray[800] },
   off: { backgroundColor: colors.gray[50] },
   disabled: { color: colors.gray[400] },
+  readOnly: { color: colors.gray[600] },
 }));
 
-type FieldState = { focused?: boolean; failed?: boolean; disabled?: boolean };
+type FieldState = { focused?: boolean; failed?: boolean; disabled?: boolean; readOnly?: boolean };
 
 /** The box and the text of everything that looks like a text field. */
-export function useFrame({ focused, failed, disabled }: FieldState) {
+export function useFrame({ focused, failed, disabled, readOnly }: FieldState) {
   const styles = useStyles();
   return {
     box: [
@@ -36,6 +37,6 @@ export function useFrame({ focused, failed, disabled }: FieldState) {
       focused && styles.focused,
       failed && (focused ? styles.failedFocused : styles.failed),
     ],
-    text: [styles.text, disabled && styles.disabled],
+    text: [styles.text, disabled && styles.disabled, readOnly && styles.readOnly],
   };
 }

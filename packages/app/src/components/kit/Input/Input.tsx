@@ -27,6 +27,8 @@ export type InputProps<Values extends FieldValues, Output = Values> = FormField<
     isUppercase?: boolean;
     /** Drops accents and digits; not on Android either. */
     removeAccents?: boolean;
+    /** Shows what is known of the customer, and is as easy to read. A field that isn't `editable` can't be used yet. */
+    readOnly?: boolean;
     showError?: boolean;
     loading?: boolean;
     canClear?: boolean;
@@ -73,7 +75,8 @@ export function Input<Values extends FieldValues, Output = Values>({
   ErrorContainerProps,
   accessibilityLabel,
   testID = name,
-  editable = true,
+  readOnly = false,
+  editable = !readOnly,
   style,
   onFocus,
   onBlur,
@@ -110,7 +113,7 @@ export function Input<Values extends FieldValues, Output = Values>({
     onChangeText?.(text);
   };
 
-  const frame = useFrame({ focused, failed: !!error, disabled: !editable });
+  const frame = useFrame({ focused, failed: !!error, disabled: !editable, readOnly });
   const keepsEndFree = canClear ?? SuffixComponent ?? loading;
   const TextField = bottomSheet ? (SheetInput as unknown as typeof TextInput) : TextInput;
 
@@ -119,6 +122,7 @@ export function Input<Values extends FieldValues, Output = Values>({
       id={id}
       label={shownLabel}
       disabled={!editable}
+      LabelProps={readOnly ? { color: 'gray.600' } : undefined}
       error={showError ? error : undefined}
       testID={testID}
       ContainerProps={ContainerProps}

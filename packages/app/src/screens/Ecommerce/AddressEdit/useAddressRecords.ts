@@ -7,7 +7,7 @@ import { useAddressMutation } from '~/graphql/addresses/createAddress';
 import { useUpdateConsumerAddressMutation } from '~/graphql/addresses/updateConsumerAddress';
 import { translate } from '~/i18n/translate';
 import { AppError } from '~/utils/AppError';
-import { parseInput } from './addressRecords';
+import { addressInput } from '~/rules/addresses';
 
 const failure = () => new AppError(translate('screen.address_form.save_error'));
 
@@ -28,14 +28,14 @@ export function useAddressRecords(id?: string) {
     isLoading: loading && !currentAddress,
 
     async createAddress(values: AddressFormValues) {
-      const answer = await create({ variables: { data: { ...parseInput(values), id: null } } });
+      const answer = await create({ variables: { data: { ...addressInput(values), id: null } } });
       const created = answer.data?.createConsumerAddress?.addresses.at(-1);
       if (!created) throw failure();
       return created;
     },
 
     async updateAddress(addressId: string, values: AddressFormValues) {
-      const answer = await update({ variables: { data: { ...parseInput(values), id: addressId } } });
+      const answer = await update({ variables: { data: { ...addressInput(values), id: addressId } } });
       const message = answer.data?.updateConsumerAddress?.message ?? '';
       if (!['success', 'updated'].includes(message)) throw failure();
       // the answer lacks the record, which other screens show

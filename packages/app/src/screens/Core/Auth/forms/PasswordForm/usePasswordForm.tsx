@@ -3,11 +3,10 @@ import { useForm } from 'react-hook-form';
 import { exceptionNames } from '~/client/graphQLErrors';
 import { useBottomSheet } from '~/components/kit/BottomSheetProvider/BottomSheetProvider';
 import { useApp } from '~/contexts/app/AppProvider';
-import { hasShop } from '~/contexts/app/appType';
+import { asksPeople } from '~/contexts/app/appType';
 import { useBiometric } from '~/hooks/useBiometric';
 import { useRouter } from '~/navigation/useRouter';
 import { translate } from '~/i18n/translate';
-import { metrics } from '~/platform/metrics';
 import { useAuth } from '../../AuthProvider';
 import { useFinishLogin, useLogin, type Login } from '../../useLogin';
 import { isProfileComplete } from './isProfileComplete';
@@ -69,8 +68,7 @@ export function usePasswordForm() {
     await remember(password, isWanted);
     try {
       const login = await sendLogin(username, password);
-      const asksPeople = !metrics.is_ios || hasShop(configuration);
-      if (isProfileComplete(login.consumer, asksPeople)) finishLogin(login);
+      if (isProfileComplete(login.consumer, asksPeople(configuration))) finishLogin(login);
       else if (isAwaited()) askForMissingData(login);
     } catch (error) {
       tellRefusal(error, password);

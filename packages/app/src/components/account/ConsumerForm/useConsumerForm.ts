@@ -1,0 +1,114 @@
+import { valibotResolver } from '@hookform/resolvers/valibot';
+import { useEffect, useEffectEvent } from 'react';
+import { useForm } from 'react-hook-form';
+import * as v from 'valibot';
+import { errorMessage } from '~/client/errorMessage';
+import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
+import { useApp } from '~/contexts/app/AppProvider';
+import { asksPeople } from '~/contexts/app/appType';
+import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import { readSession } from '~/contexts/session/readSession';
+import { useNameCheck } from '~/hooks/useNameCheck';
+import { personValues, type PersonFormValues } from '~/rules/person';
+import {
+  clubNaturalValidationSchema,
+  legalValidationSchema,
+  naturalValidationSchema,
+  type Person,
+} from '~/rules/personSchema';
+import { masks } from '~/utils/masks';
+
+interface ConsumerFormOptions {
+  /** A new customer's CPF or CNPJ: it says whose data is asked for. */
+  document?: string;
+  email?: string;
+  /** It is the login name, and can't be changed here. */
+  emailIsDisabled?: boolean;
+}
+
+const emailRefusal = (isTaken?: boolean) => {
+  if (isTaken === false) return undefined;
+  return `screen.register.legal_person_validation.email_${isTaken ? 'unique' : 'invalid'}`;
+};
+
+const isCnpj = (document?: string) => masks.onlyNumbers(document).length > 11;
+
+export type ConsumerForm = ReturnType<typeof useConsumerForm>;
+
+/**
+ * Who a customer is: a new one, or the one who is logged in. `ConsumerFields` shows it. It keeps its values while they
+ * aren't shown.
+ */
+export function useConsumerForm({ document, email, emailIsDisabled = false }: ConsumerFormOptions = {}) {
+  const { consumerData } = useConsumer();
+  const isDataRequired = asksPeople(useApp().configuration);
+  const { showSnackbar } = useSnackBar();
+  const emails = useNameCheck(emailRefusal);
+
+  const newCustomer = {
+    personType: isCnpj(document) ? 'LEGAL' : 'NATURAL',
+    documentNo: document,
+    email,
+    gender: 'U',
+  } as const;
+  const isLegal = (consumerData ?? newCustomer).personType === 'LEGAL';
+
+  const naturalSchema = isDataRequired ? naturalValidationSchema : clubNaturalValidationSchema;
+  const { entries } = isLegal ? legalValidationSchema : naturalSchema;
+  const schema = v.object({ ...entries, email: v.pipe(entries.email, emails.rule) });
+  const form = useForm<PersonFormValues, unknown, Person>({
+    // the fields of the other kind of person are there, and not looked at
+    resolver: valibotResolver(schema as unknown as v.GenericSchema<PersonFormValues, Person>),
+    mode: 'all',
+    defaultValues: personValues(consumerData ?? newCustomer),
+  });
+  const { control, formState, handleSubmit, reset, setFocus, setValue, trigger } = form;
+  const { isDirty, isSubmitting, isValid } = formState;
+
+  const fill = useEffectEvent(() => {
+    const values = personValues(consumerData ?? newCustomer);
+    if (!isDirty) return reset(values);
+    if (consumerData) return;
+    for (const name of ['cpf', 'cnpj', 'email'] as const)
+      if (values[name]) setValue(name, values[name], { shouldValidate: true });
+  });
+  useEffect(() => fill(), [consumerData, document, email]);
+
+  async function isEmailFree(typed: string) {
+    if (typed === consumerData?.email || (await emails.isFree(typed))) return true;
+    await trigger('email', { shouldFocus: true });
+    return false;
+  }
+
+  return {
+    control,
+    setFocus,
+    isLegal,
+    /** People have to tell their mobile number, date of birth and sex, too. */
+    isDataRequired,
+    emailIsDisabled,
+    isCheckingEmail: emails.isAsking,
+    isDirty,
+    isSubmitting,
+    isValid: isValid && !emails.isPending,
+
+    onEmailChange(typed: string) {
+      if (typed === consumerData?.email || !masks.emailRegex.test(typed)) emails.cancel();
+      else emails.check(typed, () => void trigger('email'));
+    },
+
+    /** As any form's. An e-mail that somebody else logs in with is invalid, too. */
+    handleSubmit: (onValid: (person: Person) => unknown, onInvalid?: () => unknown) =>
+      handleSubmit(async (person) => {
+        try {
+          if (!(await isEmailFree(person.email))) return onInvalid?.();
+        } catch (error) {
+          return showSnackbar(errorMessage(error), 'danger');
+        }
+        await onValid(person);
+      }, onInvalid),
+
+    /** What was typed has been saved: the form shows the customer's record again. */
+    showSaved: () => reset(personValues(readSession().consumer ?? {})),
+  };
+}

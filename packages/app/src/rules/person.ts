@@ -1,0 +1,84 @@
+import type { EcommercePersonType, EcommerceUserGender } from '~/graphql/enums';
+import { dateHelper } from '~/utils/dates';
+import { masks } from '~/utils/masks';
+
+export interface NaturalPersonFormValues {
+  /** With its punctuation, as every document and number here. */
+  cpf: string;
+  completeName: string;
+  /** "dd/MM/yyyy" */
+  birthDate: string;
+  email: string;
+  phoneNumber: string;
+  /** Customers who signed up at a counter were perhaps never asked. */
+  gender?: EcommerceUserGender;
+}
+
+/** A company. */
+export interface LegalPersonFormValues {
+  cnpj: string;
+  socialReason: string;
+  stateRegistration: string;
+  email: string;
+  telephone: string;
+  cell: string;
+}
+
+export const naturalPersonDefaultValues: NaturalPersonFormValues = {
+  cpf: '',
+  completeName: '',
+  birthDate: '',
+  email: '',
+  phoneNumber: '',
+  gender: 'U',
+};
+
+export const legalPersonDefaultValues: LegalPersonFormValues = {
+  cnpj: '',
+  socialReason: '',
+  stateRegistration: '',
+  email: '',
+  telephone: '',
+  cell: '',
+};
+
+export type PersonFormValues = NaturalPersonFormValues & LegalPersonFormValues;
+
+type Nullish<Fields> = { [Name in keyof Fields]?: Fields[Name] | null };
+
+interface PersonRecord {
+  personType: EcommercePersonType;
+  documentNo: string;
+  name: string;
+  email: string;
+  phone: string;
+  landline: string;
+  /** "yyyy-MM-dd" */
+  birthDate: string;
+  gender: EcommerceUserGender;
+  stateRegistration: string;
+}
+
+/** What the form shows of a customer whom the retailer knows. */
+export function personValues(record: Nullish<PersonRecord>): PersonFormValues {
+  const email = record.email ?? '';
+  const values = { ...naturalPersonDefaultValues, ...legalPersonDefaultValues, email };
+  if (record.personType === 'LEGAL') {
+    return {
+      ...values,
+      cnpj: masks.cnpj(record.documentNo),
+      socialReason: record.name ?? '',
+      stateRegistration: record.stateRegistration ?? '',
+      telephone: masks.phone(record.landline),
+      cell: masks.phone(record.phone),
+    };
+  }
+  return {
+    ...values,
+    cpf: masks.cpf(record.documentNo),
+    completeName: record.name ?? '',
+    birthDate: dateHelper.convert(record.birthDate),
+    phoneNumber: masks.phone(record.phone),
+    gender: record.gender ?? undefined,
+  };
+}

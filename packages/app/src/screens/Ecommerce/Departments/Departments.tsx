@@ -21,21 +21,23 @@ export function DepartmentsScreen() {
   const { back } = useNavigator();
   return (
     <Screen noScroll noScrollContentPadding="t0" backgroundColor="backgroundDefault">
-      <Container {...column} flexDirection="row" alignItems="center" gap="t4" px="t4" py="t2">
-        <IconButton
-          iconName="chevron-left"
-          iconSize="2xl"
-          accessibilityLabel="component.button.back"
-          testID="back"
-          onPress={back}
-        />
-        <SearchInput
-          ContainerProps={{ flex: 1 }}
-          value={searchValue}
-          onChangeText={handleChangeSearchValue}
-          placeholder="screen.department.search_placeholder"
-          testID="search"
-        />
+      <Container px="t4" py="t2">
+        <Container {...column} flexDirection="row" alignItems="center" gap="t4">
+          <IconButton
+            iconName="chevron-left"
+            iconSize="2xl"
+            accessibilityLabel="component.button.back"
+            testID="back"
+            onPress={back}
+          />
+          <SearchInput
+            ContainerProps={{ flex: 1 }}
+            value={searchValue}
+            onChangeText={handleChangeSearchValue}
+            placeholder="screen.department.search_placeholder"
+            testID="search"
+          />
+        </Container>
       </Container>
       {loading ? (
         <Spinner size="large" style={styles.spinner} />

@@ -60,6 +60,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: space['t3/2'] },
   name: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: space.t2, rowGap: 2 },
   variant: { minHeight: 15 },
-  facts: { flexDirection: 'row', gap: space.t1 },
-  fact: { flex: 1 },
+  facts: { flexDirection: 'row', flexWrap: 'wrap', gap: space.t1 },
+  fact: { flexGrow: 1, flexShrink: 1, flexBasis: 64 },
 });

@@ -7,7 +7,7 @@ import { Text } from '~/components/kit/Text/Text';
 import type { ALL_PAYMENT_METHODS_QUERY } from '~/graphql/checkout/allPaymentMethods';
 import { translate } from '~/i18n/translate';
 import { hasExpired } from '~/rules/paymentCard';
-import { radius } from '~/theme/tokens';
+import { radius, touchSize } from '~/theme/tokens';
 import { MethodIcon } from '../MethodIcon';
 
 export type SavedCard = NonNullable<
@@ -30,6 +30,10 @@ export function SavedCardItem({ data, onPress, onDeletePress, loading }: SavedCa
   return (
     <Container>
       <Container
+        flexDirection="row"
+        flexWrap="wrap"
+        alignItems="center"
+        justifyContent="flex-end"
         px="t3"
         py="t2"
         borderWidth={1}
@@ -44,19 +48,21 @@ export function SavedCardItem({ data, onPress, onDeletePress, loading }: SavedCa
           disabled={isExpired}
           loading={loading}
           testID={`paymentType${id}`}
+          flexGrow={1}
+          flexShrink={1}
+          flexBasis={150}
           onPress={() => onPress(data)}
-          controlAfter={
-            <IconButton
-              iconName="trash-can"
-              iconType="regular"
-              iconColor="gray.800"
-              accessibilityLabel={`${translate('component.button.delete')} ${brand} ${cardNumber.slice(-4)}`}
-              testID={`delete${id}`}
-              width={44}
-              justifyContent="center"
-              onPress={() => onDeletePress(data)}
-            />
-          }
+        />
+        <IconButton
+          iconName="trash-can"
+          iconType="regular"
+          iconColor="gray.800"
+          accessibilityLabel={`${translate('component.button.delete')} ${brand} ${cardNumber.slice(-4)}`}
+          testID={`delete${id}`}
+          width={touchSize}
+          height={touchSize}
+          justifyContent="center"
+          onPress={() => onDeletePress(data)}
         />
       </Container>
       {isExpired && (

@@ -27,13 +27,14 @@ function DocumentNo() {
   return (
     <Container gap="t5/2">
       <Text role="heading" fontSize="md" fontWeight="600">{`${texts}.title`}</Text>
-      <Container flexDirection="row" alignItems="center" gap="t5/2">
+      <Container flexDirection="row" flexWrap="wrap" alignItems="center" gap="t5/2">
         <Text>{label}</Text>
         <Touchable
           accessibilityLabel={`${textOf(label)} ${documentNo}`}
           testID="documentNo"
           onPress={onOpenDocumentNoSheet}
-          flex={1}
+          flexGrow={1}
+          flexBasis={140}
           alignItems="center"
           justifyContent="center"
           minHeight={touchSize}

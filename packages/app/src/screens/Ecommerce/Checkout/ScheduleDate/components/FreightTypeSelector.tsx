@@ -60,9 +60,10 @@ export function FreightTypeSelector() {
 
 const useStyles = makeStyles(({ colors }) => ({
   card: { gap: space.t2 },
-  freights: { flexDirection: 'row', gap: space.t1, marginBottom: space.t1 },
+  freights: { flexDirection: 'row', flexWrap: 'wrap', gap: space.t1, marginBottom: space.t1 },
   freight: {
-    flex: 1,
+    flexGrow: 1,
+    flexBasis: 80,
     alignItems: 'center',
     justifyContent: 'center',
     minHeight: touchSize,

@@ -33,7 +33,7 @@ export function ScheduleList() {
     );
   }
   return (
-    <Card style={styles.card}>
+    <Card role="radiogroup" style={styles.card}>
       {schedule.scheduleDates.map(({ date, disabled, scheduleTimeRanges }, index) => {
         const day = [dateHelper.weekday(date), dayOfMonth(date)];
         return (
@@ -59,7 +59,8 @@ export function ScheduleList() {
 
 const styles = StyleSheet.create({
   card: { paddingVertical: space.t1 },
-  day: { flexDirection: 'row', paddingVertical: space['t7/2'] },
+  // with large text the hours stand below their day
+  day: { flexDirection: 'row', flexWrap: 'wrap', rowGap: space.t2, paddingVertical: space['t7/2'] },
   name: { width: 100 },
   disabled: { opacity: 0.5 },
 });

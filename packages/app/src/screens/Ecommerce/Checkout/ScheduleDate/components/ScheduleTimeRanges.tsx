@@ -48,7 +48,7 @@ export function ScheduleTimeRanges({
 }
 
 const useStyles = makeStyles(({ colors }) => ({
-  ranges: { flex: 1, gap: space.t2 },
+  ranges: { flexGrow: 1, flexShrink: 1, flexBasis: 180, gap: space.t2 },
   range: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -56,10 +56,11 @@ const useStyles = makeStyles(({ colors }) => ({
     justifyContent: 'space-between',
     columnGap: space.t2,
     minHeight: touchSize,
+    paddingVertical: space.t1,
     paddingHorizontal: space.t4,
     borderWidth: 1,
     borderColor: colors.gray[300],
-    borderRadius: radius.full,
+    borderRadius: touchSize / 2,
   },
   active: {
     borderColor: colors.client.secondary.backgroundColor,

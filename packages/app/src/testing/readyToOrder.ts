@@ -8,7 +8,7 @@ import { ME_QUERY } from '~/graphql/consumer/me';
 import { putInCart } from './putInCart';
 
 /** Takes the cart of whoever is logged in through the checkout's steps, up to the last press. */
-export async function readyToOrder(storeId = '101', payment = 'pix') {
+export async function readyToOrder({ storeId = '101', payment = 'pix', hours = '08:00' } = {}) {
   await putInCart('queijo minas', 2, storeId);
   const { data: answer } = await client.query({ query: ME_QUERY });
   const addressId = answer!.me!.addresses[0].id;
@@ -22,13 +22,14 @@ export async function readyToOrder(storeId = '101', payment = 'pix') {
     variables: { storeId, addressId },
   });
   const [delivery] = schedule!.cartDeliverySchedule!.deliveries;
+  const ranges = delivery!.scheduleDates![3]!.scheduleTimeRanges!;
   await client.mutate({
     mutation: SAVE_CART_DELIVERY_SCHEDULE_MUTATION,
     variables: {
       storeId,
       addressId,
       deliveryScheduleItemId: delivery!.id,
-      timeRangeId: delivery!.scheduleDates![3]!.scheduleTimeRanges![0].id,
+      timeRangeId: ranges.find(({ fromTime }) => fromTime === hours)!.id,
     },
   });
 

@@ -2,7 +2,7 @@ import 'expo'; // brings a `fetch` of its own, which must not come after the gat
 import { configure, render } from '@testing-library/react-native';
 import { createRef, type ComponentType, type PropsWithChildren, type ReactElement } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { createGateway, type Gateway } from '../../../gateway/src/gateway';
+import { createGateway, type Gateway, type GatewayOptions } from '../../../gateway/src/gateway';
 import { client } from '~/client/client';
 import { GraphQLClientProvider } from '~/client/GraphQLClientProvider';
 import { INITIAL_DATA_QUERY, initialData } from '~/client/localState';
@@ -47,8 +47,8 @@ const aroundScreens = [
  * A gateway for this test alone, which the app asks from now on. The app itself is as on its first start: nothing
  * that an earlier test received, chose or logged in is left.
  */
-export async function openGateway(account = 'pomarim'): Promise<Gateway> {
-  const gateway = createGateway();
+export async function openGateway(account = 'pomarim', options?: GatewayOptions): Promise<Gateway> {
+  const gateway = createGateway(options);
   globalThis.fetch = (url, init) =>
     gateway.fetch(url, { ...init, headers: { ...(init?.headers as object), accountid: account } });
 

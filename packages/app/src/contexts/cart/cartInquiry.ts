@@ -13,12 +13,11 @@ const askAgainDelays = { first: 5_000, longest: 60_000 };
  */
 export class CartInquiry {
   isAnswered = false;
-  /** The gateway's cart may be another than the last answer's. */
-  isOutdated = false;
   /** Settles with the latest question. */
   running?: Promise<unknown>;
   private moment = 0;
   private trustedFrom = 0;
+  private isOutdated = false;
   private isClosed = false;
   private failures = 0;
   private timer?: ReturnType<typeof setTimeout>;

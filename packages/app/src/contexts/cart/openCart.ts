@@ -160,10 +160,9 @@ export class OpenCart extends WatchedCart {
     return this.shown.cart;
   }
 
-  /** As `whenAtRest`, but never an older cart: nothing when it can't be had, which the customer is told. */
-  async whenCurrent() {
-    const cart = await this.whenAtRest();
-    if (!this.inquiry.isOutdated) return cart;
+  /** The cart as the gateway has it this very moment, or nothing when it can't be had, which the customer is told. */
+  async whenConfirmed() {
+    await this.whenAtRest();
     return (await this.inquiry.ask({ isQuiet: false })) ? this.shown.cart : undefined;
   }
 

@@ -119,7 +119,7 @@ export function useOrder(invoice: Invoice) {
     const pressedAt = Date.now();
     if (!open || !favoriteStore || !cartData) return;
     try {
-      const cart = await open.whenCurrent();
+      const cart = await open.whenConfirmed();
       if (!cart) return; // the customer has been told
       const isSame = cart.checkOutTotalValueWithShipping === cartData.checkOutTotalValueWithShipping;
       if (!isSame && !isOrderUnanswered(open))

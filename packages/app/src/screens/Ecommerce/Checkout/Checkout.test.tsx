@@ -1,0 +1,148 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import type { Gateway } from '../../../../../gateway/src/gateway';
+import { client } from '~/client/client';
+import { DELIVERY_TYPE_QUERY } from '~/client/localState';
+import { selectedStoreIdReactiveVar } from '~/client/variables';
+import { Animation } from '~/components/kit/Animation/Animation';
+import { putInCart } from '~/testing/putInCart';
+import { readyToOrder } from '~/testing/readyToOrder';
+import { logInAs, openGateway, renderScreens } from '~/testing/renderWithGateway';
+import { CartSummary } from './CartSummary/CartSummary';
+import { PaymentMethod } from './PaymentMethod/PaymentMethod';
+import { ScheduleDate } from './ScheduleDate/ScheduleDate';
+
+const route = (name: string) => () => <Text>{`Rota ${name}`}</Text>;
+const screens = {
+  tab_menu: route('tab_menu'),
+  cart: route('cart'),
+  checkout: ScheduleDate,
+  checkout_payment_method: PaymentMethod,
+  checkout_summary: CartSummary,
+  order_details: route('order_details'),
+  pix: route('pix'),
+};
+type RouteName = keyof typeof screens;
+const steps: RouteName[] = ['tab_menu', 'cart', 'checkout', 'checkout_payment_method', 'checkout_summary'];
+
+let gateway: Gateway;
+beforeEach(async () => {
+  const monday = new Date('2026-08-03T12:00:00-03:00');
+  gateway = await openGateway('pomarim', { now: () => monday });
+  selectedStoreIdReactiveVar('101');
+  await logInAs();
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.spyOn(Animation, 'show').mockImplementation((_, options) => options?.callback?.());
+});
+afterEach(() => jest.restoreAllMocks());
+
+/** Opens a step with those before it beneath. */
+async function openStep(name: RouteName) {
+  client.writeQuery({ query: DELIVERY_TYPE_QUERY, data: { deliveryType: 'DELIVERY' } });
+  const history = steps.slice(0, steps.indexOf(name) + 1).map((step) => ({ name: step }));
+  const { navigation } = await renderScreens(screens, { gateway, history });
+  return () => navigation.current!.getRootState()!.routes.map((entry) => entry.name);
+}
+
+const press = async (name: string | RegExp, role = 'button') =>
+  fireEvent.press((await screen.findAllByRole(role as 'button', { name }))[0]);
+const sent = (operation: string) => gateway.control.requests({ operation }).map(({ variables }) => variables);
+
+test('by card, for a delivery on Wednesday; five presses make one order', async () => {
+  await putInCart('queijo minas', 2, '101');
+  const routes = await openStep('checkout');
+  await press('R$ 0,00 08:00 ~ 10:00, Quarta-feira', 'radio');
+  await press('Avançar');
+
+  await fireEvent.press(await screen.findByTestId('paymentType101-credit_card'));
+  const fields = {
+    'Informe o número do cartão': '4111111111111111',
+    'Informe o nome impresso no cartão': 'Maria Oliveira',
+    'Informe a validade do cartão': '1299',
+    'Informe o CVV, o código de segurança': '123',
+    'Informe o CPF do titular': '52998224725',
+    'Informe a data de nascimento do titular': '12041988',
+  };
+  for (const [name, text] of Object.entries(fields))
+    await fireEvent.changeText(screen.getByTestId(name), text);
+  await press('Avançar com este cartão');
+
+  expect(await screen.findByText('Quarta-feira - Dia 5\n08:00 ~ 10:00')).toBeOnTheScreen();
+  expect(screen.getByText('Online - Cartão de crédito')).toBeOnTheScreen();
+  const finish = screen.getByRole('button', { name: 'Finalizar compra' });
+  for (let count = 0; count < 5; count++) await fireEvent.press(finish);
+  expect(await screen.findByText('Rota order_details')).toBeOnTheScreen();
+  expect(sent('CreateCartOrder')).toMatchObject([
+    { card: { cardNumber: '4111111111111111' }, installments: 1 },
+  ]);
+  expect(routes()).toEqual(['tab_menu', 'cart', 'order_details']);
+});
+
+const failure = 'Não foi possível finalizar a compra. Tente novamente.';
+
+test.each<[object, string, string]>([
+  [{ exception: { code: 'ORDER_RETURN_TO_CART' } }, failure, 'cart'],
+  [{ exception: { code: 'ORDER_RETURN_TO_SCHEDULE_DELIVERY' } }, failure, 'checkout'],
+  [{ exception: { code: 'ORDER_RETURN_TO_PAYMENT' } }, failure, 'checkout_payment_method'],
+  [{ exception: { code: 'ORDER_RETURN_TO_RESUME' } }, failure, 'checkout_summary'],
+  [{ exception: { code: 'CARD' } }, 'Cartão recusado', 'checkout_payment_method'],
+  [{}, failure, 'checkout_summary'],
+])('an order that is refused with %j', async (error, message, step) => {
+  await readyToOrder();
+  const routes = await openStep('checkout_summary');
+  gateway.control.next({ operation: 'CreateCartOrder', error: { message: 'Cartão recusado', ...error } });
+  await press('Finalizar compra');
+  expect(await screen.findByText(message)).toBeOnTheScreen();
+  await waitFor(() => expect(routes().at(-1)).toBe(step));
+  expect(sent('CreateCartOrder')).toHaveLength(1);
+});
+
+test('a total that has changed meanwhile is shown before it is ordered', async () => {
+  await readyToOrder();
+  const routes = await openStep('checkout_summary');
+  await screen.findByRole('button', { name: 'Finalizar compra' });
+  await putInCart('morango bandeja', 1, '101'); // on the customer's other phone
+  await press('Finalizar compra');
+  expect(await screen.findByText(/^O total da sua compra mudou/)).toBeOnTheScreen();
+  expect(sent('CreateCartOrder')).toEqual([]);
+  await press('Finalizar compra');
+  await waitFor(() => expect(routes()).toEqual(['tab_menu', 'cart', 'pix']));
+});
+
+test('products that the freight doesn’t take go before the customer can go on', async () => {
+  await putInCart('queijo minas', 2, '101');
+  await putInCart('melancia', 1, '101');
+  await openStep('checkout');
+  await press('R$ 0,00 08:00 ~ 10:00, Quarta-feira', 'radio');
+  expect(screen.getByText('• Melancia')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Avançar' })).toBeDisabled();
+  await press('Remover produtos');
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Avançar' })).toBeEnabled());
+  expect(screen.queryByText('• Melancia')).toBeNull();
+});
+
+test('an empty cart leads home', async () => {
+  await putInCart('melancia', 2, '101');
+  const routes = await openStep('checkout');
+  await press('Remover produtos');
+  await waitFor(() => expect(routes()).toEqual(['tab_menu']));
+});
+
+test('change is asked for with cash only', async () => {
+  await readyToOrder();
+  await openStep('checkout_payment_method');
+  await press('Na entrega', 'tab');
+  await fireEvent.press(await screen.findByTestId('paymentType101-dinheiro'));
+  await fireEvent.changeText(screen.getByTestId('changePaymentInput'), '50,00');
+  await press('Continuar');
+  expect(await screen.findByText('O valor não pode ser menor que o total da compra.')).toBeOnTheScreen();
+  await fireEvent.changeText(screen.getByTestId('changePaymentInput'), '100,00');
+  await press('Continuar');
+  expect(await screen.findByText('Na entrega - Dinheiro')).toBeOnTheScreen();
+
+  await press('Voltar');
+  await press('Na entrega', 'tab');
+  await fireEvent.press(await screen.findByTestId('paymentType101-cheque'));
+  expect(await screen.findByText('Na entrega - Cheque')).toBeOnTheScreen();
+  expect(sent('SaveCartOfflinePaymentMethod')).toMatchObject([{ changeFor: 100 }, { changeFor: 0 }]);
+});

@@ -1,0 +1,62 @@
+import { deliverySchedules, findRange } from './schedules';
+
+const range = (id: string, price: number | null, disabled = false) => ({
+  id,
+  fromTime: '08:00',
+  toTime: '10:00',
+  price,
+  disabled,
+});
+
+const answer = {
+  pickupOnlyProducts: [],
+  deliveries: [
+    null,
+    {
+      id: 'van',
+      name: 'Programada',
+      description: null,
+      deliveryPrice: 11.9,
+      minOrderPrice: 80,
+      pickupOnlyProductsAllowed: false,
+      scheduleDates: [
+        null,
+        { date: '2026-08-05T00:00:00.000Z', scheduleTimeRanges: null },
+        {
+          date: '2026-08-06T00:00:00.000Z',
+          scheduleTimeRanges: [
+            range('own', 2.9),
+            range('free', 0),
+            range('none', null),
+            range('full', 0, true),
+          ],
+        },
+      ],
+    },
+  ],
+};
+
+test('hours without a price show the freight’s, and add nothing to it', () => {
+  const [{ scheduleDates }] = deliverySchedules(answer, 80);
+  expect(scheduleDates.map(({ disabled }) => disabled)).toEqual([true, false]);
+  const costs = scheduleDates[1].scheduleTimeRanges.map(({ price, fee }) => [price, fee]);
+  expect(costs.slice(0, 3)).toEqual([
+    [2.9, 2.9],
+    [0, 0],
+    [11.9, 0],
+  ]);
+});
+
+test('a cart below the smallest order has no day, and exactly at it has them', () => {
+  expect(deliverySchedules(answer, 79.99)).toMatchObject([{ hasMinValueOnCart: false, scheduleDates: [] }]);
+  expect(deliverySchedules(answer, 80)).toMatchObject([{ hasMinValueOnCart: true }]);
+});
+
+test.each([
+  ['own', 'own'],
+  ['full', undefined],
+  ['gone', undefined],
+  [undefined, undefined],
+])('the chosen hours %s are still there: %s', (id, found) => {
+  expect(findRange(deliverySchedules(answer, 80)[0], id)?.id).toBe(found);
+});

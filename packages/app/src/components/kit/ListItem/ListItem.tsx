@@ -65,6 +65,7 @@ export function ListItem({
     >
       <View
         aria-hidden={loading}
+        aria-disabled={disabled ?? undefined}
         // keeps the room under the spinner, so that the rows below don't move
         style={[styles.row, { justifyContent }, loading && styles.waiting]}
       >

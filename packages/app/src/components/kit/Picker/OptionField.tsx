@@ -39,7 +39,7 @@ export function OptionField({
       ref={ref}
       role="combobox"
       accessibilityLabel={name}
-      aria-valuetext={value}
+      accessibilityValue={{ text: value }} // a browser reads the text inside
       aria-haspopup="dialog"
       aria-expanded={false}
       testID={testID}

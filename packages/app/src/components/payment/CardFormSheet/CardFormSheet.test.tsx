@@ -19,7 +19,7 @@ async function open(type: 'credit_card' | 'debit_card') {
 }
 
 const type = (name: string, text: string) => fireEvent.changeText(screen.getByTestId(name), text);
-const send = () => fireEvent.press(screen.getByRole('button', { name: 'Avançar com este cartão' }));
+const send = () => fireEvent.press(screen.getByRole('button', { name: 'Avançar' }));
 
 /** What comes above the sheet, which hides everything else from a screen reader. */
 const above = { includeHiddenElements: true };

@@ -65,7 +65,7 @@ test('by card, for a delivery on Wednesday; five presses make one order', async 
   };
   for (const [name, text] of Object.entries(fields))
     await fireEvent.changeText(screen.getByTestId(name), text);
-  await press('Avançar com este cartão');
+  await fireEvent.press(screen.getByTestId('Avançar com este cartão'));
 
   expect(await screen.findByText('Quarta-feira - Dia 5\n08:00 ~ 10:00')).toBeOnTheScreen();
   expect(screen.getByText('Online - Cartão de crédito')).toBeOnTheScreen();

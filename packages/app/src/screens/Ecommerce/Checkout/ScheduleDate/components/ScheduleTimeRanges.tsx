@@ -3,7 +3,7 @@ import { Text } from '~/components/kit/Text/Text';
 import { Touchable } from '~/components/kit/Touchable/Touchable';
 import { hoursBetween } from '~/rules/schedule';
 import { makeStyles } from '~/theme/ThemeContext';
-import { radius, space, touchSize } from '~/theme/tokens';
+import { space, touchSize } from '~/theme/tokens';
 import { currency } from '~/utils/currency';
 import { useScheduleDate } from '../ScheduleDateProvider';
 import type { TimeRange } from '../schedules';

@@ -1,0 +1,108 @@
+import { expect, test, type Locator, type Page } from '@playwright/test';
+import { expectAccessible } from './accessible';
+import { control, logIn, ownShop, press, reachShop } from './customer';
+
+// what is still fading in is pale
+test.use({ contextOptions: { reducedMotion: 'reduce' } });
+
+const plus = (page: Page) =>
+  page
+    .getByRole('link', { name: /Ovos caipiras/ })
+    .first()
+    .getByRole('button', { name: 'Aumentar a quantidade' });
+
+/** Maria with four boxes of eggs in her cart, on its screen. */
+async function fillCart(page: Page, account: string) {
+  await reachShop(page, account, /Pomarim Palmeiras/);
+  await logIn(page, 'maria@exemplo.com.br');
+  for (let tap = 0; tap < 4; tap++) await plus(page).click();
+  await page.getByRole('link', { name: /^Carrinho/ }).click();
+}
+
+const typed = {
+  number: '4111 1111 1111 1111',
+  name: 'Maria Oliveira',
+  expiry: '12/99',
+  code: '731',
+  document: '111.444.777-35',
+  birthday: '23/05/1977',
+};
+
+test('by keyboard alone from the cart to the order, and nothing of the card is left behind', async ({
+  page,
+}) => {
+  const account = ownShop('pomarim');
+  const written: string[] = [];
+  page.on('console', (message) => written.push(message.text()));
+  page.on('request', (request) => written.push(request.url()));
+  await fillCart(page, account);
+  /** Where the key before has led to. */
+  const type = async (name: string, text: string) => {
+    await expect(page.getByLabel(name)).toBeFocused();
+    await page.keyboard.type(text);
+    await page.keyboard.press('Enter');
+  };
+
+  /** A key does nothing on what is still busy or off. */
+  const enter = async (target: Locator) => {
+    await expect(target).toBeEnabled();
+    await expect(target).not.toHaveAttribute('aria-busy', 'true');
+    await target.press('Enter');
+  };
+
+  await enter(page.getByRole('tab', { name: 'Entrega' }));
+  await enter(page.getByRole('button', { name: 'Avançar' }));
+  await page
+    .getByRole('radio', { name: /10:00 ~ 12:00/ })
+    .last()
+    .press('Space');
+  await expectAccessible(page, 'the schedule');
+  await enter(page.getByRole('button', { name: 'Avançar' }));
+
+  await enter(page.getByRole('button', { name: 'Cartão de crédito' }));
+  await page.getByLabel('Informe o número do cartão').focus();
+  await type('Informe o número do cartão', typed.number);
+  await type('Informe o nome impresso no cartão', typed.name);
+  await type('Informe a validade do cartão', typed.expiry);
+  await type('Informe o CVV, o código de segurança', typed.code);
+  await expectAccessible(page, 'a card');
+  await page.getByLabel('Informe o CPF do titular').focus();
+  await type('Informe o CPF do titular', typed.document);
+  await type('Informe a data de nascimento do titular', typed.birthday);
+
+  await expect(page.getByText('Online - Cartão de crédito')).toBeVisible();
+  await expectAccessible(page, 'the summary');
+  await enter(page.getByRole('button', { name: 'Finalizar compra' }));
+  await expect(page.getByRole('heading', { name: 'Detalhes da compra' })).toBeVisible();
+  await press(page, 'Voltar');
+  await expect(page.getByRole('tab', { name: 'Loja', selected: true })).toBeVisible();
+  await expect(page.getByRole('link', { name: /^Carrinho/ })).toBeHidden();
+
+  const [{ variables }] = await control(page, 'requests', { account, operation: 'CreateCartOrder' });
+  expect(variables.card).toMatchObject({ securityCode: typed.code, holderBirthDate: '1977-05-23' });
+  const kept = await page.evaluate(() => JSON.stringify([localStorage, sessionStorage, document.cookie]));
+  const seen = written.join() + kept;
+  for (const secret of ['41111111', '4111 1111', '11144477735', '111.444', '1977', '"731"'])
+    expect(seen).not.toContain(secret);
+});
+
+test('an order whose answer got lost is found, and paid by its button where the browser opens no page', async ({
+  page,
+}) => {
+  const account = ownShop('pomarim');
+  await page.addInitScript(() => (window.open = () => null));
+  await fillCart(page, account);
+  await press(page, 'Avançar'); // to pick it up
+  await page
+    .getByRole('radio', { name: /10:00 ~ 12:00/ })
+    .last()
+    .click();
+  await press(page, 'Avançar');
+  await press(page, 'PicPay');
+  await control(page, 'next', { account, operation: 'CreateCartOrder', lose: true });
+  await press(page, 'Finalizar compra');
+
+  await expect(page.getByText('Falta pagar: toque em "Pagar com PicPay".')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Pagar com PicPay' })).toBeVisible();
+  expect(await control(page, 'requests', { account, operation: 'CreateCartOrder' })).toHaveLength(1);
+});

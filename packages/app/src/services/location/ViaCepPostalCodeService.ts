@@ -2,7 +2,7 @@ import { translate } from '~/i18n/translate';
 import { masks } from '~/utils/masks';
 import { readTag } from '~/platform/readTag';
 import type { FoundAddress } from '../types';
-import { PostalCodeError } from './errors';
+import { PostalCodeError, UnknownPostalCodeError } from './errors';
 import { getJson } from './getJson';
 
 type Answer = Partial<Record<'cep' | 'logradouro' | 'bairro' | 'localidade' | 'uf' | 'ibge', string>>;
@@ -12,8 +12,8 @@ export class ViaCepPostalCodeService {
     try {
       const service = readTag('POSTAL_CODE_URL') || 'https://viacep.com.br';
       return toAddress((await getJson(`${service}/ws/${masks.onlyNumbers(postalCode)}/json/`)) as Answer);
-    } catch {
-      throw new PostalCodeError(translate('errors.unexpected'));
+    } catch (error) {
+      throw error instanceof PostalCodeError ? error : new PostalCodeError(translate('errors.unexpected'));
     }
   }
 }
@@ -26,8 +26,8 @@ function toAddress({
   localidade = '',
   uf = '',
 }: Answer): FoundAddress {
-  // a code that nobody has is answered with "erro" alone
-  if (!ibge || !cep) throw new Error('unknown postal code');
+  // answered with "erro" alone
+  if (!ibge || !cep) throw new UnknownPostalCodeError(translate('errors.unexpected'));
   return {
     id: ibge,
     postalCode: cep,

@@ -8,5 +8,7 @@ export class LocationPermissionError extends AppError {
 }
 
 export class PostalCodeError extends AppError {}
+/** The service has answered: nobody has the code. */
+export class UnknownPostalCodeError extends PostalCodeError {}
 export class PlaceError extends AppError {}
 export class ReverseGeocodingError extends AppError {}

@@ -2,6 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import type { FieldPath } from 'react-hook-form';
 import { space } from '~/theme/tokens';
 import type { IconName } from '~/components/kit/AwesomeIcon/AwesomeIcon';
+import { Button } from '~/components/kit/Button/Button';
+import { Container } from '~/components/kit/Container/Container';
 import { Input } from '~/components/kit/Input/Input';
 import { RadioButtons } from '~/components/kit/RadioButtons/RadioButtons';
 import { Shimmer } from '~/components/kit/Shimmer/Shimmer';
@@ -31,6 +33,7 @@ export const AddressFields = ({ form }: { form: AddressForm }) => (
           name="type"
           title="screen.address_form.address_type"
           options={types}
+          disabled={form.isSubmitting}
         />
       </>
     ) : (
@@ -39,7 +42,8 @@ export const AddressFields = ({ form }: { form: AddressForm }) => (
   </>
 );
 
-function PlaceFields({ control, setFocus, setValue, ...form }: AddressForm) {
+function PlaceFields({ control, setFocus, setValue, isSubmitting, ...form }: AddressForm) {
+  const editable = !isSubmitting;
   const goesTo = (next: FieldPath<AddressFormValues>) =>
     ({
       returnKeyType: 'next',
@@ -52,6 +56,7 @@ function PlaceFields({ control, setFocus, setValue, ...form }: AddressForm) {
       <Input
         name="postalCode"
         control={control}
+        editable={editable}
         label="screen.address_form.postal_code"
         mask="CEP"
         canClear
@@ -60,6 +65,16 @@ function PlaceFields({ control, setFocus, setValue, ...form }: AddressForm) {
         {...goesTo('neighborhood')}
         {...names('postal_code')}
       />
+      {form.askForPostalCodeAgain && (
+        <Container flexDirection="row" alignItems="center" gap="t3" mb="t5">
+          <Text flex={1} color="danger.color">
+            errors.unexpected
+          </Text>
+          <Button size="sm" disabled={isSubmitting} onPress={form.askForPostalCodeAgain}>
+            error.try_again
+          </Button>
+        </Container>
+      )}
       {form.cityNameIsEnabled ? (
         <Input
           name="cityName"
@@ -69,11 +84,12 @@ function PlaceFields({ control, setFocus, setValue, ...form }: AddressForm) {
           {...names('city_name')}
         />
       ) : (
-        <StateAndCity control={control} setValue={setValue} />
+        <StateAndCity control={control} setValue={setValue} disabled={isSubmitting} />
       )}
       <Input
         name="neighborhood"
         control={control}
+        editable={editable}
         label="screen.address_form.neighborhood"
         autoCapitalize="words"
         canClear
@@ -84,6 +100,7 @@ function PlaceFields({ control, setFocus, setValue, ...form }: AddressForm) {
         <Input
           name="street"
           control={control}
+          editable={editable}
           label="screen.address_form.street"
           autoCapitalize="words"
           canClear
@@ -94,6 +111,7 @@ function PlaceFields({ control, setFocus, setValue, ...form }: AddressForm) {
         <Input
           name="number"
           control={control}
+          editable={editable}
           label="screen.address_form.number"
           mask="NO_SPECIAL_CHARACTERS"
           ContainerProps={{ width: 104 }}
@@ -104,6 +122,7 @@ function PlaceFields({ control, setFocus, setValue, ...form }: AddressForm) {
       <Input
         name="complement"
         control={control}
+        editable={editable}
         label="screen.address_form.complement"
         canClear
         returnKeyType="done"

@@ -11,7 +11,11 @@ import type { AddressForm } from './useAddressForm';
 const changed = { shouldDirty: true };
 
 /** Pickers for an address whose postal code says nothing. */
-export function StateAndCity({ control, setValue }: Pick<AddressForm, 'control' | 'setValue'>) {
+export function StateAndCity({
+  control,
+  setValue,
+  disabled,
+}: Pick<AddressForm, 'control' | 'setValue'> & { disabled: boolean }) {
   const federativeUnit = useWatch({ control, name: 'federativeUnit' });
   const [states, setStates] = useState<readonly IbgeState[]>([]);
   useEffect(
@@ -31,6 +35,7 @@ export function StateAndCity({ control, setValue }: Pick<AddressForm, 'control' 
         control={control}
         label="screen.address_form.state"
         items={states.map(({ label }) => ({ label, value: label }))}
+        disabled={disabled}
         onChange={(state) => {
           setValue('cityName', '', { ...changed, shouldValidate: !state });
           setValue('cityId', '', changed);
@@ -44,7 +49,7 @@ export function StateAndCity({ control, setValue }: Pick<AddressForm, 'control' 
         control={control}
         label="screen.address_form.city"
         items={cities.map(({ label }) => ({ label, value: label }))}
-        disabled={!federativeUnit}
+        disabled={disabled || !federativeUnit}
         onChange={(name) =>
           setValue('cityId', String(cities.find(({ label }) => label === name)?.value ?? ''), changed)
         }

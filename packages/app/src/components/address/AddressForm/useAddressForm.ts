@@ -4,10 +4,8 @@ import { useForm } from 'react-hook-form';
 import type { DeliveryAddress } from '~/client/localState';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { useApp } from '~/contexts/app/AppProvider';
-import { useLookup } from '~/hooks/useLookup';
 import { translate } from '~/i18n/translate';
 import { useRouter } from '~/navigation/useRouter';
-import { Service, useInjection, type FoundAddress } from '~/services';
 import { AddressFormSchema } from './AddressFormSchema';
 import {
   addressDefaultValues,
@@ -17,6 +15,7 @@ import {
   type AddressFormValues,
 } from './addressValues';
 import { handedValues } from './handedValues';
+import { usePostalCode } from './usePostalCode';
 
 interface AddressFormOptions {
   /** The stored address to edit. */
@@ -27,18 +26,6 @@ interface AddressFormOptions {
 
 /** Gives the screen time to slide in before the fields are drawn. */
 const drawDelay = 100;
-const lookupDelay = 200;
-
-const valuesFound = ({ id, street, neighborhood, city }: FoundAddress) => {
-  const { federativeUnit } = city.state;
-  return {
-    street,
-    neighborhood,
-    federativeUnit,
-    cityName: [city.name, federativeUnit].filter(Boolean).join(', '),
-    cityId: id,
-  };
-};
 
 export type AddressForm = ReturnType<typeof useAddressForm>;
 
@@ -47,34 +34,26 @@ export function useAddressForm({ currentAddress, isLoading = false }: AddressFor
   const { query = {} } = useRouter<{ address: string; saveOnCache: string }>();
   const { company } = useApp();
   const { showSnackbar } = useSnackBar();
-  const postalCodes = useInjection(Service.PostalCode);
-  const { isPending, lookUp, cancel } = useLookup(lookupDelay);
-  const { control, formState, handleSubmit, reset, setFocus, setValue } = useForm<AddressFormValues>({
+  const form = useForm<AddressFormValues>({
     resolver: valibotResolver(AddressFormSchema),
     mode: 'all',
     defaultValues: addressDefaultValues,
   });
+  const { control, formState, handleSubmit, setFocus, setValue } = form;
+  const { start, resetForm, setCityNameIsEnabled, ...postalCode } = usePostalCode(form);
   const hasMoved = movesAddress(formState.dirtyFields);
   const addressId = currentAddress?.id ?? null;
   const [drawnId, setDrawnId] = useState<string | null>();
-  const [cityNameIsEnabled, setCityNameIsEnabled] = useState(true);
-
-  const start = (values: AddressFormValues) => {
-    cancel();
-    reset(values);
-  };
-  const resetForm = (postalCode = '') => start({ ...addressDefaultValues, postalCode });
 
   const showAddress = useEffectEvent(() => {
     const values = addressParser(currentAddress);
-    if (values) start({ ...values, id: currentAddress?.id, ...pointValues(currentAddress?.coordinates) });
+    if (!values) return;
+    setCityNameIsEnabled(true);
+    start({ ...values, id: currentAddress?.id, ...pointValues(currentAddress?.coordinates) });
   });
   useEffect(() => {
     showAddress();
-    const timer = setTimeout(() => {
-      if (addressId) setCityNameIsEnabled(true);
-      setDrawnId(addressId);
-    }, drawDelay);
+    const timer = setTimeout(() => setDrawnId(addressId), drawDelay);
     return () => clearTimeout(timer);
   }, [addressId]);
 
@@ -99,33 +78,18 @@ export function useAddressForm({ currentAddress, isLoading = false }: AddressFor
     control,
     setFocus,
     setValue,
+    ...postalCode,
     /** False until the fields can be drawn. */
     fetched: drawnId === addressId && !isLoading,
-    isPostalCodeLoading: isPending,
-    /** The postal code says which city it is; otherwise the customer picks state and city. */
-    cityNameIsEnabled,
     // a new postal code and the earlier one's street are no address
-    isValid: formState.isValid && !isPending,
+    isValid: formState.isValid && !postalCode.isPostalCodeLoading,
+    /** What is changed while the address is on its way would be lost: the fields are locked. */
+    isSubmitting: formState.isSubmitting && formState.isValid,
     /** The retailer goes by the place on the map, and the address has none that is sure to be its own. */
     revalidateCoords: Boolean(company?.filterByGeoLocalization) && (!hasPoint || hasMoved),
 
     /** As any form's: shows what is wrong, or hands on the values. */
     handleSubmit: (onValid: (values: AddressFormValues) => unknown) =>
       handleSubmit((values) => onValid(hasMoved ? { ...values, ...pointValues(null) } : values)),
-
-    onPostalCodeChange(text: string) {
-      if (!text) return resetForm();
-      if (text.length < 9) return cancel();
-      lookUp(
-        () => postalCodes.getAddress(text),
-        (address) => {
-          setCityNameIsEnabled(Boolean(address));
-          if (!address) return resetForm(text);
-          for (const [name, value] of Object.entries(valuesFound(address))) {
-            setValue(name as keyof AddressFormValues, value, { shouldValidate: true, shouldDirty: true });
-          }
-        },
-      );
-    },
   };
 }

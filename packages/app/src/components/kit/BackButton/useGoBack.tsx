@@ -46,12 +46,12 @@ export function useGoBack(
     // oxlint-disable-next-line react/exhaustive-deps -- the caller's own list
   }, [navigation, hideBackButton, staysOnScreen, backButtonColor, ...dependencies]);
 
-  useOnFocus(
-    () =>
-      onBackKey(() => {
-        const action = hideBackButton ? latest.current.callbackWhenDisabled : latest.current.onPress;
-        action?.();
-      }),
-    [hideBackButton],
-  );
+  useOnFocus(() => {
+    const leavesApp = !hideBackButton && !staysOnScreen && !navigation.canGoBack();
+    if (leavesApp) return undefined;
+    return onBackKey(() => {
+      const action = hideBackButton ? latest.current.callbackWhenDisabled : latest.current.onPress;
+      action?.();
+    });
+  }, [navigation, hideBackButton, staysOnScreen]);
 }

@@ -19,6 +19,7 @@ type RadioButtonsProps<Values extends FieldValues, Output> = FormField<Values, O
   title: string;
   options: readonly Option[];
   fontSize?: FontSize;
+  disabled?: boolean;
 };
 
 const smallestWidth = 90;
@@ -30,6 +31,7 @@ export function RadioButtons<Values extends FieldValues, Output = Values>({
   title,
   options,
   fontSize = 'md',
+  disabled = false,
 }: RadioButtonsProps<Values, Output>) {
   const { field, fieldState } = useController({ control, name });
   // large letters take a row of their own
@@ -52,6 +54,7 @@ export function RadioButtons<Values extends FieldValues, Output = Values>({
             iconName={icon}
             LabelProps={{ fontSize, textAlign: 'center', ml: icon ? 't1' : 't0' }}
             style={[styles.option, { flexBasis }]}
+            disabled={disabled}
             onPress={() => field.onChange(value)}
             {...option}
           />

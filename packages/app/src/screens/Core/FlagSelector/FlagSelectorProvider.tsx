@@ -73,6 +73,7 @@ function useFlagSelectorValue() {
     async onSelectFlag(flagId: string) {
       selectedFlagIdReactiveVar(flagId);
       const { data } = await cacheHelper.ssrQuery(GET_UNITS_QUERY, { variables: { retailerFlagId: flagId } });
+      if (!navigation.isFocused()) return undefined;
       const units = offered(data?.units);
       setUnitsOfFlag(units);
 

@@ -9,6 +9,7 @@ import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { chooseFirstStore } from '~/contexts/selection/chooseFirstStore';
 import { storeChoice } from '~/contexts/selection/storeChoice';
 import { COMPANY_QUERY } from '~/graphql/config/company';
+import { useNavigation } from '~/navigation/library';
 import { useNavigator } from '~/navigation/useNavigator';
 import { translate } from '~/i18n/translate';
 import { AppError } from '~/utils/AppError';
@@ -25,18 +26,21 @@ export function useStartChoice() {
   const { company, configuration, appType, tryAgain } = useApp();
   const { handleChangeFavoriteDeliveryType } = useConsumer();
   const { navigate } = useNavigator();
+  const navigation = useNavigation();
   const { showSnackbar } = useSnackBar();
   const [isChoosing, setChoosing] = useState(false);
 
   async function lookForStore() {
     if (!company) await tryAgain?.();
+    if (!navigation.isFocused()) return;
     const shop = company ?? cacheHelper.readQuery(COMPANY_QUERY)?.company;
     if (!shop) throw new Error('the company can’t be had');
 
     if (shop.skipInitialStep) {
       handleChangeFavoriteDeliveryType(shop.hasStoresWithDelivery ? 'DELIVERY' : 'PICK_UP');
       if (!(await chooseFirstStore())) throw new AppError(translate('screen.select_store.empty'));
-      return navigate('tab_menu', { screen: 'tab_home' });
+      if (navigation.isFocused()) navigate('tab_menu', { screen: 'tab_home' });
+      return;
     }
     const choice = storeChoice(shop);
     if (!choice) throw new AppError(translate('screen.select_store.empty'));

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { Text } from 'react-native';
 import { samplePostalCodes } from '../../../../../gateway/src/data/streets';
 import { client } from '~/client/client';
-import { ADDRESS_QUERY } from '~/client/localState';
+import { ADDRESS_QUERY, DELIVERY_TYPE_QUERY } from '~/client/localState';
 import { AddressBottomSheet } from '~/components/address/AddressBottomSheet/AddressBottomSheet';
 import type { ConsumerAddress } from '~/graphql/consumer/me';
 import { logInAs, openGateway, renderScreens } from '~/testing/renderWithGateway';
@@ -86,6 +86,61 @@ test('only the postal code that stands in the field fills the form', async () =>
   await waitFor(() => expect(valueOf('Informe a rua ou avenida')).toBe(''));
   expect(valueOf('Informe o CEP')).toBe(samplePostalCodes.unknown);
   expect(await screen.findByLabelText('Informe o estado')).toBeOnTheScreen();
+});
+
+test('a postal code whose answer gets lost leaves what was typed, and can be tried again', async () => {
+  const control = await openForm();
+  await fillIn(oneStore);
+  control.next({ operation: '/ws/', status: 503 });
+  await type('Informe o CEP', severalStores);
+  await press('Tentar novamente');
+  await waitFor(() => expect(valueOf('Informe a rua ou avenida')).toBe('Rua Coronel Quirino'));
+  expect(valueOf('Informe o número')).toBe('248');
+  expect(screen.queryByText('Tentar novamente')).toBeNull();
+});
+
+test('who goes back while the address is on its way stays there, and could change nothing before', async () => {
+  const gateway = await openGateway();
+  const { navigation } = await renderScreens(
+    { address_form: AddressEditScreen, select_store: Stores, cart: Cart },
+    { gateway, history: [{ name: 'cart' }, { name: 'address_form' }] },
+  );
+  await fillIn(oneStore);
+  gateway.control.next({ operation: 'GetAllStores', hold: true });
+  await press('Salvar o endereço');
+  await press('Confirmar endereço');
+  await waitFor(() =>
+    expect(gateway.control.requests({ operation: 'GetAllStores' }).length).toBeGreaterThan(0),
+  );
+  expect(screen.getByLabelText('Informe o número').props.editable).toBe(false);
+
+  await act(async () => navigation.current!.goBack());
+  gateway.control.release();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  expect(navigation.current!.getCurrentRoute()?.name).toBe('cart');
+  expect(chosenAddress()).toBeNull();
+});
+
+test('an address that is served means delivery, also after one for which only picking up was left', async () => {
+  const gateway = await openGateway();
+  const { navigation } = await renderScreens(
+    { address_form: AddressEditScreen, select_store: Stores },
+    { gateway },
+  );
+  const chosen = () => client.readQuery({ query: DELIVERY_TYPE_QUERY })?.deliveryType;
+  const save = async (postalCode: string) => {
+    await fillIn(postalCode);
+    await press('Salvar o endereço');
+    await press('Confirmar endereço');
+  };
+  await save(noStore);
+  await press('Selecione uma loja para retirada');
+  expect(chosen()).toBe('PICK_UP');
+
+  await act(async () => navigation.current!.goBack());
+  await save(oneStore);
+  await screen.findByText(`Lojas para ${oneStore}`);
+  expect(chosen()).toBe('DELIVERY');
 });
 
 test('an address is created once, however often the stores have to be asked', async () => {

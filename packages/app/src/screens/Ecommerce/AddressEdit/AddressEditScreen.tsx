@@ -14,7 +14,7 @@ import type { AddressEditParams } from './useSaveAddress';
 
 /** Creates an address or edits one, and leads a customer without a store to those that serve it. */
 export function AddressEditScreen() {
-  const { addressForm, saving, onSubmit, coordinates, handleConfirmCoords, ...edit } = useAddressEdit();
+  const { addressForm, onSubmit, coordinates, handleConfirmCoords, ...edit } = useAddressEdit();
   const { showAddressMap, setShowAddressMap } = edit;
   useHeader();
   return (
@@ -34,7 +34,7 @@ export function AddressEditScreen() {
         size="lg"
         mt="t5"
         testID="save"
-        loading={saving}
+        loading={addressForm.isSubmitting}
         disabled={!addressForm.isValid}
         onPress={onSubmit}
       >

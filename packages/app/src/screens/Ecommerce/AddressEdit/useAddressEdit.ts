@@ -1,6 +1,5 @@
-import { useState } from 'react';
 import { errorMessage } from '~/client/errorMessage';
-import { pointValues, type AddressFormValues } from '~/components/address/AddressForm/addressValues';
+import { pointValues } from '~/components/address/AddressForm/addressValues';
 import { useAddressForm } from '~/components/address/AddressForm/useAddressForm';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import type { Position } from '~/platform/position';
@@ -14,43 +13,36 @@ export function useAddressEdit() {
   const { showSnackbar } = useSnackBar();
   const { isSaved, saveAddress, currentAddress, isLoading, ...address } = useSaveAddress();
   const { getLocation, showMap, coordinates, onChangeShowMap } = useGetCoords();
-  const [saving, setSaving] = useState(false);
-  const [waitingForPoint, setWaitingForPoint] = useState<AddressFormValues>();
   const addressForm = useAddressForm({ currentAddress, isLoading });
 
   async function save(action: () => Promise<void>) {
-    setSaving(true);
     try {
       await action();
     } catch (error) {
       showSnackbar(errorMessage(error), 'danger');
-    } finally {
-      setSaving(false);
     }
   }
 
   return {
     ...address,
     addressForm,
-    saving,
     showAddressMap: showMap,
     setShowAddressMap: onChangeShowMap,
     coordinates,
 
     onSubmit: addressForm.handleSubmit((values) =>
       save(async () => {
-        if (isSaved(values) || !addressForm.revalidateCoords) return saveAddress(values);
-        setWaitingForPoint(values);
-        await getLocation(values);
+        if (isSaved(values) || !addressForm.revalidateCoords) await saveAddress(values);
+        else await getLocation(values);
       }),
     ),
 
     async handleConfirmCoords(point: Position) {
+      if (!showMap) return; // pressed again while the map slides away
       onChangeShowMap(false);
-      // the button can be pressed again while the map slides away
-      if (!waitingForPoint) return;
-      setWaitingForPoint(undefined);
-      await save(() => saveAddress(waitingForPoint, { ...waitingForPoint, ...pointValues(point) }));
+      await addressForm.handleSubmit((values) =>
+        save(() => saveAddress(values, { ...values, ...pointValues(point) })),
+      )();
     },
   };
 }

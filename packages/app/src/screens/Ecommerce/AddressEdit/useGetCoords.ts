@@ -4,6 +4,7 @@ import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { useApp } from '~/contexts/app/AppProvider';
 import { useGeoCodeMutation } from '~/graphql/addresses/appGeocode';
 import { translate } from '~/i18n/translate';
+import { useNavigation } from '~/navigation/library';
 import type { Position } from '~/platform/position';
 import { platformSwitch } from '~/platform/platformSwitch';
 
@@ -11,6 +12,7 @@ import { platformSwitch } from '~/platform/platformSwitch';
 export function useGetCoords() {
   const { company } = useApp();
   const { showSnackbar } = useSnackBar();
+  const navigation = useNavigation();
   const [geocode] = useGeoCodeMutation({ fetchPolicy: 'no-cache' });
   const [coordinates, setCoordinates] = useState<Position>();
   const [showMap, setShowMap] = useState(false);
@@ -54,6 +56,7 @@ export function useGetCoords() {
 
     async getLocation(values: AddressFormValues) {
       const found = await find(values).catch(console.warn);
+      if (!navigation.isFocused()) return;
       if (!found) return showSnackbar(translate('screen.address_form.not_found'), 'danger');
       setCoordinates(found);
       setShowMap(true);

@@ -5,6 +5,7 @@ import { announceAddress, answerAskingSheet } from '~/components/address/Address
 import type { AddressFormValues } from '~/components/address/AddressForm/addressValues';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { GET_ALL_STORES_QUERY } from '~/graphql/stores/getAllStores';
+import { useNavigation } from '~/navigation/library';
 import { useNavigator } from '~/navigation/useNavigator';
 import { parseAddress } from './addressRecords';
 import { saveStep } from './saveStep';
@@ -21,7 +22,8 @@ interface Saved {
 /** Saves an address, makes it the chosen one, and leads on to the stores that serve it. */
 export function useSaveAddress() {
   const { navigate, back, params = {} } = useNavigator<AddressEditParams>();
-  const { isLoggedIn, saveAddressCache, handleChangeFavoriteDeliveryType } = useConsumer();
+  const navigation = useNavigation();
+  const { isLoggedIn, addressData, saveAddressCache, handleChangeFavoriteDeliveryType } = useConsumer();
   const { currentAddress, isLoading, createAddress, updateAddress } = useAddressRecords(params.id);
   const [showNoStoresSheet, setShowNoStoresSheet] = useState(false);
   // of an earlier press after which the customer is still here: no store was found, or asking for them failed
@@ -43,6 +45,7 @@ export function useSaveAddress() {
     }
     const address = await createAddress(values);
     created.current = address;
+    if (!navigation.isFocused()) return address;
     if (params.saveOnCache === 'false') answerAskingSheet(address);
     else announceAddress(address);
     return address;
@@ -72,11 +75,16 @@ export function useSaveAddress() {
 
       const goesBack = params.origin === 'addressSheet' || params.origin === 'configuration';
       const leadsOn = goesBack || (await isServed(done.values));
-      if (params.saveOnCache !== 'false') saveAddressCache(done.address);
+      const isChosen = Boolean(addressData?.id) && addressData?.id === done.address.id;
+      const isHere = navigation.isFocused();
+      if (isChosen || (isHere && params.saveOnCache !== 'false')) saveAddressCache(done.address);
 
+      if (!isHere) return; // who went back meanwhile finds the address on their list
       if (goesBack) back();
       else if (!leadsOn) setShowNoStoresSheet(true);
       else {
+        // on the way here an address that nobody serves may have led to the stores for picking up
+        handleChangeFavoriteDeliveryType('DELIVERY');
         const { postalCode, latitude = 0, longitude = 0 } = done.values;
         navigate('select_store', { ...storeParams, type: 'postalCode', postalCode, latitude, longitude });
       }

@@ -59,6 +59,7 @@ export function AddressMap() {
     setFetching(true);
     try {
       const address = await places.getAddress(point.lat, point.lng);
+      if (!navigation.isFocused()) return;
       navigate('address_form', {
         firstTime: String(params.firstTime === 'true'),
         address: JSON.stringify(address),

@@ -17,6 +17,12 @@ test('one screen of each kind can be heard, spoken to and read', async ({ page }
   const product = page.getByRole('link', { name: /Ovos caipiras/ }).first();
   await expect(product).toBeVisible();
   await expectAccessible(page, 'a home');
+  await press(page, /Buscar/);
+  await page.getByRole('searchbox').fill('leite');
+  await page.keyboard.press('Enter');
+  await expect(page.getByText(/Resultados/).first()).toBeVisible();
+  await expectAccessible(page, 'results');
+  await press(page, 'Voltar');
   await openMenu(page);
   await expectAccessible(page, 'the menu');
   await press(page, 'Entrar');

@@ -15,7 +15,15 @@ const club = [
   'Quanto economizei',
   'Cupom verde',
 ];
-const both = ['Nossas lojas', 'Receitas', 'Clube do café', 'Fale conosco', 'Trabalhe conosco', 'Entrar'];
+const both = [
+  'Nossas lojas',
+  'Receitas',
+  'Clube do café',
+  'Loja parceira',
+  'Fale conosco',
+  'Trabalhe conosco',
+  'Entrar',
+];
 
 for (const { account, what, tabs, entries } of [
   {

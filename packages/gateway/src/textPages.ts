@@ -5,20 +5,26 @@ interface Page {
   title: string;
   picture: string;
   paragraphs: string[];
+  /** Other pages, by their names. */
+  links?: [name: string, title: string][];
   /** Stands on a button that sends the page's address once more, with POST. */
   action?: string;
 }
 
-export const writePage = ({ title, picture, paragraphs, action }: Page) =>
+export const writePage = ({ title, picture, paragraphs, links = [], action }: Page) =>
   `<!doctype html><html lang="pt-BR"><meta charset="utf-8"><meta name="viewport" content="width=device-width">
 <title>${title}</title><style>body{font:17px/1.5 system-ui,sans-serif;color:#1a202c;background:#f5f5f5;margin:0;padding:32px 20px}
 main{max-width:560px;margin:auto}img{width:120px;display:block}h1{font-size:28px;line-height:1.2}
 button{font:inherit;font-weight:600;width:100%;padding:14px;border:0;border-radius:8px;color:#fff;background:#1a202c}</style>
 <main><img src="${emojiPath(picture)}" alt=""><h1>${title}</h1>${paragraphs.map((text) => `<p>${text}</p>`).join('')}
+${links.map(([name, text]) => `<p><a href="${name}">${text}</a></p>`).join('')}
 ${action ? `<form method="post"><button>${action}</button></form>` : ''}</main></html>`;
 
-export const samplePage = (key: string) =>
-  Object.hasOwn(samplePages, key) ? writePage(samplePages[key]) : null;
+export function samplePage(key: string) {
+  if (!Object.hasOwn(samplePages, key)) return null;
+  const others = Object.entries(samplePages).filter(([name]) => name !== key);
+  return writePage({ ...samplePages[key], links: others.map(([name, { title }]) => [name, title]) });
+}
 
 /** A page of plain text as a PDF file, whose table at the end says where each of its objects begins. */
 function writePdf(lines: string[]): Buffer {

@@ -1,11 +1,10 @@
 import type { openAddress as openOnPhone } from './openAddress';
-import { outsideScheme } from './outsideAddress';
+import { isPage, outsideScheme } from './outsideAddress';
 
 /** Opens a page in a tab of its own; for other addresses the browser asks the app that knows them. */
 export const openAddress: typeof openOnPhone = async (address) => {
-  const scheme = outsideScheme(address);
-  if (!address || !scheme) return false;
-  if (scheme !== 'http' && scheme !== 'https') {
+  if (!address || !outsideScheme(address)) return false;
+  if (!isPage(address)) {
     location.href = address;
     return true;
   }

@@ -28,3 +28,13 @@ export function outsideScheme(address: string | null | undefined): OutsideScheme
   const scheme = schemeOf(address);
   return allowed.find((name) => name === scheme) ?? null;
 }
+
+/** Whether a page of the web can be shown at this address. */
+export const isPage = (address: string | null | undefined) =>
+  ['http', 'https'].includes(outsideScheme(address) ?? '');
+
+/** A page's whole address, also where the server left out how it is fetched; nothing for what is no page. */
+export function pageAddress(address: string | null | undefined): string | undefined {
+  if (!address || isPage(address)) return address || undefined;
+  return /^[\w-]+(\.[\w-]+)+(\/|$)/.test(address) ? `https://${address}` : undefined;
+}

@@ -1,7 +1,7 @@
 import { IAppType } from '~/contexts/app/appType';
 import type { MenuButton } from '~/graphql/config/appMenuButtons';
 import { translate } from '~/i18n/translate';
-import { outsideScheme, schemeOf } from '~/platform/outsideAddress';
+import { isPage, outsideScheme, schemeOf } from '~/platform/outsideAddress';
 import { isRouteName, type RouteName } from '~/navigation/routeNames';
 
 type ButtonFields = Pick<MenuButton, 'id' | 'icon' | 'title' | 'link' | 'club' | 'ecommerce'>;
@@ -60,6 +60,6 @@ export function targetOf({ type, link, fetchCustomUrl }: MenuButton): MenuTarget
   const scheme = outsideScheme(link);
   if (schemeOf(link) && !scheme) return null;
   // a chat or a phone number is for another app, a page for the one inside this
-  if (scheme && !scheme.startsWith('http')) return { address: link };
+  if (scheme && !isPage(link)) return { address: link };
   return { route: 'external_site', params: { uri: link, customUrl: fetchCustomUrl } };
 }

@@ -34,6 +34,12 @@ export const menuEntries: MenuEntry[] = [
     ['stores', 'Nossas lojas', 'shopping-basket'],
     ['recipes', 'Receitas', 'book-open', { address: '/pages/receitas' }],
     ['coffee', 'Clube do café', 'ticket-alt', { address: '/pages/clube-do-cafe', partner: 'TALVERO' }],
+    [
+      'partner',
+      'Loja parceira',
+      'shopping-bag',
+      { address: '/pages/loja-parceira', partner: 'VIP_COMMERCE' },
+    ],
     ['contact_us', 'Fale conosco', 'contact_us'],
     ['work_us', 'Trabalhe conosco', 'mail'],
   ]),

@@ -44,8 +44,11 @@ export const messageResolvers: Resolvers = {
   fetchCustomUrl: ({ integration_type }: { integration_type: Partner }) => partnerPages[integration_type],
 
   fetchCustomUrlWithCookies({ integration_type }: { integration_type: Partner }, call) {
-    const consumer = requireConsumer(call);
-    return { url: partnerPages[integration_type], cookies: { sessionid: `sample-${consumer.id}` } };
+    const consumer = consumerOf(call);
+    return {
+      url: partnerPages[integration_type],
+      cookies: consumer ? { sessionid: `sample-${consumer.id}` } : null,
+    };
   },
 
   sendEmailToTheCompany(

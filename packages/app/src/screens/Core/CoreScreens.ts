@@ -8,7 +8,7 @@ export const CoreScreens = {
   CodePush: lazyScreen(async () => (await import('./CodePush/CodePush')).CodePush),
   Config: ComingSoon,
   ContactUs: ComingSoon,
-  ExternalSite: ComingSoon,
+  ExternalSite: lazyScreen(async () => (await import('./ExternalSite/ExternalSite')).ExternalSite),
   GreenCoupon: ComingSoon,
   MyAddresses: lazyScreen(async () => (await import('./MyAddresses/MyAddresses')).MyAddresses),
   MyProfile: ComingSoon,

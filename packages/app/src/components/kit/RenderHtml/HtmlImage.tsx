@@ -1,20 +1,20 @@
 import { useEffect, useState } from 'react';
 import { Image } from 'react-native';
-import { outsideScheme } from '~/platform/outsideAddress';
+import { isPage } from '~/platform/outsideAddress';
 
 type HtmlImageProps = { src?: string; alt?: string; width?: string; height?: string; maxWidth: number };
 type Size = { width: number; height: number };
 
 /** A picture in its own size, or smaller where it would be too wide. */
 export function HtmlImage({ src = '', alt = '', width, height, maxWidth }: HtmlImageProps) {
-  const isPage = /^https?$/.test(outsideScheme(src) ?? '');
+  const isOnline = isPage(src);
   const written = { width: Number.parseFloat(width ?? ''), height: Number.parseFloat(height ?? '') };
   const [measured, setMeasured] = useState<Size>();
   const size = written.width > 0 && written.height > 0 ? written : measured;
   const isKnown = !!size;
 
   useEffect(() => {
-    if (!isPage || isKnown) return;
+    if (!isOnline || isKnown) return;
     let gone = false;
     Image.getSize(
       src,
@@ -24,9 +24,9 @@ export function HtmlImage({ src = '', alt = '', width, height, maxWidth }: HtmlI
     return () => {
       gone = true;
     };
-  }, [src, isPage, isKnown]);
+  }, [src, isOnline, isKnown]);
 
-  if (!isPage || !size) return null;
+  if (!isOnline || !size) return null;
   const shownWidth = Math.min(size.width, maxWidth);
   return (
     <Image

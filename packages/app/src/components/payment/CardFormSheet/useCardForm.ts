@@ -1,5 +1,5 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useForm } from 'react-hook-form';
 import { cacheHelper } from '~/client/cacheHelper';
 import { errorMessage } from '~/client/errorMessage';
@@ -24,12 +24,11 @@ export interface CardFormSheetProps {
   onConfirm: (card: ConfirmedCard) => void;
 }
 
-const emptyForm: CardValues = {
+const noCard = {
   card_number: '',
   name: '',
   expiration_date: '',
   cvv: '',
-  installments: '',
   saveCard: false,
   cpf: '',
   birthday: '',
@@ -37,30 +36,41 @@ const emptyForm: CardValues = {
 
 /** The one form for cards. What was typed stays until a card is confirmed, also while the sheet is closed. */
 export function useCardForm({ open, type, installments, onClose, onConfirm }: CardFormSheetProps) {
-  const { favoriteStore } = useConsumer();
+  const { favoriteStore, isLoggedIn } = useConsumer();
   const { showSnackbar } = useSnackBar();
   const [validateCard] = useValidateCardMutation({ fetchPolicy: 'no-cache' });
   const isCredit = type === 'credit_card';
   const installmentList = isCredit ? installmentLabels(installments) : [];
+  const emptyForm: CardValues = { ...noCard, installments: installmentList[0] ?? '1' };
   const form = useForm<CardValues>({
     resolver: valibotResolver(isCredit ? creditValidation : debitValidation),
     mode: 'all',
     defaultValues: emptyForm,
   });
 
+  const { isDirty } = form.formState;
+
   const start = useEffectEvent(() => {
     // a customer who comes back from the summary finds the card filled in
     const held = cacheHelper.readQuery(GET_CARD_QUERY)?.cardResponse;
-    if (held && !form.formState.isDirty) {
-      const label = installmentList[held.installments - 1] ?? '';
-      form.reset({ ...valuesOf(held.card), installments: label, saveCard: false });
+    if (held && !isDirty) {
+      const chosen = installmentList[held.installments - 1];
+      form.reset({ ...emptyForm, ...valuesOf(held.card), ...(chosen && { installments: chosen }) });
     }
-    const chosen = form.getValues('installments');
-    if (!installmentList.includes(chosen)) form.setValue('installments', installmentList[0] ?? '1');
+    // another way of paying may not offer what was chosen before
+    if (!installmentList.includes(form.getValues('installments')))
+      form.setValue('installments', emptyForm.installments);
   });
+  const isOpen = useRef(open);
   useEffect(() => {
+    isOpen.current = open;
     if (open) start();
   }, [open]);
+
+  const forget = useEffectEvent(() => form.reset(emptyForm));
+  useEffect(() => {
+    if (!isLoggedIn) forget(); // a card doesn't outlast its customer's session
+  }, [isLoggedIn]);
 
   const [send, isSaving] = useOneAtATime(async (values: CardValues) => {
     const card = cardOf(values);
@@ -75,6 +85,7 @@ export function useCardForm({ open, type, installments, onClose, onConfirm }: Ca
       showSnackbar(errorMessage(error), 'danger');
       return;
     }
+    if (!isOpen.current) return; // the customer has thought better of it
     form.reset(emptyForm);
     onClose();
     onConfirm({ card, installments: isCredit ? installmentsOf(values.installments) : 1 });

@@ -109,6 +109,37 @@ test('a total that has changed meanwhile is shown before it is ordered', async (
   await waitFor(() => expect(routes()).toEqual(['tab_menu', 'cart', 'pix']));
 });
 
+test('the number for the invoice, the remark and the device go with the order', async () => {
+  gateway.control.change({ account: 'pomarim', store: { useClearSale: true } });
+  await readyToOrder();
+  const routes = await openStep('checkout_summary');
+  await press('CPF/CNPJ: 529.982.247-25');
+  await fireEvent.changeText(screen.getByTestId('documentInput'), '11122233344');
+  await press('Salvar');
+  expect(await screen.findByText('CPF ou CNPJ inválido.')).toBeOnTheScreen();
+  await fireEvent.changeText(screen.getByTestId('documentInput'), '11144477735');
+  await press('Salvar');
+
+  await press('Adicionar observação');
+  await fireEvent.changeText(await screen.findByTestId('remarkInput'), 'na portaria');
+  await press('Salvar');
+  gateway.control.next({ operation: 'CreateCartOrder', error: { message: 'Agora não' } });
+  await press('Finalizar compra');
+  expect(await screen.findByText(failure)).toBeOnTheScreen();
+
+  await press('Editar observação');
+  await fireEvent.changeText(await screen.findByTestId('remarkInput'), '');
+  await press('Salvar');
+  await press('Finalizar compra');
+  await waitFor(() => expect(routes().at(-1)).toBe('pix'));
+  expect(sent('SaveCartRemarks')).toMatchObject([{ remarks: 'na portaria' }, { remarks: '' }]);
+  expect(sent('CreateCartOrder')[1]).toMatchObject({
+    receiptDocumentNo: '111.444.777-35',
+    sessionId: expect.stringMatching(/^[\da-f-]{36}$/),
+    card: null,
+  });
+});
+
 test('products that the freight doesn’t take go before the customer can go on', async () => {
   await putInCart('queijo minas', 2, '101');
   await putInCart('melancia', 1, '101');

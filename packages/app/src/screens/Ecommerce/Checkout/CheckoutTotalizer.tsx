@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Button } from '~/components/kit/Button/Button';
 import { Totalizer } from '~/components/kit/Totalizer/Totalizer';
 import { useCart } from '~/contexts/cart/CartProvider';
@@ -11,6 +10,7 @@ interface CheckoutTotalizerProps {
   /** The cart whose amounts show, where it isn't the current one any more. */
   cart?: Cart;
   disabled?: boolean;
+  /** The customer is on their way to the next step. */
   isLoading?: boolean;
   /** Everything is settled: the last line is what the customer pays. */
   showTotal?: boolean;
@@ -30,14 +30,7 @@ export function CheckoutTotalizer({
 }: CheckoutTotalizerProps) {
   const current = useCart().cartData;
   const { schedulingFee } = useCheckout();
-  const [isAdvancing, setAdvancing] = useState(false);
   const shown = cart ?? current;
-
-  async function advance() {
-    setAdvancing(true);
-    await advanceAction();
-    setAdvancing(false);
-  }
 
   return (
     <Totalizer
@@ -54,8 +47,8 @@ export function CheckoutTotalizer({
           testID="advance"
           variant={disabled ? 'disabled' : 'secondary'}
           disabled={disabled}
-          loading={isLoading || isAdvancing}
-          onPress={() => void advance()}
+          loading={isLoading}
+          onPress={() => void advanceAction()}
         >
           {buttonLabel}
         </Button>

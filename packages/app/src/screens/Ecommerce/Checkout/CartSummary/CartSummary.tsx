@@ -1,11 +1,9 @@
-import { StyleSheet } from 'react-native';
-import { Screen } from '~/components/frame/Screen/Screen';
 import { TryAgain } from '~/components/kit/NegativeScreen/TryAgain';
-import { Text } from '~/components/kit/Text/Text';
 import { ItemsList } from '~/components/order/ItemsList/ItemsList';
 import { useCart } from '~/contexts/cart/CartProvider';
-import { space } from '~/theme/tokens';
+import { useLastCustomer } from '~/contexts/session/useLastCustomer';
 import { CheckoutTotalizer } from '../CheckoutTotalizer';
+import { StepScreen } from '../StepScreen';
 import { CartSummaryProvider, useCartSummary } from './CartSummaryProvider';
 import { InfoUserDelivery } from './components/InfoUserDelivery';
 import { InvoiceData } from './components/InvoiceData';
@@ -14,7 +12,7 @@ import { SummarySheets } from './components/SummarySheets';
 
 /** The last step: the customer checks everything, and orders. */
 export const CartSummary = () => (
-  <CartSummaryProvider>
+  <CartSummaryProvider key={useLastCustomer()}>
     <CartSummaryScreen />
     <SummarySheets />
   </CartSummaryProvider>
@@ -24,14 +22,7 @@ function CartSummaryScreen() {
   const { cart, isConfirmingOrder, onConfirmOrder } = useCartSummary();
   const { isCartLoading, refetchCart } = useCart();
   return (
-    <Screen
-      bgStatusBar="client.primary.backgroundColor"
-      backgroundColor="backgroundDefault"
-      ScrollViewProps={{ contentContainerStyle: styles.content }}
-    >
-      <Text role="heading" fontSize="md" textAlign="center">
-        screen.checkout.summary.subtitle
-      </Text>
+    <StepScreen question="screen.checkout.summary.subtitle">
       {!cart && !isCartLoading ? (
         <TryAgain onPress={() => void refetchCart()} />
       ) : (
@@ -50,8 +41,6 @@ function CartSummaryScreen() {
           />
         </>
       )}
-    </Screen>
+    </StepScreen>
   );
 }
-
-const styles = StyleSheet.create({ content: { padding: space.t4, gap: space.t3 } });

@@ -1,12 +1,10 @@
-import { StyleSheet } from 'react-native';
 import { EScreens } from '~/components/cart/FlowObservations/EScreens';
 import { FlowObservations } from '~/components/cart/FlowObservations/FlowObservations';
-import { Screen } from '~/components/frame/Screen/Screen';
 import { TryAgain } from '~/components/kit/NegativeScreen/TryAgain';
 import { Selector } from '~/components/kit/Selector/Selector';
-import { Text } from '~/components/kit/Text/Text';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
-import { space } from '~/theme/tokens';
+import { useLastCustomer } from '~/contexts/session/useLastCustomer';
+import { StepScreen } from '../StepScreen';
 import { OfflinePaymentList } from './components/OfflinePaymentList';
 import { OnlinePaymentList } from './components/OnlinePaymentList';
 import { PaymentSheets } from './components/PaymentSheets';
@@ -19,35 +17,6 @@ const notes = {
   DELIVERY: EScreens.PAYMENT_DELIVERY,
 };
 
-/** The second step: how the customer pays. */
-export const PaymentMethod = () => (
-  <PaymentMethodProvider>
-    <PaymentMethodScreen />
-    <PaymentSheets />
-  </PaymentMethodProvider>
-);
-
-function PaymentMethodScreen() {
-  const { isPaymentMethodFetched, tryAgain } = usePaymentMethod();
-  const { favoriteDeliveryType } = useConsumer();
-  return (
-    <Screen
-      bgStatusBar="client.primary.backgroundColor"
-      backgroundColor="backgroundDefault"
-      ScrollViewProps={{ contentContainerStyle: styles.content }}
-    >
-      {tryAgain ? (
-        <TryAgain onPress={() => void tryAgain()} />
-      ) : isPaymentMethodFetched ? (
-        <Methods />
-      ) : (
-        <ShimmerPaymentMethod />
-      )}
-      {favoriteDeliveryType && <FlowObservations screenObservation={notes[favoriteDeliveryType]} />}
-    </Screen>
-  );
-}
-
 const titles = {
   all: 'screen.checkout.payment_method.title_payment',
   online: 'screen.checkout.payment_method.title_online_payment',
@@ -55,15 +24,32 @@ const titles = {
   empty: 'screen.checkout.payment_method.title_empty',
 };
 
+/** The second step: how the customer pays. */
+export const PaymentMethod = () => (
+  <PaymentMethodProvider key={useLastCustomer()}>
+    <PaymentMethodScreen />
+    <PaymentSheets />
+  </PaymentMethodProvider>
+);
+
+function PaymentMethodScreen() {
+  const { isPaymentMethodFetched, tryAgain, viewType } = usePaymentMethod();
+  const { favoriteDeliveryType } = useConsumer();
+  const isReady = isPaymentMethodFetched && !tryAgain;
+  return (
+    <StepScreen question={isReady ? titles[viewType] : undefined}>
+      {tryAgain ? <TryAgain onPress={tryAgain} /> : isReady ? <Methods /> : <ShimmerPaymentMethod />}
+      {favoriteDeliveryType && <FlowObservations screenObservation={notes[favoriteDeliveryType]} />}
+    </StepScreen>
+  );
+}
+
 function Methods() {
   const { viewType, tab, onChangePaymentMethod } = usePaymentMethod();
   const isOnline = viewType === 'online' || (viewType === 'all' && tab === 0);
   const isOffline = viewType === 'offline' || (viewType === 'all' && tab === 1);
   return (
     <>
-      <Text role="heading" fontSize="md" textAlign="center">
-        {titles[viewType]}
-      </Text>
       {viewType === 'all' && (
         <Selector
           card
@@ -85,5 +71,3 @@ function Methods() {
     </>
   );
 }
-
-const styles = StyleSheet.create({ content: { padding: space.t4, gap: space.t3 } });

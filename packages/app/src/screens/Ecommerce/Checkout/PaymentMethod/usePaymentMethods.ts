@@ -22,9 +22,10 @@ export function usePaymentMethods() {
     skip,
   });
 
+  const askAgain = () => void refetch().catch(() => {}); // the query tells its error
   const isFirst = useRef(true);
   useOnFocus(() => {
-    if (!isFirst.current && !skip) refetch().catch(() => {}); // the lists stay as they were
+    if (!isFirst.current && !skip) askAgain();
     isFirst.current = false;
   });
 
@@ -34,6 +35,6 @@ export function usePaymentMethods() {
     offlinePaymentMethods: answer?.cartOfflinePaymentMethods?.paymentMethods ?? none,
     savedCards: answer?.cartOnlinePaymentMethods?.savedCards ?? none,
     isPaymentMethodFetched: Boolean(answer || (error && !loading)),
-    tryAgain: error && !answer && !loading ? refetch : undefined,
+    tryAgain: error && !answer && !loading ? askAgain : undefined,
   };
 }

@@ -16,7 +16,12 @@ export const receiverNameSchema = v.object({
 function useReceiverNameSheetValue() {
   const { receiverName, setReceiverName } = useScheduleDate();
   const [showReceiverNameSheet, setShown] = useState(false);
-  const { control, handleSubmit, formState, setValue } = useForm({
+  const {
+    control,
+    handleSubmit,
+    formState: { isDirty },
+    setValue,
+  } = useForm({
     resolver: valibotResolver(receiverNameSchema),
     mode: 'all',
     defaultValues: { receiverName },
@@ -26,7 +31,7 @@ function useReceiverNameSheetValue() {
     showReceiverNameSheet,
     onOpenReceiverNameSheet() {
       // the name may have become known after the form; what was typed before stays
-      if (!formState.isDirty) setValue('receiverName', receiverName);
+      if (!isDirty) setValue('receiverName', receiverName);
       setShown(true);
     },
     onCloseReceiverNameSheet: () => setShown(false),

@@ -1,17 +1,16 @@
 import { useEffect, useRef } from 'react';
-import { StyleSheet, type ScrollView } from 'react-native';
+import type { ScrollView } from 'react-native';
 import { CartFooter } from '~/components/cart/CartFooter/CartFooter';
 import { EScreens } from '~/components/cart/FlowObservations/EScreens';
 import { FlowObservations } from '~/components/cart/FlowObservations/FlowObservations';
 import { Intersect } from '~/components/frame/Screen/Intersect';
-import { Screen } from '~/components/frame/Screen/Screen';
 import { useScreen } from '~/components/frame/Screen/ScreenProvider';
-import { Text } from '~/components/kit/Text/Text';
 import { TryAgain } from '~/components/kit/NegativeScreen/TryAgain';
+import { useLastCustomer } from '~/contexts/session/useLastCustomer';
 import { useReducedMotion } from '~/hooks/useReducedMotion';
-import { space } from '~/theme/tokens';
 import { useCheckout } from '../CheckoutProvider';
 import { CheckoutTotalizer } from '../CheckoutTotalizer';
+import { StepScreen } from '../StepScreen';
 import { FreightTypeSelector } from './components/FreightTypeSelector';
 import { ReceiverName } from './components/ReceiverName';
 import { ReceiverNameSheet } from './components/ReceiverNameSheet';
@@ -22,7 +21,7 @@ import { ScheduleDateProvider, useScheduleDate } from './ScheduleDateProvider';
 
 /** The first step after the cart: how, when and to whom the order is handed over. */
 export const ScheduleDate = () => (
-  <ScheduleDateProvider>
+  <ScheduleDateProvider key={useLastCustomer()}>
     <ReceiverNameSheetProvider>
       <ScheduleDateScreen />
       <ReceiverNameSheet />
@@ -31,7 +30,8 @@ export const ScheduleDate = () => (
 );
 
 function ScheduleDateScreen() {
-  const { isDelivery, isLoading, tryAgain, canAdvance, onSaveCartDeliverySchedule } = useScheduleDate();
+  const { isDelivery, isLoading, tryAgain, canAdvance, isSaving, onSaveCartDeliverySchedule } =
+    useScheduleDate();
   const content = useRef<ScrollView>(null);
   const isStill = useReducedMotion();
   // also when the slots are asked for anew, for a customer who was at the end of the page
@@ -39,20 +39,15 @@ function ScheduleDateScreen() {
     if (isLoading) content.current?.scrollTo({ y: 0, animated: false });
   }, [isLoading]);
   return (
-    <Screen
-      bgStatusBar="client.primary.backgroundColor"
-      backgroundColor="backgroundDefault"
+    <StepScreen
+      question={`screen.checkout.schedule_date.title_${isDelivery ? 'delivery' : 'pickup'}`}
       scrollViewRef={content}
-      ScrollViewProps={{ contentContainerStyle: styles.content }}
       Footer={<Footer onPress={() => content.current?.scrollToEnd({ animated: !isStill })} />}
     >
-      <Text role="heading" fontSize="md" textAlign="center">
-        {`screen.checkout.schedule_date.title_${isDelivery ? 'delivery' : 'pickup'}`}
-      </Text>
       {isLoading ? (
         <ShimmerScheduleList />
       ) : tryAgain ? (
-        <TryAgain onPress={() => void tryAgain()} />
+        <TryAgain onPress={tryAgain} />
       ) : (
         <>
           <FreightTypeSelector />
@@ -61,12 +56,16 @@ function ScheduleDateScreen() {
       )}
       <ReceiverName />
       <Intersect>
-        <CheckoutTotalizer disabled={!canAdvance} advanceAction={onSaveCartDeliverySchedule} />
+        <CheckoutTotalizer
+          disabled={!canAdvance}
+          isLoading={isSaving}
+          advanceAction={onSaveCartDeliverySchedule}
+        />
       </Intersect>
       <FlowObservations
         screenObservation={isDelivery ? EScreens.STEP_TIME_DELIVERY : EScreens.STEP_TIME_PICK_UP}
       />
-    </Screen>
+    </StepScreen>
   );
 }
 
@@ -76,5 +75,3 @@ function Footer({ onPress }: { onPress: () => void }) {
   const { isIntersecting } = useScreen();
   return <CartFooter show={!isIntersecting} total={total} onPress={onPress} />;
 }
-
-const styles = StyleSheet.create({ content: { padding: space.t4, gap: space.t3 } });

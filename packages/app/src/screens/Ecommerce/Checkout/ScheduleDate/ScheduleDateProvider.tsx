@@ -68,7 +68,7 @@ function useScheduleDateValue() {
     }
   });
 
-  const [onSaveCartDeliverySchedule] = useOneAtATime(async () => {
+  const [onSaveCartDeliverySchedule, isSaving] = useOneAtATime(async () => {
     if (!schedule || !scheduleTimeSelected) return;
     const choice = { storeId, timeRangeId: scheduleTimeSelected.id, receiverName };
     try {
@@ -121,6 +121,7 @@ function useScheduleDateValue() {
       setRangeId(findRange(schedules[other], rangeId)?.id);
     },
     onRemoveCartInvalidItems,
+    isSaving,
     onSaveCartDeliverySchedule,
   };
 }

@@ -27,6 +27,7 @@ export function useSchedules() {
   const schedules = isDelivery
     ? deliveries && deliverySchedules(deliveries, cartData?.cartTotalValue ?? 0)
     : dates && [pickUpSchedule(dates)];
+  const askAgain = () => void refetch().catch(() => {}); // the query tells its error
   const hasNoCart = isLoggedIn && !cartData && !isCartLoading;
   return {
     isDelivery,
@@ -34,7 +35,7 @@ export function useSchedules() {
     pickupOnlyProducts: (isDelivery && deliveries?.pickupOnlyProducts) || none,
     isLoading: loading || (!schedules && !error && !hasNoCart),
     /** Set when something couldn't be loaded. */
-    tryAgain: hasNoCart ? refetchCart : error && refetch,
+    tryAgain: hasNoCart ? () => void refetchCart() : error && askAgain,
   };
 }
 

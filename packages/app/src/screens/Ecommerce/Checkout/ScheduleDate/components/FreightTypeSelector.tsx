@@ -1,15 +1,13 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Card } from '~/components/kit/Card/Card';
+import { IconButton } from '~/components/kit/IconButton/IconButton';
 import { Text } from '~/components/kit/Text/Text';
-import { Touchable } from '~/components/kit/Touchable/Touchable';
-import { makeStyles } from '~/theme/ThemeContext';
-import { radius, space, touchSize } from '~/theme/tokens';
+import { space, touchSize } from '~/theme/tokens';
 import { useScheduleDate } from '../ScheduleDateProvider';
 import { UpdateItemsCard } from './UpdateItemsCard';
 
 /** How the order can travel, where there is a choice, and what can't travel like that. */
 export function FreightTypeSelector() {
-  const styles = useStyles();
   const { schedules, freightIndex, invalidItems, onChangeDeliveryIndex } = useScheduleDate();
   if (schedules.length < 2) {
     return invalidItems.length > 0 ? (
@@ -21,29 +19,20 @@ export function FreightTypeSelector() {
   return (
     <Card style={styles.card}>
       <View role="radiogroup" style={styles.freights}>
-        {schedules.map(({ id, name, hasMinValueOnCart }, index) => {
-          const isChosen = index === freightIndex && hasMinValueOnCart;
-          return (
-            <Touchable
-              key={id}
-              role="radio"
-              aria-checked={index === freightIndex}
-              accessibilityLabel={name}
-              disabled={!hasMinValueOnCart}
-              onPress={() => onChangeDeliveryIndex(index)}
-              style={[styles.freight, isChosen && styles.chosen, !hasMinValueOnCart && styles.unreached]}
-            >
-              <Text
-                raw
-                textAlign="center"
-                fontWeight={isChosen ? '600' : '500'}
-                color={isChosen ? 'client.secondary.color' : undefined}
-              >
-                {name}
-              </Text>
-            </Touchable>
-          );
-        })}
+        {schedules.map(({ id, name, hasMinValueOnCart }, index) => (
+          <IconButton
+            key={id}
+            role="radio"
+            aria-checked={index === freightIndex}
+            variant="form"
+            active={index === freightIndex && hasMinValueOnCart}
+            label={name}
+            LabelProps={{ raw: true, fontSize: 'sm', textAlign: 'center', ml: 't0' }}
+            disabled={!hasMinValueOnCart}
+            onPress={() => onChangeDeliveryIndex(index)}
+            style={[styles.freight, !hasMinValueOnCart && styles.unreached]}
+          />
+        ))}
       </View>
       {schedules.map(({ id, name, description }) => (
         <Text key={id} raw fontSize="xs" color="gray.600">
@@ -58,19 +47,9 @@ export function FreightTypeSelector() {
   );
 }
 
-const useStyles = makeStyles(({ colors }) => ({
+const styles = StyleSheet.create({
   card: { gap: space.t2 },
   freights: { flexDirection: 'row', flexWrap: 'wrap', gap: space.t1, marginBottom: space.t1 },
-  freight: {
-    flexGrow: 1,
-    flexBasis: 80,
-    alignItems: 'center',
-    justifyContent: 'center',
-    minHeight: touchSize,
-    padding: space.t1,
-    borderRadius: radius.control,
-    backgroundColor: colors.gray[100],
-  },
-  chosen: { backgroundColor: colors.client.secondary.backgroundColor },
+  freight: { flexGrow: 1, flexBasis: 80, minWidth: 0, minHeight: touchSize, paddingHorizontal: space.t1 },
   unreached: { opacity: 0.5 },
-}));
+});

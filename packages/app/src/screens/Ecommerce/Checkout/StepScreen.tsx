@@ -1,0 +1,34 @@
+import { StyleSheet } from 'react-native';
+import { NotLoggedInScreen } from '~/components/account/LoginGuards/NotLoggedInScreen';
+import { Screen, type ScreenProps } from '~/components/frame/Screen/Screen';
+import { Text } from '~/components/kit/Text/Text';
+import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import { space } from '~/theme/tokens';
+
+type StepScreenProps = Pick<ScreenProps, 'scrollViewRef' | 'Footer' | 'children'> & {
+  /** What the customer is asked for. */
+  question?: string;
+};
+
+/** The frame of a checkout's step: one question, and cards to answer it. */
+export function StepScreen({ question, children, ...screen }: StepScreenProps) {
+  const { isLoggedIn } = useConsumer();
+  if (!isLoggedIn) return <NotLoggedInScreen bgStatusBar="client.primary.backgroundColor" />;
+  return (
+    <Screen
+      {...screen}
+      bgStatusBar="client.primary.backgroundColor"
+      backgroundColor="backgroundDefault"
+      ScrollViewProps={{ contentContainerStyle: styles.content }}
+    >
+      {question ? (
+        <Text role="heading" fontSize="md" textAlign="center">
+          {question}
+        </Text>
+      ) : null}
+      {children}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ content: { padding: space.t4, gap: space.t3 } });

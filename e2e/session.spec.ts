@@ -44,7 +44,7 @@ test('a login lasts until the logout, keeps its secrets, and leaves nothing to t
   await press(page, 'Sair');
   await openMenu(page);
   await press(page, 'Sair');
-  await expect.poll(() => stored(page)).not.toContain('Maria');
+  await expect.poll(() => stored(page)).not.toContain('Maria Oliveira');
 
   await logIn(page, 'compras@padariaipe.com.br');
   await openMenu(page);

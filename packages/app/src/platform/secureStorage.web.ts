@@ -1,3 +1,4 @@
+import { timeLimit } from '~/utils/timeLimit';
 import type { SecureStorage } from './secureStorage';
 
 interface Entry {
@@ -13,16 +14,8 @@ const answerTo = <T>(request: IDBRequest<T>) =>
     request.onerror = () => reject(request.error);
   });
 
-/** Some browsers leave an opening database without any answer, and the app's start waits for what it reads. */
+/** Some browsers leave an opening database without any answer, and the app waits for what it reads and writes. */
 const patience = 3000;
-
-const inTime = <T>(answer: Promise<T>) =>
-  Promise.race([
-    answer,
-    new Promise<never>((_, reject) => {
-      setTimeout(() => reject(new Error('The browser gives no access to its database')), patience);
-    }),
-  ]);
 
 let database: Promise<IDBDatabase> | undefined;
 
@@ -37,13 +30,19 @@ function openDatabase() {
 
 async function open(store: 'keys' | 'entries') {
   database ??= openDatabase();
-  return (await database).transaction(store, 'readwrite').objectStore(store);
+  return (await timeLimit(patience, database)).transaction(store, 'readwrite').objectStore(store);
 }
 
 let keptKey: Promise<CryptoKey> | undefined;
 
 /** The browser keeps the key and encrypts with it, but hands it out to nobody, this app included. */
-const encryptionKey = () => (keptKey ??= readKey());
+function encryptionKey() {
+  keptKey ??= readKey().catch((error: unknown) => {
+    keptKey = undefined;
+    throw error;
+  });
+  return keptKey;
+}
 
 async function readKey(): Promise<CryptoKey> {
   const fresh = await crypto.subtle.generateKey({ name: encryption, length: 256 }, false, [
@@ -58,7 +57,7 @@ async function readKey(): Promise<CryptoKey> {
 
 export const secureStorage: SecureStorage = {
   async read(name) {
-    const entry: Entry | undefined = await answerTo((await inTime(open('entries'))).get(name));
+    const entry: Entry | undefined = await answerTo((await open('entries')).get(name));
     if (!entry) return null;
     const key = await encryptionKey();
     const secret = await crypto.subtle.decrypt({ name: encryption, iv: entry.iv }, key, entry.encrypted);

@@ -96,7 +96,12 @@ export default {
       '.mjs',
       '.json',
     ],
-    rules: { '*.ttf': { type: 'asset' }, '*.png': { type: 'asset' }, '*.jpg': { type: 'asset' } },
+    rules: {
+      '*.wasm': { type: 'asset' },
+      '*.ttf': { type: 'asset' },
+      '*.png': { type: 'asset' },
+      '*.jpg': { type: 'asset' },
+    },
   },
   // the framework's own paths to the pages are nobody's address: they would show another retailer's shop
   redirects: async () => [{ source: '/_tenants/:path*', destination: '/', permanent: false }],

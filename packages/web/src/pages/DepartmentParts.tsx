@@ -1,0 +1,28 @@
+import Link from 'next/link';
+import { textOf } from '~/components/kit/Text/Text';
+import { useSearch } from '~/screens/Ecommerce/Search/SearchProvider';
+import { storePath } from '../navigation/storePaths';
+import { usePage } from '../shell/PageContext';
+
+/** The way to the parts of the department that is open, each a page of its own. */
+export function DepartmentParts() {
+  const { slug } = usePage();
+  const { hasTabs, categories, categoryId, partId } = useSearch();
+  const department = categories.find(({ id }) => id === categoryId);
+  if (!hasTabs || !department?.children?.length) return null;
+  const all = { ...department, name: textOf('component.category_selector.default_all') };
+  return (
+    <nav className="parts" aria-label={department.name}>
+      {[all, ...department.children].map((part) => (
+        <Link
+          key={part.id}
+          href={storePath(slug, `/${part.slug}`)}
+          aria-current={part.id === (partId ?? categoryId) ? 'page' : undefined}
+          prefetch={false}
+        >
+          {part.name}
+        </Link>
+      ))}
+    </nav>
+  );
+}

@@ -1,0 +1,50 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { Button } from '~/components/kit/Button/Button';
+import { Near } from '~/components/kit/List/Near.web';
+import { Spinner } from '~/components/kit/Spinner/Spinner';
+import { ProductComponent } from '~/components/product/Product/Product';
+import { ProductCardShimmer } from '~/components/product/ProductList/ProductCardShimmer';
+import { pageSize } from '~/screens/Ecommerce/Search/searchParams';
+import { useSearch } from '~/screens/Ecommerce/Search/SearchProvider';
+
+const places = Array.from({ length: 12 }, (_, place) => place);
+/** Where a card is that isn't near. */
+const room = { height: 224 };
+/** The window scrolls. */
+const page = { current: null };
+
+/** The products in the page's columns; more of them come before the end is seen. */
+export function FoundProducts() {
+  const { products, isLoading, isLoadingMore, hasMoreFailed, onFetchMore } = useSearch();
+  const end = useRef<HTMLDivElement>(null);
+  const goOn = useEffectEvent(onFetchMore);
+  useEffect(() => {
+    const observer = new IntersectionObserver(([{ isIntersecting }]) => isIntersecting && goOn(), {
+      rootMargin: '100%',
+    });
+    observer.observe(end.current!);
+    return () => observer.disconnect();
+  }, [products.length]);
+
+  return (
+    <>
+      <div className="grid">
+        {isLoading
+          ? places.map((place) => <ProductCardShimmer key={place} width="100%" />)
+          : products.map((product, index) => (
+              <Near key={product.id} scroller={page} isFirst={index < pageSize} estimate={room}>
+                <ProductComponent product={product} />
+              </Near>
+            ))}
+      </div>
+      <div ref={end} className="end">
+        {isLoadingMore ? <Spinner /> : null}
+        {hasMoreFailed ? (
+          <Button variant="cancel" onPress={onFetchMore}>
+            error.try_again
+          </Button>
+        ) : null}
+      </div>
+    </>
+  );
+}

@@ -1,0 +1,105 @@
+import Router from 'next/router';
+import { useEffect, useState } from 'react';
+import { Button } from '~/components/kit/Button/Button';
+import { textOf } from '~/components/kit/Text/Text';
+import { TryAgain } from '~/components/kit/NegativeScreen/TryAgain';
+import { ProductListHeader } from '~/components/product/ProductList/ProductListHeader';
+import { FilterChoices, FilterSheet } from '~/components/search/Filter/FilterSheet';
+import { isFiltered } from '~/components/search/Filter/filters';
+import { NothingFound } from '~/screens/Ecommerce/Search/components/NothingFound';
+import { SearchProvider, useSearch } from '~/screens/Ecommerce/Search/SearchProvider';
+import { usePage } from '../shell/PageContext';
+import { DepartmentParts } from './DepartmentParts';
+import { DepartmentsPage } from './DepartmentsPage';
+import { FoundProducts } from './FoundProducts';
+
+/** What a word, a department or a page of chosen products leads to. */
+export const SearchPage = () => (
+  <SearchProvider key={JSON.stringify(usePage().route.params)}>
+    <SearchBody />
+  </SearchProvider>
+);
+
+function SearchBody() {
+  const { isAsked, hasFailed, isLoading, records, filters, onFilter, onRefetch } = useSearch();
+  useFiltersInAddress();
+  if (!isAsked) return <DepartmentsPage />;
+  if (hasFailed) return <TryAgain title="screen.search.error_search" onPress={onRefetch} />;
+  return (
+    <div className="page results">
+      <aside>
+        <Summary />
+        <FilterChoices
+          key={JSON.stringify(filters)}
+          filters={filters}
+          onApplyFilters={onFilter}
+          onClose={stay}
+        />
+      </aside>
+      <div>
+        <div className="results-line">
+          <Summary />
+          <FilterButton />
+        </div>
+        <DepartmentParts />
+        {!isLoading && !records ? <NothingFound /> : <FoundProducts />}
+      </div>
+    </div>
+  );
+}
+
+const stay = () => {};
+
+function Summary() {
+  const { records, isLoading, searchParams, selectedCategory } = useSearch();
+  return (
+    <div className="summary" role="status">
+      {isLoading ? null : (
+        <ProductListHeader
+          totalFound={records}
+          searchedText={searchParams.search}
+          selectedCategory={selectedCategory}
+        />
+      )}
+    </div>
+  );
+}
+
+/** Where the page has no room for the filters beside the products. */
+function FilterButton() {
+  const { filters, onFilter } = useSearch();
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <>
+      <Button size="sm" variant={isFiltered(filters) ? 'secondary' : 'cancel'} onPress={() => setOpen(true)}>
+        {textOf('accessibility.component.filter.button')}
+      </Button>
+      <FilterSheet
+        isOpen={isOpen}
+        filters={filters}
+        onApplyFilters={onFilter}
+        onClose={() => setOpen(false)}
+      />
+    </>
+  );
+}
+
+/** A filtered list can be sent to a friend, and is still there after a reload. */
+function useFiltersInAddress() {
+  const { sortBy, brandIds, price } = useSearch().searchParams;
+  const filters = JSON.stringify({
+    sortBy: sortBy === 'RELEVANCE' ? undefined : sortBy,
+    brandIds: brandIds?.join() || undefined,
+    minimumPrice: price?.minimumPrice,
+    maximumPrice: price?.maximumPrice,
+  });
+  useEffect(() => {
+    const { pathname, searchParams: query } = new URL(Router.asPath, location.origin);
+    const before = query.toString();
+    for (const name of ['sortBy', 'brandIds', 'minimumPrice', 'maximumPrice']) query.delete(name);
+    for (const [name, value] of Object.entries(JSON.parse(filters))) query.set(name, String(value));
+    if (query.toString() === before) return;
+    const address = query.size ? `${pathname}?${query}` : pathname;
+    void Router.replace(address, undefined, { shallow: true, scroll: false });
+  }, [filters]);
+}

@@ -22,6 +22,8 @@ import { OverlayHost } from '~/platform/overlay';
 import { PageValues } from '~/platform/useBuildValues.site';
 import { ShopCart } from '~/router/ShopCart';
 import { container, InjectionProvider } from '~/services';
+import { useTheme } from '~/theme/ThemeContext';
+import { asProperties } from '../header/colorSchemes';
 import { WebHeader } from '../header/WebHeader';
 import { SiteNavigation } from '../navigation/SiteNavigation';
 import type { PageProps } from '../server/pageProps';
@@ -49,6 +51,20 @@ function Followers() {
   useFollowStore();
   useOneSession();
   return null;
+}
+
+/** The page's own elements, with the retailer's colours for the style sheet. */
+function Site({ children }: PropsWithChildren) {
+  const { colors } = useTheme();
+  const properties = asProperties(colors, {
+    '--button': 'client.secondary.backgroundColor',
+    '--button-ink': 'client.secondary.color',
+  });
+  return (
+    <div className="site" style={properties}>
+      {children}
+    </div>
+  );
 }
 
 type ShellProps = PropsWithChildren<Omit<PageProps, 'state' | 'made'> & { client: ApolloClient }>;
@@ -81,11 +97,11 @@ export function Shell({ client, children, ...props }: ShellProps) {
       ]}
     >
       <PageHead {...about} />
-      <div className="site">
+      <Site>
         {slug ? <WebHeader headerType={headerType} /> : null}
         <main>{children}</main>
         <Footer />
-      </div>
+      </Site>
       <Followers />
       <ProductChangesSheet />
       <TermsToAccept />

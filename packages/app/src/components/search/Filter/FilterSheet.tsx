@@ -19,12 +19,14 @@ export const FilterSheet = ({ isOpen, ...props }: FilterSheetProps & { isOpen: b
     containerPx="t0"
     skipKeyboardClose
   >
-    <Choices {...props} />
+    <Container mt={-31}>
+      <FilterChoices {...props} />
+    </Container>
   </ContentSheet>
 );
 
-/** Mounted whenever the sheet opens: it begins with what is in force. */
-function Choices({ filters, onApplyFilters, onClose }: FilterSheetProps) {
+/** Begins with what is in force when it is mounted. */
+export function FilterChoices({ filters, onApplyFilters, onClose }: FilterSheetProps) {
   const [changed, setChanged] = useState<FilterSelection>({});
   const chosen = { ...selectionOf(filters, 'initialSelection'), ...changed };
   const unset = selectionOf(filters, 'default');
@@ -33,7 +35,7 @@ function Choices({ filters, onApplyFilters, onClose }: FilterSheetProps) {
     onClose();
   };
   return (
-    <Container mt={-31}>
+    <>
       {Object.entries(filters).map(([key, filter]) => (
         <FilterRow
           key={key}
@@ -60,6 +62,6 @@ function Choices({ filters, onApplyFilters, onClose }: FilterSheetProps) {
           screen.search.filter.apply_button
         </Button>
       </Container>
-    </Container>
+    </>
   );
 }

@@ -9,10 +9,16 @@ import { useSteadyValue } from '~/hooks/useSteadyValue';
 import { translate } from '~/i18n/translate';
 import { useNavigator } from '~/navigation/useNavigator';
 import { filtersFor, type Offered } from './filtersFor';
-import { asksForSomething, paramsOf, withFilters, type SearchParams, type SearchRoute } from './searchParams';
+import {
+  asksForSomething,
+  firstPage,
+  pageSize,
+  paramsOf,
+  withFilters,
+  type SearchParams,
+  type SearchRoute,
+} from './searchParams';
 import { useDepartmentTabs } from './useDepartmentTabs';
-
-const pageSize = 30;
 
 function useSearchValue() {
   const { params: route = {} } = useNavigator<SearchRoute>();
@@ -26,7 +32,7 @@ function useSearchValue() {
   });
 
   const queryResponse = useProductsListQuery({
-    variables: { page: 1, pageSize, storeId: storeId ?? '', ...searchParams },
+    variables: firstPage(storeId ?? '', searchParams),
     skip: !asksForSomething(searchParams),
     fetchPolicy: 'network-only',
     nextFetchPolicy: 'cache-first',

@@ -26,6 +26,8 @@ export interface SearchParams {
   price?: { minimumPrice: number; maximumPrice: number };
 }
 
+export const pageSize = 30;
+
 export function paramsOf(route: SearchRoute): SearchParams {
   const { brandIds = [], slugPage, sortBy = 'RELEVANCE' } = route;
   const [minimumPrice, maximumPrice] = [Number(route.minimumPrice), Number(route.maximumPrice)];
@@ -39,6 +41,14 @@ export function paramsOf(route: SearchRoute): SearchParams {
     price: minimumPrice && maximumPrice ? { minimumPrice, maximumPrice } : undefined,
   };
 }
+
+/** The question for a search's first page. */
+export const firstPage = (storeId: string, params: SearchParams) => ({
+  page: 1,
+  pageSize,
+  storeId,
+  ...params,
+});
 
 /** Whether there is anything to go by: an opened search without a word waits for one. */
 export const asksForSomething = ({ search, departmentId, brandIds, price, sortBy }: SearchParams) =>

@@ -1,8 +1,7 @@
-import { NegativeScreen } from '~/components/kit/NegativeScreen/NegativeScreen';
 import { TryAgain } from '~/components/kit/NegativeScreen/TryAgain';
 import { ProductList } from '~/components/product/ProductList/ProductList';
-import { translate } from '~/i18n/translate';
 import { useSearch } from '../SearchProvider';
+import { NothingFound } from './NothingFound';
 
 export function Results() {
   const { searchParams, isAsked, hasFailed, isLoading, records, ...search } = useSearch();
@@ -22,18 +21,5 @@ export function Results() {
       loadingMore={search.isLoadingMore}
       hasMoreFailed={search.hasMoreFailed}
     />
-  );
-}
-
-function NothingFound() {
-  const { search: term, departmentId } = useSearch().searchParams;
-  return term && !departmentId ? (
-    <NegativeScreen
-      bg={null}
-      title={translate('screen.search.not_found_title', { term })}
-      subtitle="screen.search.not_found_subtitle"
-    />
-  ) : (
-    <NegativeScreen bg={null} title="screen.search.filter.title" subtitle="screen.search.filter.subtitle" />
   );
 }

@@ -23,7 +23,7 @@ test.each([
 
 test('a day has all its hours, or none', () => {
   const [sunday, monday, , , , friday, saturday, holidays] = openingHours(week, 0);
-  expect(monday.hours).toBe('08:00 - 12:00 | 14:00 - 18:00');
-  expect(friday.hours).toBe('08:00 - 12:00');
+  expect(monday.hours).toBe('08:00\u00a0-\u00a012:00 | 14:00\u00a0-\u00a018:00');
+  expect(friday.hours).toBe('08:00\u00a0-\u00a012:00');
   for (const closed of [sunday, saturday, holidays]) expect(closed.hours).toBe('');
 });

@@ -23,6 +23,9 @@ interface DayHours {
   hours: string;
 }
 
+/** Two times stay on one line. */
+const hyphen = '\u00a0-\u00a0';
+
 /** A store's week, from today on, with the holidays at its end. `today` is the number of a weekday. */
 export function openingHours(hours: Hours, today: number): DayHours[] {
   const holidays = 7;
@@ -32,7 +35,9 @@ export function openingHours(hours: Hours, today: number): DayHours[] {
     .map((day) => ({
       day,
       hours: (hours[days[day]] ?? [])
-        .flatMap((period) => (period?.start && period.finish ? `${period.start} - ${period.finish}` : []))
+        .flatMap((period) =>
+          period?.start && period.finish ? `${period.start}${hyphen}${period.finish}` : [],
+        )
         .join(' | '),
     }));
 }

@@ -40,15 +40,15 @@ export function Details() {
           </Text>
         </Container>
         {(onOpenClub || onOpenShop) && (
-          <Container flexDirection="row" gap="t2" mt="t4">
+          <Container flexDirection="row" flexWrap="wrap" gap="t2" mt="t4">
             {onOpenClub && (
-              <Button flex={1} testID="button_club_cta" loading={opened === 'club_cta'} onPress={onOpenClub}>
+              <Button {...half} testID="button_club_cta" loading={opened === 'club_cta'} onPress={onOpenClub}>
                 screen.store_details.club_cta
               </Button>
             )}
             {onOpenShop && (
               <Button
-                flex={1}
+                {...half}
                 variant="primary"
                 testID="button_ecommerce_cta"
                 loading={opened === 'ecommerce_cta'}
@@ -63,7 +63,7 @@ export function Details() {
       {contacts.length > 0 && (
         <Card>
           <Heading>screen.store_details.contacts.title</Heading>
-          <Container flexDirection="row" gap="t2">
+          <Container flexDirection="row" flexWrap="wrap" gap="t2">
             {contacts.map(({ address, ...contact }) => (
               <ContactButton key={contact.name} {...contact} onPress={() => void openAddress(address)} />
             ))}
@@ -88,6 +88,9 @@ export function Details() {
   );
 }
 
+/** Side by side, or one above the other where large text takes the room. */
+const half = { flexGrow: 1, flexBasis: 124, px: 't2' } as const;
+
 const Heading = ({ children }: { children: ReactNode }) => (
   <Text role="heading" aria-level={2} fontSize="lg" fontWeight="600" mb="t3">
     {children}
@@ -108,7 +111,7 @@ function ContactButton({ name, icon, iconType, onPress }: ContactButtonProps) {
       onPress={onPress}
       style={useContactStyles().button}
     >
-      <AwesomeIcon icon={icon} type={iconType} size="md" />
+      <AwesomeIcon icon={icon} type={iconType} size="sm" />
       <Text raw fontWeight="500" flexShrink={1} textAlign="center">
         {label}
       </Text>
@@ -118,15 +121,14 @@ function ContactButton({ name, icon, iconType, onPress }: ContactButtonProps) {
 
 const useContactStyles = makeStyles(({ colors }) => ({
   button: {
-    flex: 1,
+    flexGrow: 1,
+    flexBasis: 88,
     flexDirection: 'row',
-    flexWrap: 'wrap',
     alignItems: 'center',
-    alignContent: 'center',
     justifyContent: 'center',
-    gap: space['t3/2'],
+    gap: space.t1,
     minHeight: 44,
-    padding: space.t1,
+    paddingHorizontal: 2,
     borderWidth: 1,
     borderColor: colors.client.secondary.backgroundColor,
     borderRadius: radius.control,
@@ -135,6 +137,6 @@ const useContactStyles = makeStyles(({ colors }) => ({
 
 const styles = StyleSheet.create({
   content: { gap: space.t3, padding: space.t4, paddingTop: space.t5 },
-  day: { flexDirection: 'row', alignItems: 'center', gap: space.t3, minHeight: 32 },
-  line: { flex: 1, minWidth: space.t4, height: StyleSheet.hairlineWidth, backgroundColor: '#CBD5E0' },
+  day: { flexDirection: 'row', alignItems: 'center', gap: space.t2, minHeight: 32 },
+  line: { flex: 1, height: StyleSheet.hairlineWidth, backgroundColor: '#CBD5E0' },
 });

@@ -11,6 +11,8 @@ for (const [path, title, text, link] of [
   ['', 'Azulão', 'Selecione uma de nossas lojas', 'azulao-batel'],
   ['azulao-batel', 'Azulão Batel', 'Ofertas da semana', 'azulao-batel/produto/'],
   ['azulao-batel/categorias', 'Departamentos - Azulão Batel', 'Hortifrúti', 'azulao-batel/hortifruti'],
+  ['azulao-batel/busca?q=arroz', 'arroz - Azulão Batel', 'Arroz branco', 'azulao-batel/produto/'],
+  ['azulao-batel/frutas', 'Frutas - Azulão Batel', 'Banana-prata', 'azulao-batel/verduras'],
   ['azulao-batel/produto/picanha-10071', 'Picanha Estância resfriada', 'R$ 74,90', 'azulao-batel/produto/'],
   ['azulao-batel/combo/cesta-1', 'Cesta do café da manhã', 'Produtos do combo', 'azulao-batel/produto/'],
 ] as const) {
@@ -57,6 +59,25 @@ test('another store shows the same page at its own price, and is where the next 
 
   await page.goto(shop('pomarim'));
   await expect(page).toHaveURL(/pomarim-estacao$/);
+});
+
+test('a list is filtered by its address, and found again where it was left', async ({ page }) => {
+  await page.goto(shop('pomarim', 'pomarim-palmeiras/busca?q=arroz'));
+  await tap(page, 'Filtros');
+  await page.getByRole('button', { name: 'Boa Colheita' }).last().click();
+  await page.getByRole('button', { name: 'Aplicar' }).last().click();
+  await expect(page).toHaveURL(/brandIds=boa-colheita/);
+
+  await page.goto(shop('pomarim', 'pomarim-palmeiras/hortifruti'));
+  const cards = page.getByTestId(/^productItem/);
+  const end = () => page.evaluate(() => window.scrollTo(0, document.body.scrollHeight));
+  await expect.poll(() => end().then(() => page.getByText('Cogumelo').count())).toBeGreaterThan(0);
+  const last = cards.last();
+  const name = await last.getAttribute('aria-label');
+  await last.getByRole('link').click();
+  await expect(page.getByRole('heading', { name: name!, exact: true })).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('link', { name: name!, exact: true }).first()).toBeInViewport();
 });
 
 test('a login, and later a logout, holds in every tab of the browser', async ({ context }) => {

@@ -67,7 +67,7 @@ export default {
   // the dev server writes no files of its own into the repository
   agentRules: false,
   // a runtime of each page's own takes no script inside the page, which the content policy forbids
-  experimental: { agentUpgrade: false, turbopackSharedRuntime: false },
+  experimental: { agentUpgrade: false, turbopackSharedRuntime: false, scrollRestoration: true },
   poweredByHeader: false,
   typescript: { ignoreBuildErrors: true }, // checked by `npm run typecheck`, with the schema's types
   allowedDevOrigins: ['127.0.0.1'],

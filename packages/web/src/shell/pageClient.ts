@@ -4,6 +4,7 @@ import { initCache } from '~/client/cache';
 import { client } from '~/client/client';
 import { INITIAL_DATA_QUERY, initialData } from '~/client/localState';
 import { tellDrawn } from '~/client/served';
+import { pagedFields } from '~/client/typePolicies';
 import { selectedStoreIdReactiveVar } from '~/client/variables';
 import type { PageProps } from '../server/pageProps';
 
@@ -21,11 +22,29 @@ function createDrawingClient(state: NormalizedCacheObject) {
   return drawing;
 }
 
+const isPaged = (field: string) => Object.keys(pagedFields).includes(field.split(/[(:]/, 1)[0]!);
+
+type Page = Partial<Record<string, unknown>>;
+
+/** Whoever comes back to a list finds all the pages of it that they had read. */
+function withRestOf(held: unknown, served: unknown) {
+  const list = Object.keys(Object(served)).find((name) => Array.isArray((served as Page)[name]));
+  const [before, now] = [held, served].map(
+    (page) => (list && (page as Page | undefined)?.[list]) as unknown[],
+  );
+  const isRead =
+    before?.length > now?.length && JSON.stringify(before.slice(0, now.length)) === JSON.stringify(now);
+  return isRead ? held : served;
+}
+
 /** The page's records go before those that the browser holds: the server has only just heard them. */
 function takeOver(state: NormalizedCacheObject) {
   const held = client.cache.extract() as NormalizedCacheObject;
   const merged = { ...held };
   for (const [id, record] of Object.entries(state)) merged[id] = { ...held[id], ...record };
+  for (const [field, served] of Object.entries(state.ROOT_QUERY ?? {})) {
+    if (isPaged(field)) merged.ROOT_QUERY![field] = withRestOf(held.ROOT_QUERY?.[field], served) as never;
+  }
   client.cache.restore(merged);
 }
 

@@ -10,6 +10,12 @@ const open = <Next extends { pageProps: PageProps }>(next: Next) => ({
   client: openPage(next.pageProps),
 });
 
+/** Going back leads to where the page was left. The framework has looked for that place in the page before. */
+function returnToPlace() {
+  const place = sessionStorage.getItem(`__next_scroll_${history.state?.key}`);
+  if (place) window.scrollTo({ top: JSON.parse(place).y, behavior: 'instant' });
+}
+
 /**
  * The page to draw. One that the customer goes on to is drawn once its records are in the client: they would reach the
  * page that still shows in the middle of its drawing.
@@ -21,6 +27,7 @@ export function useOpenPage<Next extends { pageProps: PageProps }>(next: Next) {
     // oxlint-disable-next-line react/set-state-in-effect -- see above
     if (isNews) setPage(open(next));
   });
+  useBeforePaint(returnToPlace, [page]);
   useEffect(settlePage, [page]);
   return page;
 }

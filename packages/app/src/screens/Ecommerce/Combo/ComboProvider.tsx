@@ -11,6 +11,7 @@ function useComboValue() {
   const { data, loading } = useComboQuery({
     variables: { comboId: id, storeId: storeId ?? '' },
     skip: !id,
+    fetchPolicy: 'cache-and-network',
   });
   const { addCombo, isAdding } = useAddCombo(id, 'screen.combo.added_to_cart');
   return {

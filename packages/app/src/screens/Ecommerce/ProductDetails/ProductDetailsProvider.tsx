@@ -10,6 +10,7 @@ export const similarProducts = 10;
 function useProductDetailsValue(id: string) {
   const { data, loading, refetch } = useProductDetailsQuery({
     variables: { ecommerceProductId: id, records: similarProducts, storeId: usePageStoreId() },
+    fetchPolicy: 'cache-and-network',
   });
   const product = data?.ecommerceProduct ?? null;
   const { onChangeQuantity, wholeSalePrice, clubSalePrice, ...inCart } = useProductCartItem(product);

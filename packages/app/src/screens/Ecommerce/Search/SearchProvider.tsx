@@ -34,7 +34,7 @@ function useSearchValue() {
   const queryResponse = useProductsListQuery({
     variables: firstPage(storeId ?? '', searchParams),
     skip: !asksForSomething(searchParams),
-    fetchPolicy: 'network-only',
+    fetchPolicy: 'cache-and-network',
     nextFetchPolicy: 'cache-first',
     notifyOnNetworkStatusChange: true,
   });

@@ -1,7 +1,9 @@
 import { getIdIbge } from '~/utils/ibge';
 import { Validate } from '~/utils/validate';
 import { createGateway } from '../gateway';
+import { readPicture } from '../pictures';
 import { departments, models } from './models';
+import { retailers } from './retailers';
 import { cities } from './stores';
 
 test('the sample shops are full, and their towns and customers have valid numbers', () => {
@@ -21,4 +23,10 @@ test.each(['pomarim', 'azulao', 'girassol', 'tresbandeiras'])('%s stands in seve
   expect(sites.length).toBeGreaterThanOrEqual(6);
   expect(new Set(sites.map(({ city }) => city.id)).size).toBeGreaterThanOrEqual(3);
   expect(new Set(sites.map(({ city }) => city.state.id)).size).toBeGreaterThanOrEqual(2);
+});
+
+test('every brand’s name is drawn to its last letter', () => {
+  const brands = retailers.flatMap((retailer) => [retailer, ...retailer.flags]);
+  const broken = brands.filter(({ id }) => /NaN/.test(String(readPicture(`${id}/logo.svg`)?.body)));
+  expect(broken.map(({ name }) => name)).toEqual([]);
 });

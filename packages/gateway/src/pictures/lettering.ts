@@ -14,8 +14,14 @@ function openFont(name: string) {
       font.getAdvanceWidth(text, size, { letterSpacing: spacing / size }),
 
     /** The outline of a line of text that begins at (x, y) on its baseline. */
-    outline: (text: string, x: number, y: number, size: number, spacing = 0) =>
-      font.getPath(text, x, y, size, { letterSpacing: spacing / size }).toPathData(1),
+    outline(text: string, x: number, y: number, size: number, spacing = 0) {
+      const path = font.getPath(text, x, y, size, { letterSpacing: spacing / size });
+      // the library writes "NaN" for numbers as small as 1e-14, and the drawing would end there
+      for (const command of path.commands as unknown as Record<string, number | string>[])
+        for (const [name, value] of Object.entries(command))
+          if (typeof value === 'number') command[name] = Math.round(value * 10) / 10;
+      return path.toPathData(1);
+    },
   };
 }
 

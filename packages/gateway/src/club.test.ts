@@ -94,6 +94,7 @@ test('a guest sees the offers for everybody, a member also those chosen for one'
   expect(await count({ personalized: true })).toBeGreaterThan(5);
   delete headers.authorization;
   expect(await count({ personalized: true })).toBe(0);
-  expect(await count({ personalized: false, activatable: false })).toBeGreaterThan(20);
-  expect(await count({ types: ['cashback_absolute', 'cashback_percentage'] })).toBeGreaterThan(0);
+  expect(await count({ personalized: false, activatable: false })).toBe(25);
+  // the cashback's page has room for five
+  expect(await count({ types: ['cashback_absolute', 'cashback_percentage'] })).toBe(6);
 });

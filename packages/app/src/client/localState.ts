@@ -58,6 +58,9 @@ export interface LocalFields {
   unit: { _id: string } | null;
   screenOpen: ScreenOpenTypes;
 
+  /** The moments at which the customer activated offers of the club, by the offers' ids. */
+  activatedOffers: Record<string, string>;
+
   tutorialDone: boolean;
   shopType: ShopTypes;
   tutorialPointsDone: boolean;
@@ -98,6 +101,8 @@ export const UNIT_QUERY = localField('unit');
 export const SCREEN_OPEN = localField('screenOpen');
 export const CURRENT_SCREEN = localField('currentScreen');
 export const RECENT_SEARCHES = localField('searchTerms');
+
+export const ACTIVATED_OFFERS = localField('activatedOffers');
 
 export const TUTORIAL_DONE_QUERY = localField('tutorialDone');
 export const TUTORIAL_POINTS_DONE_QUERY = localField('tutorialPointsDone');

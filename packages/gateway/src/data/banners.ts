@@ -85,6 +85,26 @@ export const wideBanners: Record<string, Banner> = {
       ['🍷', 252, 40, 74, 6],
     ],
   },
+  cadastro: {
+    line: 'Seus dados',
+    title: ['Ganhe um mimo', 'no aniversário'],
+    pill: 'complete o cadastro',
+    ink: 'pink',
+    foods: [
+      ['🎂', 208, 16, 86],
+      ['🎈', 276, 58, 56, 10],
+    ],
+  },
+  parceira: {
+    line: 'Loja parceira',
+    title: ['Para a casa', 'toda'],
+    pill: 'entrega no país todo',
+    ink: 'lilac',
+    foods: [
+      ['🛋️', 200, 18, 92],
+      ['💡', 276, 62, 54, 8],
+    ],
+  },
   sorteio: {
     line: 'Sorteio de verão',
     title: ['Sua compra vale', 'uma bicicleta'],

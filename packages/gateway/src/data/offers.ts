@@ -14,6 +14,10 @@ interface OfferTerms {
   maximum?: number;
   /** How many days it still runs. */
   days?: number;
+  /** What the retailer left out of its record. */
+  lacks?: ('price' | 'picture' | 'lastDay')[];
+  /** Too many members have activated it: it still shows, but there is none left. */
+  isUsedUp?: boolean;
 }
 
 type OfferKind =
@@ -51,20 +55,21 @@ const forEverybody: Row[] = [
   ['Azeite extravirgem', 'cashback_absolute', { cashbackAmount: 5 }],
   ['Papel higiênico', 'general', { off: 25, maximum: 6 }],
   ['Cerveja lager', 'takepay', { take: 6, pay: 5 }],
-  ['Ração para cães adultos', 'points', { points: 10 }],
+  ['Ração para cães adultos', 'points', { points: 10, lacks: ['price'] }],
   ['Maçã gala', 'percentage', { off: 20 }],
   ['Fralda Nuvem tamanho M', 'general', { off: 22, maximum: 4 }],
   ['Espumante brut', 'cashback_percentage', { cashbackPercentage: 10 }],
-  ['Sabão em pó', 'general', { off: 17 }],
+  ['Sabão em pó', 'general', { off: 17, lacks: ['lastDay'] }],
   ['Iogurte natural', 'takepay', { take: 4, pay: 3, days: 2 }],
   ['Filé de tilápia', 'general', { off: 15 }],
   ['Tomate italiano', 'general', { off: 10, days: 2 }],
   ['Espaguete Dona Tereza', 'takepay', { take: 5, pay: 4 }],
-  ['Xampu Bem Cuidar', 'points', { points: 5 }],
+  ['Xampu Bem Cuidar', 'points', { points: 5, lacks: ['picture'] }],
   ['Sorvete de creme', 'general', { off: 20 }],
   ['Bolo de cenoura', 'percentage', { off: 30, days: 1 }],
   ['Arroz branco', 'general', { off: 14, maximum: 5 }],
   ['Suco de uva integral', 'cashback_percentage', { cashbackPercentage: 5 }],
+  ['Mix de castanhas', 'cashback_absolute', { cashbackAmount: 4, maximum: 1 }],
 ];
 
 const forOne: Row[] = [
@@ -81,7 +86,7 @@ const toActivate: Row[] = [
   ['Chocolate 70% cacau', 'general', { off: 25 }],
   ['Mel silvestre', 'points', { points: 3 }],
   ['Baguete rústica', 'combo', {}, 'Pão, queijo e vinho', 32.9],
-  ['Granola tradicional', 'general', { off: 20, maximum: 2 }],
+  ['Granola tradicional', 'general', { off: 20, maximum: 2, isUsedUp: true }],
   ['Detergente neutro', 'takepay', { take: 6, pay: 4 }],
   ['Posta de salmão', 'cashback_percentage', { cashbackPercentage: 8 }],
   ['Hidratante corporal', 'percentage', { off: 35 }],
@@ -95,7 +100,7 @@ const offersOf = (group: string, rows: Row[], traits: Pick<Offer, 'personalized'
       ...traits,
       id: `${group}-${index + 1}`,
       kind,
-      name: name ?? model.name,
+      name: name ?? product,
       price: price ?? model.price,
       picture: model.picture,
       model,

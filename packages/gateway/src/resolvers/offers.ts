@@ -3,6 +3,7 @@ import type { Account } from '../account';
 import { consumerOf, requireConsumer, type Call, type Resolvers } from '../call';
 import { dayFrom, moment } from '../clock';
 import type { Consumer } from '../consumer';
+import { clubBanners, networksOf } from '../data/clubHome';
 import { departments } from '../data/models';
 import { offers, type Offer } from '../data/offers';
 import { notFound } from '../errors';
@@ -31,15 +32,21 @@ function proportionalPrice({ pack, name }: Offer['model'], price: number) {
   };
 }
 
+/** What the till takes off in percent shows in no price before. */
+const discountedPrice = ({ kind, price, off }: Offer) =>
+  off && kind !== 'percentage' ? roundToCents(price * (1 - off / 100)) : null;
+
 function showOffer({ now }: Account, offer: Offer, activatedAt?: string) {
-  const discounted = offer.off ? roundToCents(offer.price * (1 - offer.off / 100)) : null;
+  const discounted = discountedPrice(offer);
+  const known = <Value>(fact: NonNullable<Offer['lacks']>[number], value: Value) =>
+    offer.lacks?.includes(fact) ? null : value;
   return {
     id: offer.id,
     name: offer.name,
     type: offer.kind,
     activated: Boolean(activatedAt),
     activated_at: activatedAt,
-    price: offer.price,
+    price: known('price', offer.price),
     discounted_price: discounted,
     discount_percentage: offer.off ?? 0,
     take: offer.take,
@@ -49,12 +56,14 @@ function showOffer({ now }: Account, offer: Offer, activatedAt?: string) {
     cashback_absolute: offer.cashbackAmount,
     minimum_per_client: offer.minimum,
     maximum_per_client: offer.maximum,
-    end_date: dayFrom(now(), offer.days ?? 6),
-    image_url: emojiPath(offer.picture),
+    end_date: known('lastDay', dayFrom(now(), offer.days ?? 6)),
+    image_url: known('picture', emojiPath(offer.picture)),
     measure_unit: offer.model.pack === 'kg' ? 'KG' : 'UN',
     product_type: offer.model.pack === 'kg' ? 'WEIGHT' : 'UNIT',
     processing_units:
-      offer.kind === 'combo' ? null : proportionalPrice(offer.model, discounted ?? offer.price),
+      offer.kind === 'combo'
+        ? null
+        : known('price', proportionalPrice(offer.model, discounted ?? offer.price)),
   };
 }
 
@@ -89,7 +98,7 @@ function offersFor(
   );
 }
 
-const payable = (offer: Offer) => offer.price * (1 - (offer.off ?? 0) / 100);
+const payable = (offer: Offer) => discountedPrice(offer) ?? offer.price;
 const orders = {
   RELEVANCE: () => 0,
   ALPHABETICALLY_ASC: (a: Offer, b: Offer) => a.name.localeCompare(b.name, 'pt-BR'),
@@ -134,8 +143,9 @@ export const offerResolvers: Resolvers = {
   activateSale({ _id: id }: { _id: string }, call) {
     const { account } = call;
     const consumer = requireConsumer(call);
-    if (!offers.some((offer) => offer.id === id && offer.activatable))
-      throw notFound('Oferta não encontrada');
+    const offer = offers.find((one) => one.id === id && one.activatable);
+    if (!offer) throw notFound('Oferta não encontrada');
+    if (offer.isUsedUp) return false;
     const activated = account.recordOf(consumer, activations);
     if (!activated.has(id)) activated.set(id, account.now().toISOString());
     return true;
@@ -145,24 +155,17 @@ export const offerResolvers: Resolvers = {
     const site = findUnit(account, unit);
     if (!site) return [];
     const brand = account.brand(site.flag);
-    const banner = (name: string, link: string, type = 'INTERNAL') => ({
-      _id: `${unit}-${name}`,
-      image_url: picturePath(brand, `banner-${name}`),
-      type,
+    return clubBanners(site.number).map(({ picture, link = null, partner = null, isOutside = false }) => ({
+      _id: `${unit}-${picture}`,
+      image_url: picturePath(brand, `banner-${picture}`),
+      type: isOutside ? 'EXTERNAL' : 'INTERNAL',
       link,
-    });
-    return [
-      banner('cashback', 'cashback'),
-      banner('encarte', 'FlyersScreen'),
-      banner('sorteio', 'raffle'),
-      banner('feira', 'club_offers_activated'),
-      banner('cafe', '/pages/receitas', 'EXTERNAL'),
-    ];
+      fetch_custom_url: partner,
+    }));
   },
 
-  socialMedia: () => ({
-    facebook: '/pages/redes-sociais',
-    instagram: '/pages/redes-sociais',
-    whatsapp: '/pages/redes-sociais',
-  }),
+  socialMedia({ unit }: { unit?: string | null }, { account }) {
+    const { number } = findUnit(account, unit ?? '') ?? { number: 0 };
+    return Object.fromEntries(networksOf(number).map((network) => [network, '/pages/redes-sociais']));
+  },
 };

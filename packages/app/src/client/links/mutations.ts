@@ -16,7 +16,6 @@ const listChanges = new Set([
 const repeatable = new Set([
   ...repeatableListChanges,
   'ActivateBenefit',
-  'ActivateSale',
   'AddOrUpdateCartItem',
   'AddUserPushToken',
   'AppGeocode',

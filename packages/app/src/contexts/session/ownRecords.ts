@@ -1,5 +1,6 @@
 import type { ApolloCache } from '@apollo/client';
 import {
+  ACTIVATED_OFFERS,
   ADDRESS_QUERY,
   CART_SUMMARY_REMARK_QUERY,
   GET_CARD_QUERY,
@@ -46,6 +47,7 @@ export function removeOwnRecords(cache: ApolloCache) {
     update() {
       for (const fieldName of ownFields) cache.evict({ id: 'ROOT_QUERY', fieldName });
       cache.writeQuery({ query: ME_QUERY, data: { me: null } });
+      cache.writeQuery({ query: ACTIVATED_OFFERS, data: { activatedOffers: {} } });
       cache.writeQuery({ query: ADDRESS_QUERY, data: { address: null } });
       cache.writeQuery({ query: GET_CARD_QUERY, data: { cardResponse: null } });
       cache.writeQuery({ query: GET_TOKENIZED_CARD, data: { tokenizedCard: null } });

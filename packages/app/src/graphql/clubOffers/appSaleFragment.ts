@@ -1,3 +1,4 @@
+import type { ResultOf } from 'gql.tada';
 import { graphql } from '../graphql';
 
 export const APP_SALE_FRAGMENT = graphql(`
@@ -30,3 +31,6 @@ export const APP_SALE_FRAGMENT = graphql(`
     type
   }
 `);
+
+/** An offer of the club. */
+export type AppSale = ResultOf<typeof APP_SALE_FRAGMENT>;

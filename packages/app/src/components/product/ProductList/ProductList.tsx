@@ -2,9 +2,10 @@ import { View } from 'react-native';
 import type { CatalogueProduct } from '~/rules/product';
 import { List } from '~/components/kit/List/List';
 import { ProductComponent } from '../Product/Product';
+import { gridStyles, ShimmerGrid } from '~/components/kit/List/ShimmerGrid';
+import { useGrid } from '~/hooks/useGrid';
+import { ProductCardShimmer } from './ProductCardShimmer';
 import { ProductListHeader } from './ProductListHeader';
-import { gridStyles, ShimmerGrid } from './ShimmerGrid';
-import { useGrid } from './useGrid';
 
 interface ProductListProps {
   products: readonly CatalogueProduct[];
@@ -20,6 +21,8 @@ interface ProductListProps {
   onRefresh?: () => void;
   isRefreshing?: boolean;
 }
+
+const placeholder = <ProductCardShimmer width="100%" />;
 
 const keyOf = ({ id }: CatalogueProduct, index: number) => `${id}-${index}`;
 
@@ -44,7 +47,7 @@ export function ProductList({
 }: ProductListProps) {
   const { columns } = useGrid();
   return (
-    <ShimmerGrid visible={!loading}>
+    <ShimmerGrid visible={!loading} placeholder={placeholder}>
       <List
         key={columns}
         data={products}

@@ -18,6 +18,7 @@ export const clubOffersActivatable = {
   title: 'Activate offers',
   activate_discount: 'Activate discount',
   activated_discount: 'Activated',
+  refused: 'This offer can no longer be activated.',
 };
 
 export const flyers = {

@@ -18,6 +18,7 @@ export const clubOffersActivatable = {
   title: 'Ative as ofertas',
   activate_discount: 'Ativar desconto',
   activated_discount: 'Ativado',
+  refused: 'Esta oferta não está mais disponível para ativação.',
 };
 
 export const flyers = {

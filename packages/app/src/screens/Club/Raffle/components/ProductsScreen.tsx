@@ -4,7 +4,7 @@ import { Image } from '~/components/kit/Image/Image';
 import { List } from '~/components/kit/List/List';
 import { Text } from '~/components/kit/Text/Text';
 import { Touchable } from '~/components/kit/Touchable/Touchable';
-import { useGrid } from '~/components/product/ProductList/useGrid';
+import { useGrid } from '~/hooks/useGrid';
 import type { RaffleInfo } from '~/graphql/points/getRaffleById';
 import { makeStyles } from '~/theme/ThemeContext';
 import { radius, space } from '~/theme/tokens';

@@ -1,18 +1,19 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type DimensionValue } from 'react-native';
-import { ProductCardShimmer } from './ProductCardShimmer';
-import { useGrid } from './useGrid';
+import { useGrid } from '~/hooks/useGrid';
 
 interface ShimmerGridProps {
-  /** Whether the products have come. */
+  /** Whether the cards have come. */
   visible: boolean;
+  /** Stands where a card will be. */
+  placeholder: ReactNode;
   children?: ReactNode;
 }
 
 const places = [0, 1, 2, 3, 4, 5];
 
 /** Its children, or places for six cards until they can be shown. */
-export function ShimmerGrid({ visible, children }: ShimmerGridProps) {
+export function ShimmerGrid({ visible, placeholder, children }: ShimmerGridProps) {
   const { columns } = useGrid();
   if (visible) return children;
   const width: DimensionValue = `${100 / columns}%`;
@@ -21,7 +22,7 @@ export function ShimmerGrid({ visible, children }: ShimmerGridProps) {
       <View style={styles.cells}>
         {places.map((place) => (
           <View key={place} style={[gridStyles.cell, { width }]}>
-            <ProductCardShimmer width="100%" />
+            {placeholder}
           </View>
         ))}
       </View>

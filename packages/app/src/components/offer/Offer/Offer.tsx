@@ -1,0 +1,141 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+import { Container } from '~/components/kit/Container/Container';
+import { Text, type TextProps } from '~/components/kit/Text/Text';
+import { LinkTexts } from '~/components/kit/Touchable/LinkTexts';
+import { Touchable } from '~/components/kit/Touchable/Touchable';
+import type { AppSale } from '~/graphql/clubOffers/appSaleFragment';
+import { useTheme } from '~/theme/ThemeContext';
+import { radius } from '~/theme/tokens';
+import { ActivateButton } from '../ActivateButton/ActivateButton';
+import { ColoredDescriptionBox, DiscountMark, EarlierPrice, QuantityLimit } from '../Marks';
+import { OfferPicture } from '../OfferPicture';
+import { OfferProvider, useOffer } from '../OfferProvider';
+import { styles } from './styles';
+
+export interface OfferProps {
+  item: AppSale;
+  /** One that was chosen for the customer lies on its side; one to activate has a button for it. */
+  type: 'exclusive' | 'activated' | 'general';
+  onPress: (offer: AppSale) => void;
+}
+
+/** The card by which a club offer shows itself in lists and carousels. */
+export const Offer = memo(function Offer({ item, type, onPress }: OfferProps) {
+  const isExclusive = type === 'exclusive';
+  return (
+    <OfferProvider item={item}>
+      <Touchable
+        role="link"
+        holdsButtons
+        hitSlop={0}
+        accessibilityLabel={null}
+        testID={`offer_${item.id}`}
+        onPress={() => onPress(item)}
+        style={[styles.card, isExclusive && styles.exclusive]}
+      >
+        {isExclusive ? <ExclusiveOffer /> : <GeneralOffer />}
+        {type === 'activated' && <ActivateButton standsIn="card" />}
+      </Touchable>
+    </OfferProvider>
+  );
+});
+
+function GeneralOffer() {
+  const { item, facts } = useOffer();
+  const band = useTheme().components.productCards;
+  return (
+    <>
+      <LinkTexts>
+        <Container {...band} px="t1" py="t1" borderRadius={radius.full}>
+          <Text raw {...band} fontSize="xs" fontWeight="600" textAlign="center">
+            {facts.header}
+          </Text>
+        </Container>
+        <View style={styles.picture}>
+          <OfferPicture height={100} />
+          <QuantityLimit />
+        </View>
+        {facts.price && (
+          <Text raw fontSize="xl" fontWeight="700" letterSpacing={-0.3}>
+            {facts.price}
+          </Text>
+        )}
+        {facts.earlierPrice && (
+          <View style={styles.earlier}>
+            <DiscountMark />
+            <EarlierPrice />
+          </View>
+        )}
+        <ColoredDescriptionBox />
+        {item.type !== 'combo' && <Name fontWeight="500" mt="t3/2" />}
+      </LinkTexts>
+      <Rules />
+    </>
+  );
+}
+
+function ExclusiveOffer() {
+  const { item, facts } = useOffer();
+  return (
+    <>
+      <View style={[styles.half, styles.picture]}>
+        <OfferPicture height={112} />
+        <DiscountMark fontSize="sm" px="t5/2" py="t1/2" position="absolute" top={0} right={0} />
+        <QuantityLimit />
+      </View>
+      <View style={styles.half}>
+        <LinkTexts>
+          {item.type !== 'combo' && <Name fontSize="lg" fontWeight="600" />}
+          {facts.price && (
+            <Text raw fontSize="3xl" fontWeight="700" letterSpacing={-0.8} mt="t2">
+              {facts.price}
+            </Text>
+          )}
+          {facts.earlierPrice && (
+            <>
+              <EarlierPrice />
+              <ColoredDescriptionBox />
+            </>
+          )}
+        </LinkTexts>
+        <Rules />
+      </View>
+    </>
+  );
+}
+
+function Name(props: Omit<TextProps, 'children'>) {
+  const { item, facts } = useOffer();
+  return (
+    <>
+      <Text raw capitalize numberOfLines={3} {...props}>
+        {item.name.trim()}
+      </Text>
+      {facts.measure && (
+        <Text raw fontSize="xs" color="gray.600">
+          {facts.measure}
+        </Text>
+      )}
+    </>
+  );
+}
+
+/** What one litre or kilogram costs, and how long the offer runs: at the card's foot, in line with its neighbours. */
+function Rules() {
+  const { unitPrice, lastDay } = useOffer().facts;
+  return (
+    <View style={styles.rules}>
+      {unitPrice && (
+        <Text raw color="gray.600" style={styles.small}>
+          {unitPrice}
+        </Text>
+      )}
+      {lastDay && (
+        <Text i18nProps={{ date: lastDay }} color="gray.600" style={styles.small}>
+          component.club.offer.validate_date
+        </Text>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,18 @@
+import { StyleSheet } from 'react-native';
+import { radius, shadows, space } from '~/theme/tokens';
+
+export const styles = StyleSheet.create({
+  card: {
+    ...shadows.card,
+    flexGrow: 1,
+    padding: space.t2,
+    borderRadius: radius.control,
+    backgroundColor: '#fff',
+  },
+  exclusive: { flexDirection: 'row', gap: space.t3, padding: space.t3 },
+  half: { flex: 1 },
+  picture: { height: 160, marginVertical: space.t1, justifyContent: 'center' },
+  earlier: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: space['t3/2'] },
+  rules: { flexGrow: 1, justifyContent: 'flex-end', paddingVertical: space.t2 },
+  small: { fontSize: 11, lineHeight: 14 },
+});

@@ -1,0 +1,91 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Card } from '~/components/kit/Card/Card';
+import { Text } from '~/components/kit/Text/Text';
+import type { AppSale } from '~/graphql/clubOffers/appSaleFragment';
+import { offerNotes } from '~/rules/clubOffer';
+import { radius, space } from '~/theme/tokens';
+import { ActivateButton } from '../ActivateButton/ActivateButton';
+import { ColoredDescriptionBox, DiscountMark, EarlierPrice } from '../Marks';
+import { OfferPicture } from '../OfferPicture';
+import { OfferProvider, useOffer } from '../OfferProvider';
+
+interface OfferDetailsProps {
+  item: AppSale;
+  /** One to activate has a button for it. */
+  type: 'activated' | 'general';
+}
+
+/** A club offer in full, with its small print. */
+export const OfferDetails = memo(function OfferDetails({ item, type }: OfferDetailsProps) {
+  return (
+    <OfferProvider item={item}>
+      <Card style={styles.card}>
+        <OfferPicture height={250} />
+        <Description />
+        {type === 'activated' && <ActivateButton standsIn="details" />}
+        <View style={styles.notes}>
+          {offerNotes(item).map((note) => (
+            <Text key={note} raw fontSize="xs" color="gray.600">
+              {note}
+            </Text>
+          ))}
+        </View>
+      </Card>
+    </OfferProvider>
+  );
+});
+
+function Description() {
+  const { item, facts } = useOffer();
+  return (
+    <View style={styles.description}>
+      {item.type !== 'combo' && (
+        <Text
+          raw
+          capitalize
+          role="heading"
+          numberOfLines={3}
+          fontSize="2xl"
+          fontWeight="700"
+          textAlign="center"
+        >
+          {item.name.trim()}
+        </Text>
+      )}
+      <View style={styles.price}>
+        {facts.price && (
+          <Text raw fontSize="4xl" fontWeight="700">
+            {facts.price}
+          </Text>
+        )}
+        {facts.measure && (
+          <Text raw color="gray.600">
+            {facts.measure}
+          </Text>
+        )}
+      </View>
+      {facts.earlierPrice && (
+        <View style={styles.earlier}>
+          <DiscountMark fontSize="md" />
+          <EarlierPrice fontSize="lg" />
+        </View>
+      )}
+      <ColoredDescriptionBox fontSize="lg" px="t4" borderRadius={radius.full} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: space.t4, borderRadius: radius.control },
+  description: { alignItems: 'center', gap: space.t1 },
+  price: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    justifyContent: 'center',
+    columnGap: space.t2,
+  },
+  earlier: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: space.t2 },
+  notes: { gap: space.t1 },
+});

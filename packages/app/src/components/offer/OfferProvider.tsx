@@ -1,0 +1,18 @@
+import { createContext, useContext, useMemo, type PropsWithChildren } from 'react';
+import type { AppSale } from '~/graphql/clubOffers/appSaleFragment';
+import { offerFacts, type OfferFacts } from '~/rules/clubOffer';
+
+interface OfferContextValue {
+  item: AppSale;
+  facts: OfferFacts;
+}
+
+const OfferContext = createContext({} as OfferContextValue);
+
+/** The offer that a card shows, for its parts and for what stands in it. */
+export const useOffer = () => useContext(OfferContext);
+
+export function OfferProvider({ item, children }: PropsWithChildren<{ item: AppSale }>) {
+  const value = useMemo(() => ({ item, facts: offerFacts(item) }), [item]);
+  return <OfferContext value={value}>{children}</OfferContext>;
+}

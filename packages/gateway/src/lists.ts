@@ -19,7 +19,10 @@ export interface ClubList {
   items: { name: string; checked: boolean }[];
 }
 
-const weekly = [
+const monthly = [
+  'Arroz branco',
+  'Feijão-carioca',
+  'Café torrado Serra Clara',
   'Leite integral',
   'Banana-prata',
   'Tomate italiano',
@@ -27,11 +30,21 @@ const weekly = [
   'Pão francês',
   'Queijo minas frescal',
   'Alface-crespa',
-  'Café torrado Serra Clara',
   'Iogurte natural',
-  'Arroz branco',
-  'Feijão-carioca',
+  'Açúcar refinado',
+  'Espaguete',
+  'Molho de tomate',
+  'Azeite extravirgem',
+  'Óleo de soja',
+  'Manteiga com sal',
+  'Peito de frango',
+  'Maçã gala',
+  'Cebola',
+  'Sabão em pó',
+  'Detergente neutro',
   'Papel higiênico',
+  'Creme dental menta',
+  'Ração para gatos',
 ];
 
 function sampleLists({ now, retailer }: Account, { id }: Consumer): { store: StoreList[]; club: ClubList[] } {
@@ -46,7 +59,7 @@ function sampleLists({ now, retailer }: Account, { id }: Consumer): { store: Sto
   });
   return {
     store: retailer.shop
-      ? [list('Compra da semana', weekly), list('Churrasco', ['Picanha', 'Cerveja lager'])]
+      ? [list('Compras do mês', monthly), list('Churrasco', ['Picanha', 'Cerveja lager'])]
       : [],
     club: [
       {

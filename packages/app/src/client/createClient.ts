@@ -12,6 +12,7 @@ import { QueueLink } from './links/queue';
 import { refreshTokenLink } from './links/refresh';
 import { retryLink } from './links/retry';
 import { stayLink } from './links/stay';
+import { variablesNowLink } from './links/variablesNow';
 import { INITIAL_DATA_QUERY, initialData } from './localState';
 import { followSessions } from './tokens';
 
@@ -27,6 +28,7 @@ export const queueLink = new QueueLink();
  * - the session's end cancels an operation wherever it waits: in the queue, for its turn, for a retry or a token;
  * - the offline queue comes before the order of the lists, and that before the retries: a change keeps its turn until
  *   it has been answered;
+ * - what depends on the gateway's latest state is worked out below the retries, anew for every attempt;
  * - a fresh token is fetched below the retries, which therefore see a refresh without network as a failure on
  *   the way, and above the headers, which read the token anew for every attempt;
  * - the patience with one attempt is the last, so that nothing that waits above uses it up.
@@ -37,6 +39,7 @@ const links = ApolloLink.from([
   queueLink,
   listOrderLink,
   retryLink,
+  variablesNowLink,
   refreshTokenLink,
   headersLink(sessionId),
   patienceLink,

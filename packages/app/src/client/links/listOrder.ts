@@ -1,24 +1,31 @@
-import { ApolloLink } from '@apollo/client';
+import { ApolloLink, type ApolloClient } from '@apollo/client';
 import { defer, finalize, from, mergeMap, of, timeout } from 'rxjs';
-import { changesLists } from './mutations';
+import { isAboutLists } from './mutations';
 
-/** A change that got stuck doesn't hold the next ones for longer. */
+/** What got stuck doesn't hold the next ones for longer. */
 const patience = 10_000;
 
-let lastTurn = Promise.resolve();
+/** Of each client: the storefront's server has one for each customer. */
+const lastTurns = new WeakMap<ApolloClient, Promise<void>>();
 
 /**
- * Changes of the shopping lists go out one after another, each when the one before has been answered: one that had to
- * be repeated must not undo a later one. The cart orders its changes itself.
+ * What concerns the shopping lists goes out one after another, each when the one before has been answered: a change
+ * that had to be repeated must not undo a later one, and an answer holds every change made before its question, and
+ * none made after. The cart orders its changes itself.
  */
 export const listOrderLink = new ApolloLink((operation, forward) => {
-  if (!changesLists(operation.operationName)) return forward(operation);
+  if (!isAboutLists(operation.operationName) || operation.getContext().isPartOfChange)
+    return forward(operation);
 
   return defer(() => {
-    const turn = lastTurn;
+    const { client } = operation;
+    const turn = lastTurns.get(client) ?? Promise.resolve();
     let finish = () => {};
     const finished = new Promise<void>((resolve) => (finish = resolve));
-    lastTurn = turn.then(() => finished);
+    lastTurns.set(
+      client,
+      turn.then(() => finished),
+    );
     return from(turn).pipe(
       timeout({ first: patience, with: () => of(undefined) }),
       mergeMap(() => forward(operation)),

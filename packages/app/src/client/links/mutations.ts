@@ -1,16 +1,24 @@
 /** Doing these twice leaves the same behind as doing them once. */
 const repeatableListChanges = [
   'DeleteClubShoppingList',
+  'DeleteShoppingList',
   'DeleteShoppingListItems',
   'SyncItemToShoppingLists',
   'UpdateClubShoppingList',
+  'UpdateShoppingList',
   'UpdateShoppingListItems',
 ];
 
-const listChanges = new Set([
+const listOperations = new Set([
   ...repeatableListChanges,
   'AddItemToClubShoppingLists',
+  'AddShoppingListToCart',
+  'ClubShoppingList',
+  'ClubShoppingLists',
   'CreateClubShoppingList',
+  'CreateShoppingList',
+  'ShoppingListDetails',
+  'ShoppingLists',
 ]);
 
 const repeatable = new Set([
@@ -47,4 +55,5 @@ const repeatable = new Set([
 /** Whether a mutation may be sent again when its answer gets lost. One that isn't listed here goes out once. */
 export const isRepeatable = (mutation = '') => repeatable.has(mutation);
 
-export const changesLists = (mutation = '') => listChanges.has(mutation);
+/** Questions and changes. */
+export const isAboutLists = (operation = '') => listOperations.has(operation);

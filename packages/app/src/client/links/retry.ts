@@ -1,3 +1,4 @@
+import { CombinedGraphQLErrors } from '@apollo/client';
 import { RetryLink } from '@apollo/client/link/retry';
 import { TimeoutError } from 'rxjs';
 import { isRepeatable } from './mutations';
@@ -11,6 +12,8 @@ export const retryLink = new RetryLink({
   attempts: (made, { operationType, operationName, getContext }, error) =>
     made < (error instanceof TimeoutError ? attemptsWhenStuck : attempts) &&
     !(getContext().until < Date.now()) &&
+    !getContext().isPartOfChange && // that is repeated as a whole
+    !CombinedGraphQLErrors.is(error) &&
     (operationType !== 'mutation' || isRepeatable(operationName)),
   // 300 to 600 ms, then 600 to 1200 …: phones that lost the same network don't all come back at once
   delay: (made) => Math.min(5000, 300 * 2 ** (made - 1) * (1 + Math.random())),

@@ -68,6 +68,21 @@ const operations = (open: OpenCart | undefined) => ({
     return open ? open.changeAll(run) : run();
   },
 
+  /**
+   * Runs a mutation that puts more into the cart, as `changeCart` does. When only its answer gets lost it answers
+   * nothing and counts as done: trying again would add everything once more.
+   */
+  async fillCart<T>(run: () => Promise<T>): Promise<T | undefined> {
+    if (!open) return run();
+    const before = await open.whenAtRest();
+    try {
+      return await open.changeAll(run);
+    } catch (error) {
+      const after = await open.whenAtRest();
+      if (!after || after.quantityOfItems === before?.quantityOfItems) throw error;
+    }
+  },
+
   /** Runs the mutation that takes the cart to the chosen store, before what has been tapped there. */
   async moveCart<T>(run: () => Promise<T>): Promise<T> {
     return open ? open.move(run) : run();

@@ -1,7 +1,10 @@
 import type { LineChange, Wishes } from './applyChanges';
 import type { CartItem, CatalogueProduct } from '~/rules/product';
 import type { CartRequests } from './requests';
-import { TapPause } from './tapPause';
+import { TapPause } from '~/utils/tapPause';
+
+/** Milliseconds without a tap after which a customer has settled on a quantity. */
+const tapPause = 400;
 
 type Wish = keyof Wishes;
 
@@ -34,7 +37,7 @@ export class LineQueue implements LineChange {
   /** The request that is under way. */
   sending?: Promise<void>;
   private saved: Wishes = {};
-  private taps = new TapPause();
+  private taps = new TapPause(tapPause);
   /** What the cart held of the product when the customer first changed it: nothing before the cart was known. */
   private start: number;
   /** A save's answer got lost: the line may be there all the same, and under another id. */

@@ -1,3 +1,4 @@
+import type { ResultOf } from 'gql.tada';
 import { graphql, queryHook } from '../graphql';
 
 export const CLUB_SHOPPING_LISTS_QUERY = graphql(`
@@ -13,5 +14,9 @@ export const CLUB_SHOPPING_LISTS_QUERY = graphql(`
     }
   }
 `);
+
+export type ClubShoppingList = NonNullable<
+  ResultOf<typeof CLUB_SHOPPING_LISTS_QUERY>['clubShoppingLists']
+>[number];
 
 export const useClubShoppingListsQuery = queryHook(CLUB_SHOPPING_LISTS_QUERY);

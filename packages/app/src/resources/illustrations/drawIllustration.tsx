@@ -13,6 +13,7 @@ export const useInks = makeThemed(({ colors: { client, danger } }) => ({
   secondary: client.secondary.backgroundColor,
   onSecondary: client.secondary.color,
   paleSecondary: client.secondaryLight.backgroundColor,
+  onPaleSecondary: client.secondaryLight.color,
   danger: danger.color,
 }));
 

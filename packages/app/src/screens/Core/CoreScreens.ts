@@ -15,7 +15,7 @@ export const CoreScreens = {
   Notifications: lazyScreen(async () => (await import('./Notifications/Notifications')).Notifications),
   Register: ComingSoon,
   FlagSelector: lazyScreen(async () => (await import('./FlagSelector/FlagSelector')).FlagSelector),
-  ShoppingLists: ComingSoon,
+  ShoppingLists: lazyScreen(async () => (await import('./ShoppingLists/ShoppingLists')).ShoppingLists),
   Tutorial: TutorialComponent, // what new customers wait for
   Unavailable: lazyScreen(async () => (await import('./Unavailable/Unavailable')).Unavailable),
   Update: lazyScreen(async () => (await import('./Update/Update')).Update),

@@ -1,4 +1,3 @@
-import { ComingSoon } from '~/screens/Core/ComingSoon/ComingSoon';
 import { lazyScreen } from '~/screens/lazyScreen';
 import { HomeScreen } from './Home/Home';
 
@@ -27,5 +26,7 @@ export const EcommerceScreens = {
   ),
   Search: lazyScreen(async () => (await import('./Search/Search')).Search),
   SelectStore: lazyScreen(async () => (await import('./SelectStore/SelectStore')).StoresComponent),
-  ShoppingListDetails: ComingSoon,
+  ShoppingListDetails: lazyScreen(
+    async () => (await import('./ShoppingListDetails/ShoppingListDetails')).ShoppingListDetails,
+  ),
 };

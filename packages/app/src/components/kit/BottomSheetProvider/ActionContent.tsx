@@ -1,4 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
+import { useIsShown } from '~/hooks/useIsShown';
 import type { ClientColors } from '~/theme/colors';
 import { Button } from '../Button/Button';
 import { Container } from '../Container/Container';
@@ -24,13 +25,7 @@ export function ActionContent({
   onClose,
 }: ActionContentProps) {
   const [isRunning, setRunning] = useState(false);
-  const isMounted = useRef(true);
-  useEffect(() => {
-    isMounted.current = true;
-    return () => {
-      isMounted.current = false;
-    };
-  }, []);
+  const isShown = useIsShown();
 
   const confirm = async () => {
     if (isRunning) return;
@@ -38,7 +33,7 @@ export function ActionContent({
     try {
       await action();
       // an action that ends late must not close the next question
-      if (isMounted.current) onClose();
+      if (isShown()) onClose();
     } catch (error) {
       // the action tells the customer itself; the question stays, to be answered again
       console.warn('[Confirm::Error]', error);

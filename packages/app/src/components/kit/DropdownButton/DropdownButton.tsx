@@ -5,7 +5,7 @@ import { AwesomeIcon, type IconName, type IconType } from '../AwesomeIcon/Awesom
 import { placeOfMenu } from '../Popup/placement';
 import { Popup } from '../Popup/Popup';
 import { useAnchor } from '../Popup/useAnchor';
-import { Text } from '../Text/Text';
+import { Text, textOf } from '../Text/Text';
 import { Touchable } from '../Touchable/Touchable';
 
 export type MenuOption = { label: string; onClick: () => void; hideOption?: boolean };
@@ -14,6 +14,8 @@ type DropdownButtonProps = {
   menuOptions: MenuOption[];
   /** Without a label, an icon and an arrow it shows three dots. */
   label?: string;
+  /** Spoken after the button's name, where several on a screen have the same. */
+  about?: string;
   iconName?: IconName;
   iconType?: IconType;
   showArrow?: boolean;
@@ -31,6 +33,7 @@ type DropdownButtonProps = {
 export function DropdownButton({
   menuOptions,
   label,
+  about,
   iconName,
   iconType = 'solid',
   showArrow = false,
@@ -47,7 +50,9 @@ export function DropdownButton({
   return (
     <View ref={ref} collapsable={false} style={styles.place}>
       <Touchable
-        accessibilityLabel={label ?? 'accessibility.component.dropdown_button.button'}
+        accessibilityLabel={[textOf(label ?? 'accessibility.component.dropdown_button.button'), about]
+          .filter(Boolean)
+          .join(': ')}
         aria-expanded={isOpen}
         bg={isOpen ? bgActive : bgInactive}
         style={styles.button}

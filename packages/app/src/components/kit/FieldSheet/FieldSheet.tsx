@@ -4,10 +4,7 @@ import type { TextInput } from 'react-native';
 import { ContentSheet } from '../BottomSheet/ContentSheet';
 import { Input, type InputProps } from '../Input/Input';
 
-type SheetFieldProps<Values extends FieldValues> = Omit<
-  InputProps<Values>,
-  'ref' | 'label' | 'bottomSheet'
-> & {
+type SheetFieldProps<Values extends FieldValues> = Omit<InputProps<Values>, 'ref' | 'bottomSheet'> & {
   ref?: RefObject<TextInput | null>;
   focusOnEnter?: boolean;
 };
@@ -41,8 +38,8 @@ export const FieldSheet = <Values extends FieldValues>({
 /** Time for the sheet to stand, so that the keyboard doesn't rise into its way. */
 const focusDelay = 200;
 
-/** Mounted whenever the sheet opens. */
-function SheetField<Values extends FieldValues>({
+/** The field of a sheet that has just opened: the customer can type at once. */
+export function SheetField<Values extends FieldValues>({
   ref,
   focusOnEnter = true,
   ...props

@@ -16,7 +16,7 @@ export function useAddCombo(comboId: string | null | undefined, successMessage: 
   const [storeId] = useReactiveState(selectedStoreIdReactiveVar);
   const { showSnackbar } = useSnackBar();
   const storeSells = useStoreSells();
-  const { changeCart } = useCartOperations();
+  const { fillCart } = useCartOperations();
   const [send] = useAddComboToCartMutation();
   const [isAdding, setAdding] = useState(false);
 
@@ -25,7 +25,7 @@ export function useAddCombo(comboId: string | null | undefined, successMessage: 
     setAdding(true);
     try {
       const variables = { addComboToCartId: comboId ?? '', storeId: storeId ?? '' };
-      await changeCart(() => send({ variables }));
+      await fillCart(() => send({ variables }));
       showSnackbar(translate(successMessage), 'success');
     } catch {
       showSnackbar(translate('errors.unexpected'), 'danger');

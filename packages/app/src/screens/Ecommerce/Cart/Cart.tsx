@@ -8,6 +8,7 @@ import { List } from '~/components/kit/List/List';
 import type { ListHandle } from '~/components/kit/List/types';
 import { MapView } from '~/components/kit/MapView/MapView';
 import { Screen } from '~/components/frame/Screen/Screen';
+import { ShoppingListsBottomSheet } from '~/components/lists/ListChooser/ShoppingListsBottomSheet';
 import { StoreBottomSheet } from '~/components/store/StoreBottomSheet/StoreBottomSheet';
 import { useCart } from '~/contexts/cart/CartProvider';
 import type { CartItem } from '~/rules/product';
@@ -104,7 +105,8 @@ function CartScreen() {
 
 function CartSheets() {
   const delivery = useDeliveryTypeSelector();
-  const { showMapViewSheet, coordinates, onCloseMapViewSheet, onConfirmMapViewSheet } = useCartScreen();
+  const { showMapViewSheet, coordinates, onCloseMapViewSheet, onConfirmMapViewSheet, ...lists } =
+    useCartScreen();
   return (
     <>
       <AddressBottomSheet
@@ -122,6 +124,11 @@ function CartSheets() {
       <CartCouponSheet />
       <MissingItemSheet />
       <CartRemarkSheet />
+      <ShoppingListsBottomSheet
+        modelIds={lists.listedModels}
+        isOpen={lists.showLists}
+        onClose={lists.onCloseLists}
+      />
       <SelectRegionBottomSheet />
       <MapView
         isOpen={showMapViewSheet}

@@ -26,8 +26,11 @@ function useCartScreenValue(): CartScreenValue {
   const { cartData, emptyCart } = useCart();
   const { showBottomSheetAction } = useBottomSheet();
   const { navigateHome } = useNavigator();
-  const { openSheet, open, close } = useOpenSheet<'missingItem' | 'remark' | 'coupon' | 'map' | 'region'>();
+  const { openSheet, open, close } = useOpenSheet<
+    'missingItem' | 'remark' | 'lists' | 'coupon' | 'map' | 'region'
+  >();
   const [openedItem, setOpenedItem] = useState<CartItem>();
+  const [listedModels, setListedModels] = useState<readonly string[]>([]);
   const [totalizerIsVisible, setTotalizerVisible] = useState(false);
   const { isAsking, warningOf } = useMinimumOrder();
   const { isAdvancing, ...advance } = useAdvance({
@@ -58,6 +61,15 @@ function useCartScreenValue(): CartScreenValue {
     showRemarkSheet: openSheet === 'remark',
     onOpenRemarkSheet: openFor('remark'),
     onCloseRemarkSheet: () => close('remark'),
+
+    listedModels,
+    showLists: openSheet === 'lists',
+    onOpenLists(item) {
+      const items = item ? [item] : (cartData?.cartItems ?? []);
+      setListedModels(items.flatMap(({ product }) => product.modelId ?? []));
+      open('lists');
+    },
+    onCloseLists: () => close('lists'),
 
     showCouponSheet: openSheet === 'coupon',
     ...coupon,

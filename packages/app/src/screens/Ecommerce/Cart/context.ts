@@ -16,6 +16,13 @@ export interface CartScreenValue {
   onOpenRemarkSheet: (item: CartItem) => void;
   onCloseRemarkSheet: () => void;
 
+  /** What the models are called that the open sheet puts on shopping lists. */
+  listedModels: readonly string[];
+  showLists: boolean;
+  /** For everything in the cart, or for one item. */
+  onOpenLists: (item?: CartItem) => void;
+  onCloseLists: () => void;
+
   /** A field watches it by its `control`: typing doesn't draw the screen anew. */
   couponForm: UseFormReturn<{ coupon: string }>;
   couponInputRef: RefObject<TextInput | null>;

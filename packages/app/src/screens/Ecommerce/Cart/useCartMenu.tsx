@@ -7,7 +7,7 @@ import { useCartScreen } from './context';
 export function useCartMenu() {
   const navigation = useNavigation();
   const hasItems = Boolean(useCart().cartData?.cartItems.length);
-  const { handleShowEmptyCartBottomSheet } = useCartScreen();
+  const { onOpenLists, handleShowEmptyCartBottomSheet } = useCartScreen();
 
   useLayoutEffect(() => {
     navigation.setOptions({
@@ -16,9 +16,12 @@ export function useCartMenu() {
           <DropdownButton
             isHeader
             colorInactive="client.primary.color"
-            menuOptions={[{ label: 'screen.cart.empty_cart', onClick: handleShowEmptyCartBottomSheet }]}
+            menuOptions={[
+              { label: 'screen.cart.add_all_to_shop_list', onClick: () => onOpenLists() },
+              { label: 'screen.cart.empty_cart', onClick: handleShowEmptyCartBottomSheet },
+            ]}
           />
         ),
     });
-  }, [navigation, hasItems, handleShowEmptyCartBottomSheet]);
+  }, [navigation, hasItems, onOpenLists, handleShowEmptyCartBottomSheet]);
 }

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { errorMessage } from '~/client/errorMessage';
 import { sortChanges, type ChangedItems } from '~/components/cart/ProductChangesSheet/sortChanges';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
-import { useCart } from '~/contexts/cart/CartProvider';
+import { useCartOperations } from '~/contexts/cart/CartProvider';
 import { useAddOrderItemsToCartMutation } from '~/graphql/orders/addOrderItemsToCart';
 import { translate } from '~/i18n/translate';
 import { useRouter } from '~/navigation/useRouter';
@@ -13,7 +13,7 @@ const nothing = sortChanges([]);
 export function useReorder(orderId = '') {
   const { push, navigation } = useRouter();
   const { showSnackbar } = useSnackBar();
-  const { changeCart, whenAtRest } = useCart();
+  const { fillCart } = useCartOperations();
   const [addOrderItems] = useAddOrderItemsToCartMutation();
   const [step, setStep] = useState<'asking' | 'reporting'>();
   const [changedItems, setChangedItems] = useState<ChangedItems>(nothing);
@@ -37,19 +37,15 @@ export function useReorder(orderId = '') {
     if (isRunning.current || step !== 'asking') return;
     isRunning.current = true;
     setLoading(true);
-    const before = await whenAtRest();
     try {
-      const { data } = await changeCart(() => addOrderItems({ variables: { id: orderId } }));
-      const changes = data?.addOrderItemsToCart?.changedReBuyItems ?? [];
+      const answer = await fillCart(() => addOrderItems({ variables: { id: orderId } }));
+      const changes = answer?.data?.addOrderItemsToCart?.changedReBuyItems ?? [];
       if (changes.length) {
         setChangedItems(sortChanges(changes));
         setStep('reporting');
       } else finish();
     } catch (error) {
-      // when only the answer got lost, trying again would add everything once more
-      const after = await whenAtRest();
-      if (after && after.quantityOfItems !== before?.quantityOfItems) finish();
-      else showSnackbar(errorMessage(error), 'danger');
+      showSnackbar(errorMessage(error), 'danger');
     }
     isRunning.current = false;
     setLoading(false);

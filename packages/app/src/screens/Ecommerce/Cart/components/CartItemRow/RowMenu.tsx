@@ -3,17 +3,19 @@ import type { CartItem } from '~/rules/product';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { useCartScreen } from '../../context';
 
-/** What else can be done with a line, where the store offers anything. */
+/** What else can be done with a line. */
 export function RowMenu({ item }: { item: CartItem }) {
   const { favoriteStore } = useConsumer();
-  const { onOpenRemarkSheet } = useCartScreen();
-  if (!favoriteStore?.itemsObservation) return null;
+  const { onOpenLists, onOpenRemarkSheet } = useCartScreen();
   return (
     <DropdownButton
+      about={item.product.name}
       menuOptions={[
+        { label: 'screen.cart.add_to_shop_list', onClick: () => onOpenLists(item) },
         {
           label: item.remarks ? 'screen.cart.edit_remark' : 'screen.cart.add_remark',
           onClick: () => onOpenRemarkSheet(item),
+          hideOption: !favoriteStore?.itemsObservation,
         },
       ]}
     />

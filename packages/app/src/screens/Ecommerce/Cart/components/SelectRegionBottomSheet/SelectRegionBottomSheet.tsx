@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomSheet } from '~/components/kit/BottomSheet/BottomSheet';
@@ -7,6 +7,7 @@ import { Button } from '~/components/kit/Button/Button';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { useCartOperations } from '~/contexts/cart/CartProvider';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import { useIsShown } from '~/hooks/useIsShown';
 import { useNavigator } from '~/navigation/useNavigator';
 import { translate } from '~/i18n/translate';
 import { space } from '~/theme/tokens';
@@ -40,11 +41,7 @@ function Regions() {
   const [saveRegion, { loading }] = useSaveCartRegionMutation();
   const [chosenId, setChosenId] = useState<string>();
 
-  const isOpen = useRef(false);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => void (isOpen.current = false);
-  }, []);
+  const isShown = useIsShown();
 
   async function save(regionId: string, storeId: string) {
     try {
@@ -54,7 +51,7 @@ function Regions() {
       showSnackbar(translate('errors.unexpected'), 'danger');
       return;
     }
-    if (!isOpen.current) return; // the customer has closed it to think again
+    if (!isShown()) return; // the customer has closed it to think again
     onCloseRegionSheet();
     navigate('checkout');
   }

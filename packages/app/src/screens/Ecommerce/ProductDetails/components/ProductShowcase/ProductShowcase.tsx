@@ -6,9 +6,11 @@ import { Showcase } from '~/components/product/Showcase/Showcase';
 import { SpecialProductTip } from '~/components/product/SpecialProductTip/SpecialProductTip';
 import { Tag } from '~/components/kit/Tag/Tag';
 import { Text } from '~/components/kit/Text/Text';
+import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { space } from '~/theme/tokens';
 import { useProductDetails } from '../../ProductDetailsProvider';
 import { AddToCartWithSubtotal } from '../AddToCartWithSubtotal/AddToCartWithSubtotal';
+import { AddToShoppingList } from '../AddToShoppingList/AddToShoppingList';
 import { DiscountDescription, DiscountRules } from '../SaleConditions/SaleConditions';
 import { VariantTags } from '../VariantTags/VariantTags';
 
@@ -16,6 +18,7 @@ import { VariantTags } from '../VariantTags/VariantTags';
 export function ProductShowcase() {
   const { product, productPrices, variants, selectedVariant, onChangeVariant, hasReachedLimit } =
     useProductDetails();
+  const { isLoggedIn } = useConsumer();
   if (!product || !productPrices) return null;
   const hasConditions = Boolean(product.clubSale || product.wholesale?.length);
   return (
@@ -48,6 +51,7 @@ export function ProductShowcase() {
         )}
       </Container>
       <AddToCartWithSubtotal />
+      {isLoggedIn && <AddToShoppingList modelId={product.modelId} />}
       <DiscountRules />
     </Showcase>
   );

@@ -1,6 +1,3 @@
-/** Milliseconds without a tap after which a customer has settled on a quantity. */
-const pause = 400;
-
 /** Holds a request back while the customer is still tapping. */
 export class TapPause {
   /** Settles when the customer has paused, or when somebody can't wait for that. */
@@ -8,12 +5,15 @@ export class TapPause {
   private timer?: ReturnType<typeof setTimeout>;
   private resolve = () => {};
 
+  /** After so many milliseconds without a tap. */
+  constructor(private length: number) {}
+
   prolong() {
     this.over ??= new Promise((resolve) => {
       this.resolve = resolve;
     });
     clearTimeout(this.timer);
-    this.timer = setTimeout(this.end, pause);
+    this.timer = setTimeout(this.end, this.length);
   }
 
   end = () => {

@@ -1,0 +1,57 @@
+import { useWindowDimensions } from 'react-native';
+import { FlatList } from '~/components/kit/BottomSheet/lists';
+import { Separator } from '~/components/kit/Separator/Separator';
+import { translate } from '~/i18n/translate';
+import type { ListSummary } from '../types';
+import { AddMoreShoppingList, LimitReached } from './AddMoreShoppingList';
+import { ChoiceRow } from './ChoiceRow';
+
+interface ListChoiceProps {
+  lists: readonly ListSummary[];
+  /** Ids. */
+  checkedLists: readonly string[];
+  onChangeCheckedsLists: (ids: string[]) => void;
+  /** Opens the form for a new list; without it there is no way to one. */
+  onCreate?: () => void;
+}
+
+/** A customer's lists in a sheet, each with a check box. */
+export function ListChoice({ lists, checkedLists, onChangeCheckedsLists, onCreate }: ListChoiceProps) {
+  const { height } = useWindowDimensions();
+  const areAllChecked = checkedLists.length === lists.length;
+  const toggle = (id: string) =>
+    onChangeCheckedsLists(
+      checkedLists.includes(id) ? checkedLists.filter((one) => one !== id) : [...checkedLists, id],
+    );
+  return (
+    <FlatList
+      data={lists}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item: { id, name, items }, index }) => (
+        <ChoiceRow
+          name={name}
+          items={items.length}
+          isChecked={checkedLists.includes(id)}
+          onToggle={() => toggle(id)}
+          testID={`select-${index}`}
+        />
+      )}
+      ListHeaderComponent={
+        <>
+          <LimitReached count={lists.length} />
+          <ChoiceRow
+            name={translate('screen.shopping_lists.all')}
+            isChecked={areAllChecked}
+            onToggle={() => onChangeCheckedsLists(areAllChecked ? [] : lists.map(({ id }) => id))}
+            testID="select-all"
+          />
+          <Separator />
+        </>
+      }
+      ItemSeparatorComponent={Separator}
+      ListFooterComponent={onCreate && <AddMoreShoppingList count={lists.length} onPress={onCreate} />}
+      showsVerticalScrollIndicator={false}
+      style={{ maxHeight: height * 0.6 }}
+    />
+  );
+}

@@ -1,0 +1,44 @@
+import { client } from '~/client/client';
+import { CLUB_SHOPPING_LISTS_QUERY, type ClubShoppingList } from '~/graphql/lists/clubShoppingLists';
+import { CREATE_CLUB_SHOPPING_LIST_MUTATION } from '~/graphql/lists/createClubShoppingList';
+import { DELETE_CLUB_SHOPPING_LIST_MUTATION } from '~/graphql/lists/deleteClubShoppingList';
+import { UPDATE_CLUB_SHOPPING_LIST_MUTATION } from '~/graphql/lists/updateClubShoppingList';
+import type { ListKeeping } from './types';
+
+const show = (change: (lists: ClubShoppingList[]) => ClubShoppingList[]) =>
+  client.cache.updateQuery(
+    { query: CLUB_SHOPPING_LISTS_QUERY },
+    (data) => data && { clubShoppingLists: change(data.clubShoppingLists ?? []) },
+  );
+
+/** The customer's lists of whatever they wrote down. */
+export const clubLists = {
+  async create(name, firstItem?: string) {
+    const { data } = await client.mutate({
+      mutation: CREATE_CLUB_SHOPPING_LIST_MUTATION,
+      variables: { name, items: firstItem ? [{ name: firstItem, checked: false }] : [] },
+    });
+    const list = data?.createClubShoppingList;
+    if (!list) throw new Error('The list was not created');
+    show((lists) => [...lists, list]);
+    return list.id;
+  },
+
+  /** The answer brings the list, which every screen reads from the cache. */
+  async rename({ id, name }) {
+    const { data } = await client.mutate({
+      mutation: UPDATE_CLUB_SHOPPING_LIST_MUTATION,
+      variables: { updateClubShoppingListId: id, name },
+    });
+    if (!data?.updateClubShoppingList) throw new Error('The list was not renamed');
+  },
+
+  async remove(id) {
+    const { data } = await client.mutate({
+      mutation: DELETE_CLUB_SHOPPING_LIST_MUTATION,
+      variables: { deleteClubShoppingListId: id },
+    });
+    if (data?.deleteClubShoppingList?.success !== 'deleted') throw new Error('The list was not deleted');
+    show((lists) => lists.filter((list) => list.id !== id));
+  },
+} satisfies ListKeeping;

@@ -1,0 +1,144 @@
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import type { TypedDocumentNode } from '@apollo/client';
+import { print } from 'graphql';
+import type { Gateway } from '../../../../../gateway/src/gateway';
+import { client } from '~/client/client';
+import { selectedStoreIdReactiveVar } from '~/client/variables';
+import { LOGIN_MUTATION } from '~/graphql/consumer/login';
+import { DELETE_SHOPPING_LIST_ITEMS_MUTATION } from '~/graphql/lists/deleteShoppingListItems';
+import { SHOPPING_LIST_DETAILS_QUERY } from '~/graphql/lists/shoppingListDetails';
+import { SHOPPING_LISTS_QUERY, type ShoppingList } from '~/graphql/lists/shoppingLists';
+import { UPDATE_SHOPPING_LIST_ITEMS_MUTATION } from '~/graphql/lists/updateShoppingListItems';
+import { logInAs, openGateway, renderScreens } from '~/testing/renderWithGateway';
+import { ShoppingListDetails } from '~/screens/Ecommerce/ShoppingListDetails/ShoppingListDetails';
+import { ShoppingLists } from './ShoppingLists';
+
+let gateway: Gateway;
+beforeEach(async () => {
+  gateway = await openGateway();
+  selectedStoreIdReactiveVar('101');
+  await logInAs();
+  jest.spyOn(console, 'warn').mockImplementation();
+});
+
+const open = () =>
+  renderScreens({ shopping_lists: ShoppingLists, shopping_list_details: ShoppingListDetails }, { gateway });
+
+const press = async (name: string | RegExp) =>
+  userEvent.press((await screen.findAllByRole('button', { name }))[0]);
+const row = (name: RegExp) => screen.findByRole('checkbox', { name });
+const sent = (operation: string) => gateway.control.requests({ operation }).map(({ variables }) => variables);
+
+/** The same customer on another device. */
+async function elsewhere<Data, Variables>(document: TypedDocumentNode<Data, Variables>, variables?: object) {
+  const headers: Record<string, string> = { accountid: 'pomarim' };
+  const ask = async (query: string, values?: object) =>
+    (await gateway.answer({ query, variables: values as Record<string, unknown>, headers })).data;
+  const login = { username: 'maria@exemplo.com.br', password: 'feira123' };
+  const session = (await ask(print(LOGIN_MUTATION), login)) as { login: { accessToken: string } };
+  headers.authorization = `Bearer ${session.login.accessToken}`;
+  let data: unknown;
+  // meanwhile this device draws what it is answered
+  await act(async () => void (data = await ask(print(document), variables)));
+  return data as Data;
+}
+const heldElsewhere = async () => (await elsewhere(SHOPPING_LISTS_QUERY)).shoppingLists!;
+
+async function choose(option: string, about: string) {
+  await press(new RegExp(`^Mais opções: ${about}`));
+  await press(option);
+}
+
+/** The pages seen of a list: the phones' list draws only the rows in view. */
+const seen = (list: ShoppingList) =>
+  client.readQuery({
+    query: SHOPPING_LIST_DETAILS_QUERY,
+    variables: { shoppingListItemsId: list.id, storeId: '101', page: 1, pageSize: 10 },
+  })!.shoppingListItems!.items;
+
+test('a list of 25: one ticked, another deleted at once, read to its end; 24 are left, with the tick', async () => {
+  const [month] = await heldElsewhere();
+  await open();
+  await press(/^Compras do mês/);
+  await userEvent.press(await row(/Feijão/));
+  await choose('Excluir', 'Arroz');
+  expect(screen.queryByText(/Arroz/)).toBeNull();
+  for (const count of [10, 20, 24]) {
+    await fireEvent(screen.getByTestId('list'), 'endReached');
+    await waitFor(() => expect(seen(month).length).toBeGreaterThanOrEqual(count));
+  }
+  expect(seen(month)).toHaveLength(24);
+  expect(await row(/Feijão/)).toBeChecked();
+  expect((await heldElsewhere())[0].items).toEqual(
+    seen(month).map(({ modelId, checked }) => ({ modelId, checked })),
+  );
+});
+
+test('a tick whose answer gets lost takes nothing back that another device has changed since', async () => {
+  const [month] = await heldElsewhere();
+  const [rice, , coffee, milk] = month.items;
+  await open();
+  await press(/^Compras do mês/);
+  gateway.control.next({ operation: 'UpdateShoppingListItems', lose: true });
+  for (const name of [/Arroz/, /Feijão/]) await userEvent.press(await row(name));
+  await waitFor(() => expect(sent('UpdateShoppingListItems')).toHaveLength(1));
+  await elsewhere(UPDATE_SHOPPING_LIST_ITEMS_MUTATION, {
+    shoppingListId: month.id,
+    items: [
+      { ...rice, checked: false },
+      { ...coffee, checked: true },
+    ],
+  });
+  await elsewhere(DELETE_SHOPPING_LIST_ITEMS_MUTATION, {
+    shoppingListId: month.id,
+    modelIds: [milk.modelId],
+  });
+
+  await waitFor(() => expect(sent('UpdateShoppingListItems')).toHaveLength(3));
+  const updates = sent('UpdateShoppingListItems').map(({ items }) => (items as unknown[]).length);
+  expect(updates).toEqual([25, 2, 24]); // whole lists, though the screen knows ten items
+  const [held] = await heldElsewhere();
+  expect(held.items.slice(0, 3).map(({ checked }) => checked)).toEqual([true, true, true]);
+  expect(held.items).toHaveLength(24);
+});
+
+test('a refused deletion is told, and the item is there again', async () => {
+  await open();
+  gateway.control.next({ operation: 'DeleteShoppingListItems', error: { message: 'Agora não' } });
+  await press(/^Churrasco/);
+  await choose('Excluir', 'Picanha');
+  expect(await screen.findByText(/^Um erro inesperado/)).toBeOnTheScreen();
+  expect(await row(/Picanha/)).toBeOnTheScreen();
+});
+
+test('lists are begun, renamed and deleted, also when only the answer gets lost', async () => {
+  await open();
+  await press(/Criar uma nova lista/);
+  const field = () => screen.getByLabelText('Nome da lista');
+  await userEvent.type(field(), ' Churrasco ');
+  await press('Salvar');
+  expect(await screen.findByText(/^Já existe uma lista/)).toBeOnTheScreen();
+  gateway.control.next({ operation: 'CreateShoppingList', lose: true });
+  await userEvent.clear(field());
+  await userEvent.type(field(), 'Festa da Bia');
+  await press('Salvar');
+  expect(await screen.findByText('Lista de compras criada com sucesso')).toBeOnTheScreen();
+
+  await choose('Renomear', 'Festa da Bia');
+  await userEvent.type(field(), 'triz');
+  await press('Salvar');
+  expect(await screen.findByRole('button', { name: /^Festa da Biatriz/ })).toBeOnTheScreen();
+
+  gateway.control.next({ operation: 'DeleteShoppingList', lose: true });
+  await choose('Excluir', 'Festa da Biatriz');
+  await userEvent.press(screen.getByTestId('confirmAction'));
+  await waitFor(() => expect(screen.queryByText('Festa da Biatriz')).toBeNull());
+  expect((await heldElsewhere()).map(({ name }) => name)).toEqual(['Compras do mês', 'Churrasco']);
+});
+
+test('lists that can’t be had can be asked for again', async () => {
+  gateway.control.next({ operation: 'ShoppingLists', error: { message: 'Fora do ar' } });
+  await open();
+  await press('Tentar novamente');
+  expect(await screen.findByText('Churrasco')).toBeOnTheScreen();
+});

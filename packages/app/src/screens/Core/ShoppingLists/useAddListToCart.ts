@@ -1,0 +1,30 @@
+import { useStoreSells } from '~/components/cart/useStoreSells';
+import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
+import { useCartOperations } from '~/contexts/cart/CartProvider';
+import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import { useAddShoppingListToCartMutation } from '~/graphql/lists/addShoppingListToCart';
+import { useOneAtATime } from '~/hooks/useOneAtATime';
+import { translate } from '~/i18n/translate';
+
+/** Puts everything on a list into the cart of the chosen store. */
+export function useAddListToCart() {
+  const storeId = useConsumer().favoriteStore?.id ?? '';
+  const { showSnackbar } = useSnackBar();
+  const storeSells = useStoreSells();
+  const { fillCart } = useCartOperations();
+  const [send] = useAddShoppingListToCartMutation();
+
+  const [addShoppingListToCart] = useOneAtATime(async (shoppingListId: string) => {
+    if (!storeSells()) return;
+    try {
+      await fillCart(async () => {
+        const { data } = await send({ variables: { shoppingListId, storeId } });
+        if (!data?.addShoppingListToCart?.success) throw new Error('The list was not added');
+      });
+      showSnackbar(translate('screen.shopping_lists.added_to_cart'), 'success');
+    } catch {
+      showSnackbar(translate('errors.unexpected'), 'warning');
+    }
+  });
+  return addShoppingListToCart;
+}

@@ -1,0 +1,43 @@
+import { useRef } from 'react';
+import { NetworkStatus } from '@apollo/client';
+import type { ListSummary } from '~/components/lists/types';
+import { hasShop } from '~/contexts/app/appType';
+import { useApp } from '~/contexts/app/AppProvider';
+import { useClubShoppingListsQuery } from '~/graphql/lists/clubShoppingLists';
+import { useShoppingListsQuery } from '~/graphql/lists/shoppingLists';
+import { useOnFocus } from '~/navigation/useOnFocus';
+
+const none: ListSummary[] = [];
+
+/** The customer's lists: of products where the app has a shop, otherwise of what they wrote down. */
+export function useShoppingLists() {
+  const isClub = !hasShop(useApp().configuration);
+  const ofShop = useShoppingListsQuery({ skip: isClub });
+  const ofClub = useClubShoppingListsQuery({ skip: !isClub });
+  const { loading, networkStatus, error } = isClub ? ofClub : ofShop;
+  const shoppingLists = (isClub ? ofClub.data?.clubShoppingLists : ofShop.data?.shoppingLists) ?? none;
+  const hasBeenHere = useRef(false);
+
+  async function fetchLists(): Promise<readonly ListSummary[]> {
+    return isClub
+      ? ((await ofClub.refetch()).data?.clubShoppingLists ?? none)
+      : ((await ofShop.refetch()).data?.shoppingLists ?? none);
+  }
+  const onRefresh = () => void fetchLists().catch(() => {}); // the query tells its error
+
+  // the first time the query runs by itself
+  useOnFocus(() => {
+    if (hasBeenHere.current) onRefresh();
+    hasBeenHere.current = true;
+  });
+
+  return {
+    shoppingLists,
+    shoppingListsIsLoading: loading,
+    isRefreshing: networkStatus === NetworkStatus.refetch,
+    hasFailed: !loading && Boolean(error),
+    onRefresh,
+    fetchLists,
+    isClub,
+  };
+}

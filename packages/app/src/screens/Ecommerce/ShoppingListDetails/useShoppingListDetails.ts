@@ -1,0 +1,108 @@
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import type { ResultOf } from 'gql.tada';
+import { client } from '~/client/client';
+import { usePagination } from '~/client/usePagination';
+import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
+import { showShopLists } from '~/components/lists/shopLists';
+import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import { useDeleteShoppingListItemsMutation } from '~/graphql/lists/deleteShoppingListItems';
+import {
+  SHOPPING_LIST_DETAILS_QUERY,
+  useShoppingListDetailsQuery,
+} from '~/graphql/lists/shoppingListDetails';
+import { translate } from '~/i18n/translate';
+import { Ticks } from './ticks';
+
+const pageSize = 10;
+
+type Page = NonNullable<ResultOf<typeof SHOPPING_LIST_DETAILS_QUERY>['shoppingListItems']>;
+type Item = Page['items'][number];
+/** What the chosen store sells of a list. */
+export type ListedProduct = Item & { product: NonNullable<Item['product']> };
+
+const isSold = (item: Item): item is ListedProduct => item.product !== null;
+
+/** The products on one list, and what the customer does with them. */
+export function useShoppingListDetails(id: string) {
+  const storeId = useConsumer().favoriteStore?.id ?? '';
+  const variables = { shoppingListItemsId: id, storeId, page: 1, pageSize };
+  const { data, ...pages } = usePagination({
+    queryResponse: useShoppingListDetailsQuery({ variables }),
+    pageSize,
+  });
+  const { showSnackbar } = useSnackBar();
+  const [deleteItems] = useDeleteShoppingListItemsMutation();
+  const [ticks] = useState(() => new Ticks(id));
+
+  const known = data?.shoppingListItems?.items;
+  const items = useMemo(
+    () =>
+      (known ?? [])
+        .filter(isSold)
+        // a page that was on its way doesn't know the latest ticks
+        .map((item) => ({ ...item, checked: ticks.of(item.modelId) ?? item.checked })),
+    [known, ticks],
+  );
+
+  // deletions, and products that the store doesn't sell, can leave too few rows for anybody to reach their end
+  const fill = useEffectEvent(() => {
+    if (pages.hasMore && !pages.hasMoreFailed) void pages.onFetchMore();
+  });
+  const isShort = Boolean(known) && items.length < pageSize;
+  useEffect(() => {
+    if (isShort) fill();
+  }, [isShort, known]);
+
+  /** The pages seen so far, as one. */
+  const show = (change: (items: Item[]) => Item[]) =>
+    client.cache.updateQuery({ query: SHOPPING_LIST_DETAILS_QUERY, variables }, (shown) => {
+      const page = shown?.shoppingListItems;
+      if (!page) return undefined;
+      const changed = change(page.items);
+      const records = page.records - (page.items.length - changed.length);
+      return { shoppingListItems: { ...page, items: changed, records } };
+    });
+
+  function tellFailure() {
+    showSnackbar(translate('errors.unexpected'), 'warning');
+    void pages.onRefetch();
+  }
+
+  async function toggleCheckItem({ modelId, checked }: ListedProduct) {
+    const showTicks = (saved: ReadonlyMap<string, boolean>) =>
+      show((all) => all.map((item) => ({ ...item, checked: saved.get(item.modelId) ?? item.checked })));
+
+    const saving = ticks.set(modelId, !checked);
+    showTicks(new Map([[modelId, !checked]]));
+    try {
+      const saved = await saving;
+      if (saved) showTicks(new Map(saved.map((item) => [item.modelId, item.checked])));
+    } catch {
+      tellFailure();
+    }
+  }
+
+  async function onDeleteShoppingListItem({ modelId }: ListedProduct) {
+    const isLeft = (item: { modelId: string }) => item.modelId !== modelId;
+    const hide = () => show((all) => all.filter(isLeft));
+    hide();
+    try {
+      const { data: answer } = await deleteItems({ variables: { shoppingListId: id, modelIds: [modelId] } });
+      if (answer?.deleteShoppingListItems?.success !== 'deleted') throw new Error('The item was not deleted');
+      hide(); // a page that was on its way had it still
+      showShopLists((lists) =>
+        lists.map((list) => (list.id === id ? { ...list, items: list.items.filter(isLeft) } : list)),
+      );
+    } catch {
+      tellFailure();
+    }
+  }
+
+  return {
+    ...pages,
+    items,
+    isLoading: pages.isLoading || (items.length === 0 && pages.hasMore && !pages.hasMoreFailed),
+    toggleCheckItem,
+    onDeleteShoppingListItem,
+  };
+}

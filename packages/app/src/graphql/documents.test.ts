@@ -27,7 +27,7 @@ const withoutLazyHook = words(`
   StoresSlugs Tenants CurrentFlyer Tutorial Configuration CheckUpdate BasicConfigs CartDeliveryTypes
   ProductDetails SimilarProducts ClubBanner Points Vouchers ActiveVoucher PointsHistory GetUserCashback
   GetRecentAndOngoingRaffles GetRaffleById GetUserLuckyNumber AppSalesHome AppSales GetDepartments
-  ShoppingLists ShoppingListDetails ClubShoppingList ClubShoppingLists GreenCouponAchievements GreenCouponUserCoupons
+  ShoppingListDetails ClubShoppingList ClubShoppingLists GreenCouponAchievements GreenCouponUserCoupons
   Combo Economizometer EconomizometerItems RetailerFlags WalletBenefits BenefitInWallet CouponStatus
 `);
 const withRunner = words(`

@@ -42,7 +42,7 @@ for (const { account, what, tabs, entries } of [
     account: 'girassol',
     what: 'a club alone',
     tabs: ['Clube', 'Ofertas', 'Cupons', 'Mais'],
-    entries: [...own, ...club.slice(2), ...both],
+    entries: [...own, ...club.slice(2), 'Listas', ...both],
   },
 ]) {
   test(`${what} fills the bottom bar and the menu, and the next start opens its home`, async ({ page }) => {

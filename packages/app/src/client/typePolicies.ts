@@ -96,7 +96,7 @@ export const cacheTypePolicies: TypePolicies = {
     },
     fields: { cartItems: keepWhenNull, changedCartItems: keepWhenNull },
   },
-  ClubShoppingList: { merge: false },
+  ClubShoppingList: { merge: false, fields: { items: { merge: false } } },
   ShoppingList: { fields: { items: { merge: false } } },
   // Its id is the product's, which another combo may offer in another quantity.
   ComboItem: { keyFields: false },

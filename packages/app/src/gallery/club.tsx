@@ -43,7 +43,7 @@ function Offers({ title, type }: { title: string; type: OfferProps['type'] }) {
         <View style={styles.offers}>
           {offers.map((offer) => (
             <View key={offer.id} style={type === 'exclusive' ? styles.wide : styles.narrow}>
-              <Offer item={offer} type={type} onPress={ignorePress} />
+              <Offer showAddToListButton item={offer} type={type} onPress={ignorePress} />
             </View>
           ))}
         </View>

@@ -3,6 +3,8 @@ export interface MenuEntry {
   title: string;
   icon: string;
   half: 'shop' | 'club' | 'both';
+  /** The shop has an entry like it. */
+  onlyWithoutShop?: boolean;
   /** An address outside the app; without one the entry opens the route that bears its id. */
   address?: string;
   partner?: 'CARRINHO_CERTO' | 'TALVERO' | 'VIP_COMMERCE';
@@ -29,6 +31,7 @@ export const menuEntries: MenuEntry[] = [
     ['FlyersScreen', 'Encartes', 'newspaper'],
     ['economizer', 'Quanto economizei', 'piggy-bank'],
     ['green_coupon', 'Cupom verde', 'scroll'],
+    ['shopping_lists', 'Listas', 'shopping-list', { onlyWithoutShop: true }],
   ]),
   ...rowsOf('both', [
     ['stores', 'Nossas lojas', 'shopping-basket'],

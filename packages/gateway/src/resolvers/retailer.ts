@@ -96,6 +96,7 @@ function configuration({ retailerFlagId }: { retailerFlagId?: string | null }, {
 
 const menuButtons = ({ retailer, changes }: Account) =>
   [...(changes.menu ?? []), ...menuEntries]
+    .filter(({ onlyWithoutShop }) => !(onlyWithoutShop && retailer.shop))
     .map(({ id, title, icon, half, address, partner }) => ({
       id,
       title,

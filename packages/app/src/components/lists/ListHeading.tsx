@@ -5,24 +5,25 @@ import { useTheme } from '~/theme/ThemeContext';
 
 const height = 28;
 
-/** A list is a sheet of a pad: at its top the glued edge with its holes, then the list's name. */
-export function ListHeading({ name }: { name: string }) {
+/** A list is a sheet of a pad: this is the glued edge at its top, with the holes. */
+export function PadEdge() {
   const { primary } = useTheme().colors.client;
   return (
-    <>
-      <Svg
-        width="100%"
-        height={height}
-        style={[styles.edge, { backgroundColor: primary.backgroundColor }]}
-        aria-hidden
-      >
-        <Path d="M13 14H2600" stroke="#fff" strokeWidth={10} strokeLinecap="round" strokeDasharray="0 26" />
-      </Svg>
-      <Text raw role="heading" fontSize="md" fontWeight="600" textAlign="center" p="t4">
-        {name}
-      </Text>
-    </>
+    <Svg
+      width="100%"
+      height={height}
+      style={[styles.edge, { backgroundColor: primary.backgroundColor }]}
+      aria-hidden
+    >
+      <Path d="M13 14H2600" stroke="#fff" strokeWidth={10} strokeLinecap="round" strokeDasharray="0 26" />
+    </Svg>
   );
 }
+
+export const ListName = ({ children }: { children: string }) => (
+  <Text raw role="heading" fontSize="md" fontWeight="600" textAlign="center" p="t4">
+    {children}
+  </Text>
+);
 
 const styles = StyleSheet.create({ edge: { height, flexShrink: 0 } });

@@ -1,9 +1,46 @@
 import { client } from '~/client/client';
+import { madeNow, partOfChange } from '~/client/links/variablesNow';
+import { ADD_ITEM_TO_CLUB_SHOPPING_LISTS_MUTATION } from '~/graphql/lists/addItemToClubShoppingLists';
 import { CLUB_SHOPPING_LISTS_QUERY, type ClubShoppingList } from '~/graphql/lists/clubShoppingLists';
 import { CREATE_CLUB_SHOPPING_LIST_MUTATION } from '~/graphql/lists/createClubShoppingList';
 import { DELETE_CLUB_SHOPPING_LIST_MUTATION } from '~/graphql/lists/deleteClubShoppingList';
 import { UPDATE_CLUB_SHOPPING_LIST_MUTATION } from '~/graphql/lists/updateClubShoppingList';
 import type { ListKeeping } from './types';
+
+/** What the gateway holds this moment, for a change that is about to leave. */
+export async function latestClubLists() {
+  const { data } = await client.query({ query: CLUB_SHOPPING_LISTS_QUERY, ...partOfChange });
+  return data?.clubShoppingLists ?? [];
+}
+
+/**
+ * Writes something at the end of lists. It goes out once, since twice would write it twice; when the answer gets lost,
+ * the lists tell whether it is there.
+ */
+export async function writeOnClubLists(clubShoppingListIds: readonly string[], name: string) {
+  const variables = { clubShoppingListIds: [...clubShoppingListIds], name };
+  const written = async () =>
+    (await latestClubLists())
+      .filter(({ id }) => clubShoppingListIds.includes(id))
+      .flatMap(({ items }) => items)
+      .filter((item) => item.name === name).length;
+
+  let before = Infinity;
+  const variablesNow = async () => {
+    before = await written();
+    return variables;
+  };
+  try {
+    const { data } = await client.mutate({
+      mutation: ADD_ITEM_TO_CLUB_SHOPPING_LISTS_MUTATION,
+      variables,
+      context: madeNow(variablesNow),
+    });
+    if (!data?.addItemToClubShoppingLists?.success) throw new Error('The item was not written down');
+  } catch (error) {
+    if ((await written().catch(() => 0)) <= before) throw error;
+  }
+}
 
 const show = (change: (lists: ClubShoppingList[]) => ClubShoppingList[]) =>
   client.cache.updateQuery(

@@ -20,6 +20,8 @@ export const ClubScreens = {
     RulesWebView: lazyScreen(async () => (await import('./Raffle/RaffleRulesWebView')).RaffleRulesWebView),
   },
   SelectUnit: lazyScreen(async () => (await import('./SelectUnit/SelectUnit')).SelectUnit),
-  ShoppingListDetails: ComingSoon,
+  ShoppingListDetails: lazyScreen(
+    async () => (await import('./ShoppingListDetails/ShoppingListDetails')).ClubShoppingListDetails,
+  ),
   Coupons: { History: ComingSoon, Wallet: ComingSoon, Register: ComingSoon, Details: ComingSoon },
 };

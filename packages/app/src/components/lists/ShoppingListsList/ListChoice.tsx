@@ -2,9 +2,10 @@ import { useWindowDimensions } from 'react-native';
 import { FlatList } from '~/components/kit/BottomSheet/lists';
 import { Separator } from '~/components/kit/Separator/Separator';
 import { translate } from '~/i18n/translate';
+import { TickRow } from '../TickRow';
 import type { ListSummary } from '../types';
 import { AddMoreShoppingList, LimitReached } from './AddMoreShoppingList';
-import { ChoiceRow } from './ChoiceRow';
+import { itemCount } from './itemCount';
 
 interface ListChoiceProps {
   lists: readonly ListSummary[];
@@ -18,6 +19,7 @@ interface ListChoiceProps {
 /** A customer's lists in a sheet, each with a check box. */
 export function ListChoice({ lists, checkedLists, onChangeCheckedsLists, onCreate }: ListChoiceProps) {
   const { height } = useWindowDimensions();
+  const all = translate('screen.shopping_lists.all');
   const areAllChecked = checkedLists.length === lists.length;
   const toggle = (id: string) =>
     onChangeCheckedsLists(
@@ -28,9 +30,10 @@ export function ListChoice({ lists, checkedLists, onChangeCheckedsLists, onCreat
       data={lists}
       keyExtractor={({ id }) => id}
       renderItem={({ item: { id, name, items }, index }) => (
-        <ChoiceRow
+        <TickRow
           name={name}
-          items={items.length}
+          title={name}
+          subtitle={itemCount(items.length)}
           isChecked={checkedLists.includes(id)}
           onToggle={() => toggle(id)}
           testID={`select-${index}`}
@@ -39,8 +42,9 @@ export function ListChoice({ lists, checkedLists, onChangeCheckedsLists, onCreat
       ListHeaderComponent={
         <>
           <LimitReached count={lists.length} />
-          <ChoiceRow
-            name={translate('screen.shopping_lists.all')}
+          <TickRow
+            name={all}
+            title={all}
             isChecked={areAllChecked}
             onToggle={() => onChangeCheckedsLists(areAllChecked ? [] : lists.map(({ id }) => id))}
             testID="select-all"

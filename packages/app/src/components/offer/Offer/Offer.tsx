@@ -4,6 +4,7 @@ import { Container } from '~/components/kit/Container/Container';
 import { Text, type TextProps } from '~/components/kit/Text/Text';
 import { LinkTexts } from '~/components/kit/Touchable/LinkTexts';
 import { Touchable } from '~/components/kit/Touchable/Touchable';
+import { AddToListButton } from '~/components/lists/AddToListButton';
 import type { AppSale } from '~/graphql/clubOffers/appSaleFragment';
 import { useTheme } from '~/theme/ThemeContext';
 import { radius } from '~/theme/tokens';
@@ -18,10 +19,12 @@ export interface OfferProps {
   /** One that was chosen for the customer lies on its side; one to activate has a button for it. */
   type: 'exclusive' | 'activated' | 'general';
   onPress: (offer: AppSale) => void;
+  /** Lets members of a club without a shop write the product on a list. */
+  showAddToListButton?: boolean;
 }
 
 /** The card by which a club offer shows itself in lists and carousels. */
-export const Offer = memo(function Offer({ item, type, onPress }: OfferProps) {
+export const Offer = memo(function Offer({ item, type, onPress, showAddToListButton }: OfferProps) {
   const isExclusive = type === 'exclusive';
   return (
     <OfferProvider item={item}>
@@ -36,6 +39,11 @@ export const Offer = memo(function Offer({ item, type, onPress }: OfferProps) {
       >
         {isExclusive ? <ExclusiveOffer /> : <GeneralOffer />}
         {type === 'activated' && <ActivateButton standsIn="card" />}
+        {showAddToListButton && !isExclusive && (
+          <View style={styles.addToList}>
+            <AddToListButton productName={item.name} />
+          </View>
+        )}
       </Touchable>
     </OfferProvider>
   );

@@ -5,7 +5,7 @@ import { Container } from '~/components/kit/Container/Container';
 import { List } from '~/components/kit/List/List';
 import { NegativeScreen } from '~/components/kit/NegativeScreen/NegativeScreen';
 import { TryAgain } from '~/components/kit/NegativeScreen/TryAgain';
-import { ListHeading } from '~/components/lists/ListHeading';
+import { ListName, PadEdge } from '~/components/lists/ListHeading';
 import { ShoppingListShimmer } from '~/components/lists/ShoppingListsList/ShoppingListShimmer';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { useNavigator } from '~/navigation/useNavigator';
@@ -42,7 +42,12 @@ function Products({ id, name }: { id: string; name: string }) {
             onDelete={() => void list.onDeleteShoppingListItem(item)}
           />
         )}
-        header={<ListHeading name={name} />}
+        header={
+          <>
+            <PadEdge />
+            <ListName>{name}</ListName>
+          </>
+        }
         empty={
           list.isLoading ? (
             <Container px="t4">

@@ -1,12 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { CheckboxBase } from '~/components/kit/Checkbox/CheckboxBase';
 import { DropdownButton } from '~/components/kit/DropdownButton/DropdownButton';
-import { ListItem } from '~/components/kit/ListItem/ListItem';
 import { Separator } from '~/components/kit/Separator/Separator';
 import { Text } from '~/components/kit/Text/Text';
+import { TickRow } from '~/components/lists/TickRow';
 import { ProductImage } from '~/components/product/ProductImage/ProductImage';
 import { ProductPrice } from '~/components/product/ProductPrice/ProductPrice';
-import { translate } from '~/i18n/translate';
 import { cardPrices } from '~/rules/cardPrices';
 import { defaultVariant } from '~/rules/productOffers';
 import { space } from '~/theme/tokens';
@@ -20,27 +18,21 @@ interface ShoppingListDetailsItemProps {
   onDelete: () => void;
 }
 
-/** A product on a list, ticked when it lies in the trolley. For keyboards and screen readers its box is the stop. */
+/** A product on a list, ticked when it lies in the trolley. */
 export function ShoppingListDetailsItem({ item, index, onToggle, onDelete }: ShoppingListDetailsItemProps) {
-  const { product, modelId, checked } = item;
+  const { product, checked } = item;
   const addItemToCart = useAddItemToCart(product);
   return (
     <View style={styles.row}>
       <Separator />
-      <ListItem
-        controlBefore={
-          <>
-            <CheckboxBase
-              iconSize={10}
-              checked={checked}
-              accessibilityLabel={translate('accessibility.component.checkbox.label', { name: product.name })}
-              onChange={onToggle}
-              testID={`select-${index}`}
-            />
-            <View style={checked && styles.pale}>
-              <ProductImage imageUrl={product.image} size={65} missingSize={42} />
-            </View>
-          </>
+      <TickRow
+        name={product.name}
+        isChecked={checked}
+        onToggle={onToggle}
+        picture={
+          <View style={checked && styles.pale}>
+            <ProductImage imageUrl={product.image} size={65} missingSize={42} />
+          </View>
         }
         controlAfter={
           <View style={styles.menu}>
@@ -53,13 +45,8 @@ export function ShoppingListDetailsItem({ item, index, onToggle, onDelete }: Sho
             />
           </View>
         }
-        onPress={onToggle}
-        role={undefined}
-        accessible={false}
-        tabIndex={-1}
-        py="t2"
         minHeight={84}
-        testID={`listItem${modelId}`}
+        testID={`select-${index}`}
       >
         <Text raw color="gray.600" numberOfLines={2} textDecoration={checked ? 'line-through' : undefined}>
           {product.name}
@@ -71,7 +58,7 @@ export function ShoppingListDetailsItem({ item, index, onToggle, onDelete }: Sho
           withDiscountProps={{ fontSize: 'sm' }}
           style={styles.price}
         />
-      </ListItem>
+      </TickRow>
     </View>
   );
 }

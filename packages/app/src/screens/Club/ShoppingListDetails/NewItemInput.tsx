@@ -1,0 +1,45 @@
+import { useEffect, type RefObject } from 'react';
+import { useForm } from 'react-hook-form';
+import type { TextInput } from 'react-native';
+import { Input } from '~/components/kit/Input/Input';
+import { translate } from '~/i18n/translate';
+
+interface NewItemInputProps {
+  ref: RefObject<TextInput | null>;
+  onAdd: (name: string) => void;
+  /** The customer has gone on to something else. */
+  onLeave: () => void;
+}
+
+/** Takes one item after another; all are written in capitals. */
+export function NewItemInput({ ref, onAdd, onLeave }: NewItemInputProps) {
+  const { control, getValues, reset } = useForm({ defaultValues: { name: '' } });
+  useEffect(() => ref.current?.focus(), [ref]);
+
+  function add() {
+    const { name } = getValues();
+    if (!name.trim()) return;
+    reset();
+    onAdd(name.toUpperCase());
+  }
+  return (
+    <Input
+      ref={ref}
+      control={control}
+      name="name"
+      placeholder={translate('screen.club_shopping_list_details.new_item_placeholder')}
+      autoCapitalize="characters"
+      isUppercase
+      returnKeyType="done"
+      // the next item can be typed at once
+      blurOnSubmit={false}
+      onSubmitEditing={add}
+      onBlur={() => {
+        add();
+        onLeave();
+      }}
+      ContainerProps={{ mt: 't4' }}
+      testID="newItem"
+    />
+  );
+}

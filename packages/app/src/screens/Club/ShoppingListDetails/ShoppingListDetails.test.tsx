@@ -1,0 +1,81 @@
+import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import type { Gateway } from '../../../../../gateway/src/gateway';
+import { client } from '~/client/client';
+import { CLUB_SHOPPING_LISTS_QUERY } from '~/graphql/lists/clubShoppingLists';
+import { CREATE_CLUB_SHOPPING_LIST_MUTATION } from '~/graphql/lists/createClubShoppingList';
+import { AddToListButton } from '~/components/lists/AddToListButton';
+import { logInAs, openGateway, renderScreens } from '~/testing/renderWithGateway';
+import { ClubShoppingListDetails } from './ShoppingListDetails';
+
+let gateway: Gateway;
+beforeEach(async () => {
+  gateway = await openGateway('girassol');
+  await logInAs();
+  jest.spyOn(console, 'warn').mockImplementation();
+});
+
+async function begin(name: string, ...items: string[]) {
+  const { data } = await client.mutate({
+    mutation: CREATE_CLUB_SHOPPING_LIST_MUTATION,
+    variables: { name, items: items.map((item) => ({ name: item, checked: false })) },
+  });
+  return data!.createClubShoppingList!.id;
+}
+
+/** What the gateway holds: ticked items in brackets. */
+async function held(id: string) {
+  const { data } = await client.query({ query: CLUB_SHOPPING_LISTS_QUERY });
+  const list = data!.clubShoppingLists!.find((one) => one.id === id)!;
+  return list.items.map(({ name, checked }) => (checked ? `[${name}]` : name)).join(' ');
+}
+
+const open = (id: string) =>
+  renderScreens({ list: ClubShoppingListDetails }, { gateway, history: [{ name: 'list', params: { id } }] });
+const press = async (name: string | RegExp) =>
+  userEvent.press((await screen.findAllByRole('button', { name }))[0]);
+const boxes = () => screen.findAllByRole('checkbox');
+
+test('changes go out in order, and one whose answer gets lost is made once', async () => {
+  const id = await begin('Padaria', 'LEITE', 'PÃO', 'LEITE');
+  await open(id);
+  gateway.control.next({ operation: 'UpdateClubShoppingList', lose: true });
+  gateway.control.next({ operation: 'AddItemToClubShoppingLists', lose: true });
+  await userEvent.press((await boxes())[1]);
+  await press('Excluir: LEITE');
+  await press(/Adicionar item/);
+  const field = screen.getByPlaceholderText('Nome do item...');
+  await fireEvent.changeText(field, '  ');
+  await fireEvent(field, 'submitEditing');
+  await fireEvent.changeText(field, 'café');
+  await fireEvent(field, 'submitEditing');
+  expect(field).toHaveDisplayValue('');
+  expect(await boxes()).toHaveLength(3);
+  await waitFor(async () => expect(await held(id)).toBe('[PÃO] LEITE CAFÉ'));
+  expect(screen.queryByText(/^Um erro inesperado/)).toBeNull();
+});
+
+test('a refused change is told, and the list shows what the gateway holds', async () => {
+  const id = await begin('Padaria', 'LEITE', 'PÃO');
+  await open(id);
+  gateway.control.next({ operation: 'UpdateClubShoppingList', error: { message: 'Agora não' } });
+  await press('Excluir: LEITE');
+  expect(await screen.findByText(/^Um erro inesperado/)).toBeOnTheScreen();
+  await waitFor(async () => expect(await boxes()).toHaveLength(2));
+});
+
+test('an offer goes on the lists that are ticked; from ten on no further one is begun there', async () => {
+  const ids = [];
+  for (const name of ['a', 'b', 'c', 'd', 'e', 'f', 'g', 'h']) ids.push(await begin(`Lista ${name}`));
+  await renderScreens({ offer: () => <AddToListButton productName="Picanha" /> }, { gateway });
+  await press('Adicionar à lista: Picanha');
+  expect(await screen.findByText('Criar uma nova lista')).toBeOnTheScreen();
+  await userEvent.press(await screen.findByRole('checkbox', { name: /Lista a/ }));
+  await press('Salvar');
+  await waitFor(() => expect(screen.queryByText('Salvar')).toBeNull());
+  expect([await held(ids[0]), await held(ids[1])]).toEqual(['Picanha', '']);
+
+  await begin('Lista i');
+  await press('Adicionar à lista: Picanha');
+  expect(await screen.findByRole('checkbox', { name: /Lista i/ })).toBeOnTheScreen();
+  expect(screen.queryByText('Criar uma nova lista')).toBeNull();
+});

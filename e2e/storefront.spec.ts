@@ -44,6 +44,34 @@ test('a guest chooses a store, logs in at the first "+", and finds the cart on e
   await expect(page.getByText('Morango bandeja 250 g')).toBeVisible();
 });
 
+test('a purchase outlives a reload at every step, and going back never leads into it again', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 1280, height: 900 });
+  await page.goto(shop(ownShop('pomarim'), 'pomarim-palmeiras/conta/login'));
+  await identify(page, 'maria@exemplo.com.br');
+  await page.getByRole('searchbox').first().fill('ovos');
+  await page.keyboard.press('Enter');
+  const eggs = page.getByRole('link', { name: /Ovos caipiras/ }).first();
+  for (let box = 0; box < 4; box++) await eggs.getByRole('button', { name: 'Aumentar a quantidade' }).click();
+  await page.getByRole('link', { name: 'Carrinho: 4, R$ 59,60' }).click();
+
+  const slot = page.getByRole('radio', { name: /10:00 ~ 12:00/ }).last();
+  for (const target of [page.getByRole('button', { name: 'Avançar' }), slot]) {
+    await expect(target).toBeEnabled();
+    await page.reload();
+    await target.click();
+  }
+  await tap(page, 'Avançar');
+  await tap(page, 'Pix');
+  await expect(page.getByText('Online - Pix')).toBeVisible();
+  await page.reload();
+  await tap(page, 'Finalizar compra');
+  await expect(page.getByRole('heading', { name: 'Pagamento com Pix' })).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL(/pomarim-palmeiras$/);
+});
+
 test('another store shows the same page at its own price, and is where the next visit begins', async ({
   page,
 }) => {

@@ -23,6 +23,8 @@ type SiteNavigationProps = PropsWithChildren<{
 type Target = { name: RouteName; params?: object };
 type Action = { type: string; payload?: Target & { routes?: Target[] } };
 
+type Change = (state: { routes: Target[]; index: number }) => Action;
+
 /** What a screen of the app puts into its header. */
 interface HeaderOptions {
   title?: string;
@@ -50,10 +52,20 @@ export function SiteNavigation({ slug, route, children }: SiteNavigationProps) {
   useEffect(() => void (shown.current = route), [route]);
 
   const navigation = useMemo(() => {
-    const open = (action: Action | ((state: object) => Action)) => {
-      if (typeof action === 'function') return; // rewrites the history, which is the browser's own
+    /** The page that is being opened. */
+    let next: string | undefined;
+
+    /** The browser's history is its own, but the page that a customer is leaving can still be taken out of it. */
+    const rewrite = (change: Change) => {
+      const left = change({ routes: [{ name: route.name as RouteName }], index: 0 }).payload?.routes;
+      if (next && !left?.length) void Router.replace(next);
+    };
+
+    const open = (action: Action | Change) => {
+      if (typeof action === 'function') return rewrite(action);
       const target = action.payload?.routes?.at(-1) ?? action.payload;
       const address = target?.name && addressOf(slug, target.name, target.params);
+      next = address || undefined;
       if (address) void Router.push(address);
       else console.warn(`The shop has no page for "${target?.name}"`);
     };

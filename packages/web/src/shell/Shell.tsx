@@ -11,6 +11,7 @@ import {
 } from '~/client/variables';
 import { TermsToAccept } from '~/components/account/TermsConditionsBottomSheet/TermsToAccept';
 import { ProductChangesSheet } from '~/components/cart/ProductChangesSheet/ProductChangesSheet';
+import { Animation } from '~/components/kit/Animation/Animation';
 import { BottomSheetProvider } from '~/components/kit/BottomSheetProvider/BottomSheetProvider';
 import { ProviderWrapper } from '~/components/kit/ProviderWrapper/ProviderWrapper';
 import { SnackBarProvider } from '~/components/kit/SnackBar/SnackBarProvider';
@@ -103,6 +104,7 @@ export function Shell({ client, children, ...props }: ShellProps) {
         <Footer />
       </Site>
       <Followers />
+      <Animation ref={Animation.setRef} />
       <ProductChangesSheet />
       <TermsToAccept />
     </ProviderWrapper>

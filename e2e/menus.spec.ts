@@ -10,6 +10,7 @@ const club = [
   'Cupons',
   'Pontos',
   'Cashback',
+  'Como funciona o cashback',
   'Sorteios',
   'Encartes',
   'Quanto economizei',

@@ -2,6 +2,9 @@ import type { Ref } from 'react';
 import type { ScrollView, ScrollViewProps } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 
+/** What stands at a screen's foot rises with the keyboard. */
+export { KeyboardStickyView as KeyboardFoot } from 'react-native-keyboard-controller';
+
 /** The root mounts it once: it follows the keyboard for every scroll view. */
 export { KeyboardProvider } from 'react-native-keyboard-controller';
 

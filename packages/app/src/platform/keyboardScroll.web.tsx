@@ -1,9 +1,11 @@
-import { useEffect, useRef } from 'react';
-import { ScrollView } from 'react-native';
-import type { KeyboardScrollProps } from './keyboardScroll';
+import { useEffect, useRef, type ComponentProps } from 'react';
+import { ScrollView, View } from 'react-native';
+import type { KeyboardFoot as OnPhones, KeyboardScrollProps } from './keyboardScroll';
 
 /** A browser follows its keyboard by itself. */
 export { Fragment as KeyboardProvider } from 'react';
+
+export const KeyboardFoot = ({ offset: _, ...props }: ComponentProps<typeof OnPhones>) => <View {...props} />;
 
 /** The quiet after which a scroll counts as ended. */
 const restTime = 100;

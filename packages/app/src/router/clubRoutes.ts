@@ -33,7 +33,7 @@ export const clubRoutes = routesOf({
   raffle_detail: [Raffle.Detail, { title: 'screen.raffle.title', ...primary }],
   raffle_rules_web_view: [Raffle.RulesWebView, { title: 'screen.raffle.web_view.title', ...primary }],
   select_unit: [ClubScreens.SelectUnit, { title: ' ', showHeader: true }],
-  coupons_wallet: [Coupons.Wallet, { headerRight: 'coupons_history', ...logo }],
+  coupons_wallet: [Coupons.Wallet, logo],
   coupons_history: [Coupons.History, logo],
   coupon_details: [
     Coupons.Details,

@@ -2,6 +2,8 @@ import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { useMemo } from 'react';
 import { BackButton } from '~/components/kit/BackButton/BackButton';
+import { IconButton } from '~/components/kit/IconButton/IconButton';
+import { isSecondClick } from '~/components/kit/Touchable/isSecondClick';
 import { TutorialButton } from '~/components/kit/TutorialButton/TutorialButton';
 import { useNavigator } from '~/navigation/useNavigator';
 import { translate } from '~/i18n/translate';
@@ -28,6 +30,22 @@ export function useHeaderTheme(): HeaderTheme {
 function Explanation({ route, color }: { route: RouteName; color: Color }) {
   const { navigate } = useNavigator();
   return <TutorialButton tintColor={color} onPress={() => navigate(route)} />;
+}
+
+/** Sends what came up from below down again. */
+function DownButton({ color }: { color: Color }) {
+  const { back } = useNavigator();
+  return (
+    <IconButton
+      iconName="chevron-down"
+      iconSize="2xl"
+      iconColor={color}
+      accessibilityLabel="component.button.close"
+      ml={2}
+      testID="backButton"
+      onPress={(event) => isSecondClick(event) || back()}
+    />
+  );
 }
 
 const pairOf = ({ headerTitle, colorStyle }: RouteStack, { colors, headerPair }: HeaderTheme) =>
@@ -58,7 +76,8 @@ export function headerOptions(stack: RouteStack, theme: HeaderTheme) {
     title: title ? translate(title) : '',
     // a screen that says its title itself has no second, empty heading above it
     ...(HeaderTitle ? { headerTitle: () => <HeaderTitle /> } : !title?.trim() && { headerTitle: () => null }),
-    headerLeft: () => (noHeaderLeft ? null : <BackButton tintColor={color} />),
+    headerLeft: () =>
+      noHeaderLeft ? null : showAsModal ? <DownButton color={color} /> : <BackButton tintColor={color} />,
     headerRight: () => headerRight && <Explanation route={headerRight} color={color} />,
   } satisfies NativeStackNavigationOptions;
 }
@@ -68,7 +87,9 @@ export const stackOptions = (stack: RouteStack, theme: HeaderTheme): NativeStack
   ...alignedHeader,
   contentStyle: { backgroundColor: theme.colors.backgroundDefault },
   headerBackVisible: false,
-  gestureEnabled: false,
+  // a finger may push down what came up with a header
+  gestureEnabled: Boolean(stack.showAsModal && stack.showHeader),
+  ...(stack.showAsModal && { gestureDirection: 'vertical' }),
   // an iPhone's own modals would lie above the app's messages and sheets, and hide them
   animation: stack.showAsModal ? 'slide_from_bottom' : 'slide_from_right',
 });

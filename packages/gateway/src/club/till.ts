@@ -20,7 +20,9 @@ export function buyAtTill(account: Account, consumer: Consumer, basket: Basket =
   const purchase = purchaseOf(account, site, basket, { id: `compra-${purchases.length + 1}`, day });
   purchases.unshift(purchase);
 
-  const coupon = walletOf(account, consumer).find((one) => isActive(one, now));
+  const coupon = walletOf(account, consumer).find(
+    (one) => isActive(one, now) && (!one.units.length || one.units.includes(site.number)),
+  );
   if (coupon && purchase.paid >= coupon.minimumValue) coupon.consumedAt = now.toISOString();
   const points = pointsOf(account, consumer);
   points.voucher = null;

@@ -1,5 +1,5 @@
 import type { Account } from '../account';
-import { moment } from '../clock';
+import { dayFrom, moment } from '../clock';
 import type { Consumer } from '../consumer';
 
 /** A coupon that a consumer carries to the till. */
@@ -16,6 +16,8 @@ export interface WalletCoupon {
   /** Of these products the purchase must hold so many; none: any product will do. */
   products: string[];
   minimumProducts: number | null;
+  /** The numbers of the units in which it holds; none: in all of them. */
+  units: number[];
 }
 
 type Row = [
@@ -49,18 +51,22 @@ const offered: Row[] = [
   ['PET18', 'Para o seu pet', 18, 120, 25],
 ];
 
+/** Written in Brazil's time, so that a coupon's last day is the one that its text begins with. */
+const inBrazil = (now: Date, days: number, time: string) => `${dayFrom(now, days)}T${time}-03:00`;
+
 const couponOf = (now: Date, [code, title, value, minimumValue, days, products = []]: Row): WalletCoupon => ({
   id: code.toLowerCase(),
   title,
   code,
   value,
   minimumValue,
-  startsAt: moment(now, -10, '00:00'),
-  expiresAt: moment(now, days, '23:59'),
+  startsAt: inBrazil(now, -10, '00:00:00'),
+  expiresAt: inBrazil(now, days, '23:59:59'),
   activeAt: null,
   consumedAt: null,
   products,
   minimumProducts: products.length ? 2 : null,
+  units: code === 'CHURRAS20' || code === 'VERAO25' ? [1, 2] : [],
 });
 
 function sampleWallet({ now }: Account, { id }: Consumer): WalletCoupon[] {
@@ -73,7 +79,7 @@ function sampleWallet({ now }: Account, { id }: Consumer): WalletCoupon[] {
     { ...active, activeAt: moment(today, -1, '09:12') },
     ...others,
     { ...used, activeAt: moment(today, -3, '10:00'), consumedAt: moment(today, -2, '17:44') },
-    { ...expired, startsAt: moment(today, -80, '00:00') },
+    { ...expired, startsAt: inBrazil(today, -80, '00:00:00') },
   ];
 }
 
@@ -90,7 +96,7 @@ export function addToWallet(account: Account, consumer: Consumer, typed: string)
   const code = typed.trim().toUpperCase();
   const row = offered.find(([known]) => known === code);
   if (!row || wallet.some((coupon) => coupon.code === code)) return null;
-  const coupon = { ...couponOf(account.now(), row), startsAt: account.now().toISOString() };
+  const coupon = { ...couponOf(account.now(), row), startsAt: inBrazil(account.now(), 0, '00:00:00') };
   wallet.push(coupon);
   return coupon;
 }

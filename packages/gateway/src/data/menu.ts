@@ -27,6 +27,7 @@ export const menuEntries: MenuEntry[] = [
     ['coupons_wallet', 'Cupons', 'coupon'],
     ['points', 'Pontos', 'points_ticket'],
     ['cashback', 'Cashback', 'cashback'],
+    ['cashback_tutorial', 'Como funciona o cashback', 'interrogation'],
     ['raffle', 'Sorteios', 'clover'],
     ['FlyersScreen', 'Encartes', 'newspaper'],
     ['economizer', 'Quanto economizei', 'piggy-bank'],

@@ -3,16 +3,16 @@ import { requireConsumer, type Resolvers } from '../call';
 import { addToWallet, isActive, isExpired, switchCoupon, walletOf, type WalletCoupon } from '../club/wallet';
 import { notFound } from '../errors';
 import { pageOf } from '../paging';
+import { showUnit } from './stores';
 
-const showCoupon = ({ now }: Account, coupon: WalletCoupon) => ({
+const showCoupon = ({ now, sites }: Account, coupon: WalletCoupon) => ({
   ...coupon,
   benefitId: coupon.id,
   benefitTitle: coupon.title,
   appTitle: coupon.title,
   active: isActive(coupon, now()),
   validityStartsAt: coupon.startsAt,
-  // without units it holds in all of them
-  units: [],
+  units: sites.filter(({ number }) => coupon.units.includes(number)).map(showUnit),
   products: coupon.products.map((name) => ({ name })),
 });
 

@@ -23,5 +23,10 @@ export const ClubScreens = {
   ShoppingListDetails: lazyScreen(
     async () => (await import('./ShoppingListDetails/ShoppingListDetails')).ClubShoppingListDetails,
   ),
-  Coupons: { History: ComingSoon, Wallet: ComingSoon, Register: ComingSoon, Details: ComingSoon },
+  Coupons: {
+    History: lazyScreen(async () => (await import('./Coupons/CouponsHistory')).CouponsHistory),
+    Wallet: lazyScreen(async () => (await import('./Coupons/CouponWallet')).CouponWallet),
+    Register: lazyScreen(async () => (await import('./Coupons/CouponRegister')).CouponRegister),
+    Details: lazyScreen(async () => (await import('./Coupons/CouponDetails')).CouponDetails),
+  },
 };

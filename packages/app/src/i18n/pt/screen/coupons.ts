@@ -10,6 +10,7 @@ export const couponsWallet = {
       button: 'Inserir',
     },
   },
+  load_error: 'Não foi possível carregar sua carteira de cupons',
   section_title: {
     active_coupon: 'CUPOM ATIVO',
     available_coupon: '{{count}} CUPOM DISPONÍVEL',
@@ -92,6 +93,14 @@ export const couponDetails = {
     title: 'Cupom ativado!',
     body: 'Seu cupom foi ativado com sucesso e está pronto para ser usado.',
     home_btn: 'Ir para a home',
+  },
+  fail: {
+    title: 'Deu ruim!',
+    body: 'Tivemos algum problema para ativar o seu cupom...',
+  },
+  missing: {
+    title: 'Não foi possível abrir o cupom',
+    body: 'Tente novamente ou confira se ele ainda está na sua carteira.',
   },
 };
 

@@ -10,7 +10,7 @@ import { ActiveVoucher } from './components/ActiveVoucher';
 import { ConfirmCancelSheet } from './components/ConfirmCancelSheet';
 import { PointsHeader } from './components/PointsHeader';
 import { ShelfVoucher, type OfferedVoucher } from './components/ShelfVoucher';
-import { useHeaderPlace } from './useHeaderPlace';
+import { useHeaderPlace } from '~/hooks/useHeaderPlace';
 import { usePoints } from './usePoints';
 
 /** The customer's points, and the vouchers that they buy. Whoever comes next starts anew. */

@@ -17,7 +17,7 @@ import { PointsHeader } from './components/PointsHeader';
 import { PointsHistoryEvent, type PointsEvent } from './components/PointsHistoryEvent';
 import { monthsOf, type StatementMonth } from './statement';
 import { useGlobalPoints } from './useGlobalPoints';
-import { useHeaderPlace } from './useHeaderPlace';
+import { useHeaderPlace } from '~/hooks/useHeaderPlace';
 
 const pageSize = 20;
 /** Milliseconds until what was opened has grown. */

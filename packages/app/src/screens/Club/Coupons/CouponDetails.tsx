@@ -1,0 +1,116 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '~/components/kit/Button/Button';
+import { Text } from '~/components/kit/Text/Text';
+import { translate } from '~/i18n/translate';
+import { useNavigator } from '~/navigation/useNavigator';
+import { Icons } from '~/resources/icons/Icons';
+import { defaultColors } from '~/theme/colors';
+import { radius, space } from '~/theme/tokens';
+import { Conditions, type LoadedCoupon } from './components/Conditions';
+import { CouponRoundedIcon } from './components/CouponRoundedIcon';
+import { ModalScreen } from './components/ModalScreen';
+import { Notice } from './components/Notice';
+import { LoadingSpinner } from './components/Spinner/LoadingSpinner';
+import { Ticket } from './components/Ticket';
+import { activateNotices } from './couponNotices';
+import { expiryOf, shortMoment, worthOf } from './couponTexts';
+import { useCouponDetails, type CouponParams } from './useCouponDetails';
+
+const say = (name: string) => `screen.coupon_details.${name}`;
+
+/** A coupon of the wallet, with its conditions: here it is switched on and off. */
+export const CouponDetails = () => <Details key={useNavigator<CouponParams>().params?.id} />;
+
+function Details() {
+  const { coupon, state, ...actions } = useCouponDetails();
+  if (state !== 'Idle' && state !== 'Loading')
+    return <Notice notice={activateNotices[state]} actions={actions} />;
+  if (!coupon)
+    return (
+      <ModalScreen>
+        <View style={styles.loading}>
+          <LoadingSpinner />
+        </View>
+      </ModalScreen>
+    );
+  return (
+    <ModalScreen
+      answers={
+        <>
+          {coupon.active ? (
+            <View style={styles.row}>
+              <View style={styles.since}>
+                <Text raw fontSize="xs" color="gray.600" textAlign="center">
+                  {translate(say('activated_at'), { dateTime: shortMoment(coupon.activeAt) })}
+                </Text>
+              </View>
+              <Button flex={1} color="white" bgColor="danger.color" onPress={() => void actions.inactivate()}>
+                {say('inactivate_btn')}
+              </Button>
+            </View>
+          ) : (
+            <Button
+              color="white"
+              bgColor="success.color"
+              loading={actions.isAsking}
+              onPress={() => void actions.handleActivate()}
+            >
+              {say('activate_btn')}
+            </Button>
+          )}
+          <Button variant="cancel" onPress={actions.goToWallet}>
+            {say('go_to_wallet_btn')}
+          </Button>
+        </>
+      }
+    >
+      <Head coupon={coupon} />
+      <Conditions coupon={coupon} />
+    </ModalScreen>
+  );
+}
+
+function Head({ coupon }: { coupon: LoadedCoupon }) {
+  const ink = coupon.active ? 'gray.800' : 'client.secondaryLight.color';
+  return (
+    <Ticket
+      look={coupon.active ? 'active' : 'offered'}
+      ground="white"
+      stub={
+        <Text raw fontSize="xs" fontWeight="500" textAlign="center" color={ink}>
+          {expiryOf(coupon)}
+        </Text>
+      }
+    >
+      <View style={styles.head}>
+        <CouponRoundedIcon
+          source={Icons.coupon}
+          size={48}
+          borderWidth={2}
+          iconSize="2xl"
+          color="client.secondary.backgroundColor"
+          iconColor="client.secondaryLight.color"
+        />
+        <Text raw role="heading" fontSize="3xl" fontWeight="700" textAlign="center" color={ink} mt="t2">
+          {coupon.appTitle}
+        </Text>
+        <Text fontSize="md" textAlign="center" color={ink}>
+          {worthOf(coupon)}
+        </Text>
+      </View>
+    </Ticket>
+  );
+}
+
+const styles = StyleSheet.create({
+  loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  head: { alignItems: 'center' },
+  row: { flexDirection: 'row', gap: space.t2 },
+  since: {
+    flex: 1,
+    justifyContent: 'center',
+    paddingHorizontal: space.t2,
+    borderRadius: radius.control,
+    backgroundColor: defaultColors.gray[100],
+  },
+});

@@ -1,0 +1,44 @@
+import { Button } from '~/components/kit/Button/Button';
+import { Input } from '~/components/kit/Input/Input';
+import { Text } from '~/components/kit/Text/Text';
+import { translate } from '~/i18n/translate';
+import { ModalScreen } from './components/ModalScreen';
+import { Notice } from './components/Notice';
+import { Seal } from './components/Seal';
+import { registerNotices } from './couponNotices';
+import { useCouponRegister } from './useCouponRegister';
+
+const say = (name: string) => `screen.coupon_register.idle.${name}`;
+
+/** Brings a coupon into the wallet by its code. */
+export function CouponRegister() {
+  const { form, state, onSubmit, ...actions } = useCouponRegister();
+  if (state !== 'Idle') return <Notice notice={registerNotices[state]} actions={actions} />;
+  return (
+    <ModalScreen
+      answers={
+        <Button disabled={!form.formState.isValid} onPress={() => void onSubmit()}>
+          {say('button')}
+        </Button>
+      }
+    >
+      <Seal name="coupon" />
+      <Text role="heading" fontSize="2xl" fontWeight="700" textAlign="center" mt="t2">
+        {say('title')}
+      </Text>
+      <Text fontSize="md" color="gray.600" textAlign="center" mt="t2" mb="t5">
+        {say('subtitle')}
+      </Text>
+      <Input
+        control={form.control}
+        name="code"
+        accessibilityLabel={translate(say('title'))}
+        placeholder={translate(say('placeholder'))}
+        autoCapitalize="characters"
+        autoCorrect={false}
+        returnKeyType="send"
+        onSubmitEditing={() => void onSubmit()}
+      />
+    </ModalScreen>
+  );
+}

@@ -1,0 +1,140 @@
+import { useLayoutEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { NotLoggedInScreen } from '~/components/account/LoginGuards/NotLoggedInScreen';
+import { Screen } from '~/components/frame/Screen/Screen';
+import { List } from '~/components/kit/List/List';
+import { NegativeScreen } from '~/components/kit/NegativeScreen/NegativeScreen';
+import { TryAgain } from '~/components/kit/NegativeScreen/TryAgain';
+import { Shimmer } from '~/components/kit/Shimmer/Shimmer';
+import { Text } from '~/components/kit/Text/Text';
+import { Touchable } from '~/components/kit/Touchable/Touchable';
+import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import { useHeaderPlace } from '~/hooks/useHeaderPlace';
+import { translate } from '~/i18n/translate';
+import { useNavigation } from '~/navigation/library';
+import { useNavigator } from '~/navigation/useNavigator';
+import { Icons } from '~/resources/icons/Icons';
+import { defaultColors } from '~/theme/colors';
+import { useHeaderColors } from '~/theme/colorScheme';
+import { radius, space } from '~/theme/tokens';
+import { CouponCard, type WalletBenefit } from './components/CouponCard';
+import { couponsPlaceholder } from './components/placeholder';
+import { ScreenTitle } from './components/ScreenTitle';
+import { TypeCode } from './components/TypeCode';
+import { useCouponWallet } from './useCouponWallet';
+
+const say = (name: string) => `screen.coupons_wallet.${name}`;
+
+/** The customer's coupons: the one that counts now, and those that they can switch to. */
+export function CouponWallet() {
+  const { isLoggedIn } = useConsumer();
+  const { backgroundColor } = useHeaderColors();
+  useHistoryLink(isLoggedIn);
+  // nothing of a customer who leaves is there when another comes
+  return isLoggedIn ? <Wallet /> : <NotLoggedInScreen bgStatusBar={backgroundColor} />;
+}
+
+function useHistoryLink(isShown: boolean) {
+  const navigation = useNavigation();
+  const { navigate } = useNavigator();
+  const { color } = useHeaderColors();
+  useLayoutEffect(() => {
+    const open = () => navigate('coupons_history');
+    navigation.setOptions({
+      headerRight: () =>
+        isShown && (
+          <Touchable role="link" accessibilityLabel={null} onPress={open} style={styles.history}>
+            <Text fontSize="md" color={color}>
+              {say('header_right')}
+            </Text>
+          </Touchable>
+        ),
+    });
+  }, [navigation, navigate, isShown, color]);
+}
+
+/** The way to a new coupon, a section's title, or a coupon. */
+type Row = 'code' | { title: string } | WalletBenefit;
+
+function rowsOf(items: readonly WalletBenefit[], records: number): Row[] {
+  const active = items.filter((coupon) => coupon.active);
+  const others = items.filter((coupon) => !coupon.active);
+  const count = records - Math.min(1, active.length);
+  return [
+    'code',
+    ...(active.length ? [{ title: translate(say('section_title.active_coupon')) }, ...active] : []),
+    ...(others.length
+      ? [{ title: translate(say('section_title.available_coupon'), { count }) }, ...others]
+      : []),
+  ];
+}
+
+const keyOf = (row: Row) => (row === 'code' ? row : 'title' in row ? row.title : row.id);
+
+const renderItem = ({ item: row }: { item: Row }) => {
+  if (row === 'code') return <TypeCode />;
+  return (
+    <View style={styles.row}>
+      {'title' in row ? <SectionTitle>{row.title}</SectionTitle> : <CouponCard item={row} />}
+    </View>
+  );
+};
+
+function Wallet() {
+  const { items, records, ...pages } = useCouponWallet();
+  const title = useHeaderPlace(<ScreenTitle title={say('header.title')} subtitle={say('header.subtitle')} />);
+  return (
+    <Screen noScroll noScrollContentPadding="t0" bgStatusBar={useHeaderColors().backgroundColor}>
+      <List
+        data={items.length ? rowsOf(items, records) : []}
+        renderItem={renderItem}
+        keyExtractor={keyOf}
+        {...title}
+        empty={
+          <>
+            <TypeCode />
+            {pages.isLoading ? (
+              <Shimmer shape={couponsPlaceholder} />
+            ) : pages.hasFailed ? (
+              <TryAgain onPress={() => void pages.onRefetch()} />
+            ) : (
+              <View style={styles.empty}>
+                <NegativeScreen
+                  internalIconProps={{ source: Icons.coupons_plus, size: 80 }}
+                  title={say('empty_list.title')}
+                  subtitle={say('empty_list.subtitle')}
+                />
+              </View>
+            )}
+          </>
+        }
+        isLoadingMore={pages.isLoadingMore}
+        hasMoreFailed={pages.hasMoreFailed}
+        onEndReached={() => void pages.onFetchMore()}
+        onRefresh={() => void pages.onRefetch()}
+        isRefreshing={pages.isRefetching}
+        contentContainerStyle={styles.content}
+        testID="coupons"
+      />
+    </Screen>
+  );
+}
+
+const SectionTitle = ({ children }: { children: string }) => (
+  <View style={styles.section}>
+    <View style={styles.line} />
+    <Text raw role="heading" fontSize="xs" fontWeight="600" letterSpacing={0.4}>
+      {children}
+    </Text>
+    <View style={styles.line} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  history: { minHeight: 44, justifyContent: 'center', paddingRight: space.t1 },
+  content: { flexGrow: 1, paddingBottom: space.t10 },
+  row: { paddingHorizontal: space.t4, paddingTop: space.t4 },
+  section: { flexDirection: 'row', alignItems: 'center', gap: space.t3, paddingTop: space.t1 },
+  line: { flex: 1, height: 1, backgroundColor: defaultColors.gray[300] },
+  empty: { margin: space.t4, borderRadius: radius.panel, overflow: 'hidden' },
+});

@@ -1,0 +1,50 @@
+import type { ResultOf } from 'gql.tada';
+import { View } from 'react-native';
+import { Text, textOf } from '~/components/kit/Text/Text';
+import type { BENEFIT_IN_WALLET_QUERY } from '~/graphql/wallet/benefitInWallet';
+import { space } from '~/theme/tokens';
+import { currency } from '~/utils/currency';
+
+export type LoadedCoupon = NonNullable<ResultOf<typeof BENEFIT_IN_WALLET_QUERY>['benefitInWallet']>;
+
+const say = (name: string) => `screen.coupon_details.info.${name}`;
+
+/** No line breaks between the sign and the number. */
+const inOnePiece = (amount: number) => currency(amount).replace(' ', '\u00a0');
+
+const listOf = (entries: readonly { name: string }[]) => entries.map(({ name }) => `\n● ${name}`).join('');
+
+/** What the coupon gives, and what a purchase must have for it. */
+export const Conditions = ({ coupon }: { coupon: LoadedCoupon }) => (
+  <>
+    <Condition name="reward">
+      {textOf(say('reward.body'), {
+        value: inOnePiece(coupon.value),
+        minimumValue: inOnePiece(coupon.minimumValue),
+      })}
+    </Condition>
+    {coupon.units.length > 0 && (
+      <Condition name="stores">{textOf(say('stores.body')) + listOf(coupon.units)}</Condition>
+    )}
+    <Condition name="products">
+      {coupon.products.length
+        ? textOf(say('products.body_with_products'), { count: coupon.minimumProducts ?? 1 }) +
+          listOf(coupon.products)
+        : textOf(say('products.body_without_products'))}
+    </Condition>
+    <Condition name="conditions">{textOf(say('conditions.body'))}</Condition>
+  </>
+);
+
+const Condition = ({ name, children }: { name: string; children: string }) => (
+  <View style={section}>
+    <Text role="heading" fontSize="md" fontWeight="600" mb="t1">
+      {say(`${name}.title`)}
+    </Text>
+    <Text raw color="gray.600">
+      {children}
+    </Text>
+  </View>
+);
+
+const section = { marginTop: space.t4 } as const;

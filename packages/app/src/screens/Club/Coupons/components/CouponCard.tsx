@@ -1,0 +1,145 @@
+import type { ResultOf } from 'gql.tada';
+import { StyleSheet, View } from 'react-native';
+import { AwesomeIcon } from '~/components/kit/AwesomeIcon/AwesomeIcon';
+import { Button } from '~/components/kit/Button/Button';
+import { Text } from '~/components/kit/Text/Text';
+import { LinkTexts } from '~/components/kit/Touchable/LinkTexts';
+import { Touchable } from '~/components/kit/Touchable/Touchable';
+import type { COUPON_FRAGMENT } from '~/graphql/wallet/couponFragment';
+import { translate } from '~/i18n/translate';
+import { useNavigator } from '~/navigation/useNavigator';
+import { Icons } from '~/resources/icons/Icons';
+import { space } from '~/theme/tokens';
+import { periodOf, shortMoment, worthOf } from '../couponTexts';
+import { CouponRoundedIcon } from './CouponRoundedIcon';
+import { Ticket } from './Ticket';
+
+export type WalletBenefit = ResultOf<typeof COUPON_FRAGMENT>;
+
+export type ECouponsHistoryType = 'consumed' | 'expired';
+
+interface CouponCardProps {
+  item: WalletBenefit;
+  /** In the history a coupon is a record, with which nothing can be done. */
+  specialType?: ECouponsHistoryType;
+}
+
+const say = (name: string) => `screen.coupons_wallet.card.${name}`;
+
+/** A coupon as a ticket of the customer's wallet, or of its history. */
+export function CouponCard({ item, specialType }: CouponCardProps) {
+  const { navigate } = useNavigator();
+  if (specialType) return <CouponTicket item={item} specialType={specialType} />;
+  return (
+    <Touchable
+      role="link"
+      holdsButtons
+      accessibilityLabel={null}
+      hitSlop={0}
+      onPress={() => navigate('coupon_details', { id: item.benefitId })}
+    >
+      <CouponTicket item={item} />
+    </Touchable>
+  );
+}
+
+function CouponTicket({ item, specialType }: CouponCardProps) {
+  const isRecord = Boolean(specialType);
+  const isActive = item.active && !isRecord;
+  const state = stateOf(item, specialType);
+  return (
+    <Ticket
+      look={isActive ? 'active' : 'paper'}
+      ground="backgroundDefault"
+      stub={
+        <>
+          <Text raw color="gray.600">
+            {translate(say('details.code'), { code: item.code })}
+          </Text>
+          <Text raw color="gray.600">
+            {periodOf(item)}
+          </Text>
+          {!isRecord && <Buttons coupon={item} />}
+          {state && (
+            <View style={styles.state}>
+              {isActive && <AwesomeIcon icon="check" size="xs" color="success.color" />}
+              <Text raw fontSize="xs" fontWeight="500" color="gray.600">
+                {state}
+              </Text>
+            </View>
+          )}
+        </>
+      }
+    >
+      <View style={styles.top}>
+        <CouponRoundedIcon
+          source={Icons.coupon}
+          size={48}
+          borderWidth={2}
+          iconSize="2xl"
+          color={`client.secondary${isRecord ? 'Light' : ''}.backgroundColor`}
+          iconColor={isRecord ? 'gray.500' : 'client.secondaryLight.color'}
+          ground={isRecord ? 'white' : 'client.secondaryLight.backgroundColor'}
+        />
+        <View style={styles.texts}>
+          <LinkTexts>
+            <Text raw fontSize="md" fontWeight="600" color={isRecord ? 'gray.600' : 'gray.800'}>
+              {item.benefitTitle.toUpperCase()}
+            </Text>
+            <Text color="gray.600">{worthOf(item)}</Text>
+          </LinkTexts>
+        </View>
+      </View>
+    </Ticket>
+  );
+}
+
+function stateOf({ active, activeAt, consumedAt }: WalletBenefit, type?: ECouponsHistoryType) {
+  const told = (name: string, instant?: string) =>
+    translate(say(`state_info.${name}`), { dateTime: shortMoment(instant) });
+  if (type === 'expired') return told('expired');
+  if (type === 'consumed' && consumedAt) return told('consumed_at', consumedAt);
+  return active && activeAt ? told('activated_at', activeAt) : null;
+}
+
+function Buttons({ coupon: { benefitId: id, benefitTitle, active } }: { coupon: WalletBenefit }) {
+  const { navigate } = useNavigator();
+  const pair = active ? 'danger' : 'success';
+  return (
+    <View style={styles.buttons}>
+      <Button
+        flex={1}
+        variant="cancel"
+        about={benefitTitle}
+        onPress={() => navigate('coupon_details', { id })}
+      >
+        {say('see_conditions_btn')}
+      </Button>
+      <Button
+        flex={1}
+        about={benefitTitle}
+        color={`${pair}.color`}
+        bgColor={`${pair}.backgroundColor`}
+        borderWidth={1}
+        borderColor={`${pair}.color`}
+        // switching on needs its conditions read, switching off a question
+        onPress={() => navigate('coupon_details', active ? { id, inactivation: true } : { id })}
+      >
+        {say(active ? 'inactivate_btn' : 'activate_btn')}
+      </Button>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  top: { flexDirection: 'row', alignItems: 'center', gap: space.t3 },
+  texts: { flex: 1 },
+  buttons: { flexDirection: 'row', gap: space.t2, marginTop: space.t4 },
+  state: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space['t3/2'],
+    marginTop: space.t3,
+  },
+});

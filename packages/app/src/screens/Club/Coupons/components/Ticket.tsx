@@ -1,0 +1,102 @@
+import type { ReactNode } from 'react';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { DashedLine } from '~/components/kit/DashedLine/DashedLine';
+import { resolveColor, type ColorValue } from '~/theme/colors';
+import { makeThemed, useTheme } from '~/theme/ThemeContext';
+import { radius, shadows, space } from '~/theme/tokens';
+
+const green = '#009B10';
+
+/** "paper" lies in the wallet, "active" counts now, "offered" is still to be had. */
+type TicketLook = 'paper' | 'active' | 'offered';
+
+interface TicketProps {
+  look: TicketLook;
+  /** What it lies on, seen through its notches. */
+  ground: ColorValue;
+  children: ReactNode;
+  /** Below the perforation; a ticket without one is punched at the middle of its sides. */
+  stub?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** What a customer owns in the club is paper: punched, perforated, to be torn off. */
+export function Ticket({ look, ground, children, stub, style }: TicketProps) {
+  const { colors } = useTheme();
+  const { paper, edge, line } = useLooks()[look];
+  const notches = <Notches hole={resolveColor(colors, ground)} edge={edge} />;
+  return (
+    <View style={[styles.ticket, paper, style]}>
+      {children}
+      {stub ? (
+        <>
+          <View style={styles.perforation}>
+            <DashedLine color={line} style={styles.line} />
+            {notches}
+          </View>
+          {stub}
+        </>
+      ) : (
+        notches
+      )}
+    </View>
+  );
+}
+
+interface Edge {
+  color: string;
+  width: number;
+}
+
+const Notches = ({ hole, edge: { color, width } }: { hole: string; edge: Edge }) => {
+  const half = { backgroundColor: hole, borderColor: color, borderWidth: width };
+  // it covers the ticket's own edge
+  const outside = -Math.max(1, width);
+  return (
+    <>
+      <View style={[styles.notch, styles.left, half, { left: outside, borderLeftWidth: 0 }]} />
+      <View style={[styles.notch, styles.right, half, { right: outside, borderRightWidth: 0 }]} />
+    </>
+  );
+};
+
+const useLooks = makeThemed(({ colors }) => {
+  const { secondary, secondaryLight } = colors.client;
+  return {
+    paper: {
+      paper: { ...shadows.card, backgroundColor: colors.white },
+      edge: { color: colors.gray[200], width: 1 },
+      line: 'gray.300',
+    },
+    active: {
+      paper: { borderWidth: 2, borderColor: green, backgroundColor: '#F9FBF4' },
+      edge: { color: green, width: 2 },
+      line: green,
+    },
+    offered: {
+      paper: {
+        borderWidth: 1,
+        borderColor: secondary.backgroundColor,
+        backgroundColor: secondaryLight.backgroundColor,
+      },
+      edge: { color: secondary.backgroundColor, width: 1 },
+      line: secondary.backgroundColor,
+    },
+  } satisfies Record<TicketLook, { paper: ViewStyle; edge: Edge; line: ColorValue }>;
+});
+
+const notch = 20;
+
+const styles = {
+  ticket: { padding: space.t4, borderRadius: radius.panel },
+  perforation: {
+    height: notch,
+    justifyContent: 'center',
+    marginVertical: space.t2,
+    marginHorizontal: -space.t4,
+  },
+  line: { marginHorizontal: space.t4 + space['t1/2'] },
+  notch: { position: 'absolute', top: '50%', width: notch / 2, height: notch, marginTop: -notch / 2 },
+  left: { borderTopRightRadius: notch / 2, borderBottomRightRadius: notch / 2 },
+  right: { borderTopLeftRadius: notch / 2, borderBottomLeftRadius: notch / 2 },
+} as const satisfies Record<string, ViewStyle>;

@@ -1,0 +1,46 @@
+import { isValid } from 'date-fns/isValid';
+import { translate } from '~/i18n/translate';
+import { currency } from '~/utils/currency';
+import { dateHelper } from '~/utils/dates';
+
+/** What a coupon takes off, from which sum on. */
+export interface CouponValue {
+  value: number;
+  minimumValue: number;
+}
+
+/** "R$ 30", but "R$ 12,50" */
+const shortAmount = (amount: number) => currency(amount, { decimal: Number.isInteger(amount) ? 0 : 2 });
+
+/** "**R$ 30** para pedidos acima de R$ 250" */
+export const worthOf = ({ value, minimumValue }: CouponValue) =>
+  translate('screen.coupons_wallet.card.description', {
+    value: `**${shortAmount(value)}**`,
+    minOrder: shortAmount(minimumValue),
+  });
+
+/** "31/03/25 às 23:59": a moment in the phone's own time, or in that of a place. */
+export function shortMoment(instant?: string | null, timeZone?: string): string {
+  const moment = instant ? new Date(instant) : undefined;
+  if (!moment || !isValid(moment)) return '';
+  const day = moment.toLocaleDateString('pt-BR', {
+    timeZone,
+    day: '2-digit',
+    month: '2-digit',
+    year: '2-digit',
+  });
+  const time = moment.toLocaleTimeString('pt-BR', { timeZone, hour: '2-digit', minute: '2-digit' });
+  return `${day} ${translate('screen.order_history.at')} ${time}`;
+}
+
+export const expiryOf = ({ expiresAt }: { expiresAt: string }) =>
+  translate('screen.coupon_details.expiration', { dateTime: shortMoment(expiresAt, 'America/Sao_Paulo') });
+
+const shortDay = (text: string) => dateHelper.convert(text, undefined, 'dd/MM/yy');
+
+/** The calendar days as the gateway writes them: no phone's time moves them. */
+export const periodOf = (coupon: { validityStartsAt: string; expiresAt: string }) =>
+  translate('screen.coupons_wallet.card.details.validity', {
+    start: shortDay(coupon.validityStartsAt),
+    finish: shortDay(coupon.expiresAt),
+  });

@@ -1,0 +1,54 @@
+import { valibotResolver } from '@hookform/resolvers/valibot';
+import { useState } from 'react';
+import { useForm } from 'react-hook-form';
+import * as v from 'valibot';
+import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
+import { translate } from '~/i18n/translate';
+import { StackActions, useNavigation } from '~/navigation/library';
+import { useNavigator } from '~/navigation/useNavigator';
+import type { ERegisterState } from './couponNotices';
+import { redeemCode } from './walletChanges';
+
+const couponSchema = v.object({
+  code: v.pipe(v.string(), v.trim(), v.nonEmpty('screen.cart.validation.coupon_required')),
+});
+
+/** A code that the customer types becomes a coupon of their wallet. */
+export function useCouponRegister() {
+  const { navigate } = useNavigator();
+  const navigation = useNavigation();
+  const { showSnackbar } = useSnackBar();
+  const [state, setState] = useState<ERegisterState>('Idle');
+  const [couponId, setCouponId] = useState<string>();
+  const form = useForm({
+    resolver: valibotResolver(couponSchema),
+    mode: 'all',
+    defaultValues: { code: '' },
+  });
+
+  const onSubmit = form.handleSubmit(async ({ code }) => {
+    if (state !== 'Idle') return;
+    setState('Validating');
+    try {
+      const id = await redeemCode(code);
+      setCouponId(id);
+      setState(id ? 'Success' : 'Fail');
+    } catch {
+      // neither the code nor the wallet was answered: what the customer typed is still there
+      setState('Idle');
+      showSnackbar(translate('errors.unexpected'), 'warning');
+    }
+  });
+
+  return {
+    form,
+    state,
+    onSubmit,
+    restart() {
+      form.reset();
+      setState('Idle');
+    },
+    goToWallet: () => navigate('coupons_wallet'),
+    seeConditions: () => navigation.dispatch(StackActions.replace('coupon_details', { id: couponId })),
+  };
+}

@@ -1,0 +1,30 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useIsSeen } from '~/hooks/useIsSeen';
+import { askStatus } from './walletChanges';
+
+type CouponStatus = NonNullable<Awaited<ReturnType<typeof askStatus>>>;
+
+const interval = 1000;
+
+/** Follows a coupon that the till or another phone may change, while the customer looks at it. No id: none. */
+export function useCouponStatus(id: string | undefined, onAnswer: (status: CouponStatus) => void) {
+  const isSeen = useIsSeen();
+  const tell = useEffectEvent(onAnswer);
+
+  useEffect(() => {
+    if (!id || !isSeen) return;
+    let isOver = false;
+    let timer: ReturnType<typeof setTimeout>;
+    async function ask(coupon: string) {
+      const status = await askStatus(coupon).catch(() => undefined);
+      if (isOver) return;
+      timer = setTimeout(ask, interval, coupon);
+      if (status) tell(status);
+    }
+    void ask(id);
+    return () => {
+      isOver = true;
+      clearTimeout(timer);
+    };
+  }, [id, isSeen]);
+}

@@ -1,0 +1,70 @@
+import { client } from '~/client/client';
+import { graphQLErrors } from '~/client/graphQLErrors';
+import { ACTIVATE_BENEFIT_MUTATION } from '~/graphql/wallet/activateBenefit';
+import { ADD_BENEFIT_TO_WALLET_MUTATION } from '~/graphql/wallet/addBenefitToWallet';
+import { COUPON_STATUS_QUERY } from '~/graphql/wallet/couponStatus';
+import { WALLET_BENEFITS_QUERY } from '~/graphql/wallet/walletBenefits';
+
+/** Milliseconds after which an answer counts as lost. */
+const patience = 15_000;
+
+// What these ask is a question of the moment: the wallet's own list in the cache stays as it is.
+const askNow = { fetchPolicy: 'no-cache' } as const;
+
+export async function askStatus(id: string) {
+  const variables = { benefitInWalletId: id };
+  const { data } = await client.query({ query: COUPON_STATUS_QUERY, variables, ...askNow });
+  return data?.benefitInWallet;
+}
+
+/** The gateway lists the active coupon first. */
+export async function isAnyActive() {
+  const variables = { page: 1, pageSize: 1 };
+  const { data } = await client.query({ query: WALLET_BENEFITS_QUERY, variables, ...askNow });
+  return data?.walletBenefits?.items[0]?.active ?? false;
+}
+
+/** The customer may have gone back to the wallet before the answer came. */
+function refreshWallet() {
+  for (const query of client.getObservableQueries())
+    if (query.queryName === 'WalletBenefits') query.refetch().catch(() => {}); // the screen tells its error
+}
+
+/** Whether the coupon is as wanted now. After a lost answer the coupon itself tells. */
+export async function switchCoupon(id: string, active: boolean): Promise<boolean> {
+  try {
+    const { data } = await client.mutate({
+      mutation: ACTIVATE_BENEFIT_MUTATION,
+      variables: { benefitId: id, active },
+      context: { patience },
+    });
+    return !data?.activateBenefitInWallet?.error;
+  } catch (error) {
+    if (graphQLErrors(error).length) return false;
+    const status = await askStatus(id).catch(() => undefined);
+    return status?.active === active;
+  } finally {
+    refreshWallet();
+  }
+}
+
+/** The id of the coupon that a code has brought into the wallet, or none. After a lost answer the wallet tells. */
+export async function redeemCode(code: string): Promise<string | undefined> {
+  try {
+    const { data } = await client.mutate({
+      mutation: ADD_BENEFIT_TO_WALLET_MUTATION,
+      variables: { code },
+      context: { patience },
+    });
+    const answer = data?.addBenefitToWallet;
+    return answer?.error ? undefined : (answer?.benefitId ?? undefined);
+  } catch (error) {
+    if (graphQLErrors(error).length) return undefined;
+    const variables = { page: 1, pageSize: 100 };
+    const { data } = await client.query({ query: WALLET_BENEFITS_QUERY, variables, ...askNow });
+    const isIt = (coupon: { code: string }) => coupon.code.toUpperCase() === code.toUpperCase();
+    return data?.walletBenefits?.items.find(isIt)?.benefitId;
+  } finally {
+    refreshWallet();
+  }
+}

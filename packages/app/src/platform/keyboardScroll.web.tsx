@@ -5,7 +5,10 @@ import type { KeyboardFoot as OnPhones, KeyboardScrollProps } from './keyboardSc
 /** A browser follows its keyboard by itself. */
 export { Fragment as KeyboardProvider } from 'react';
 
-export const KeyboardFoot = ({ offset: _, ...props }: ComponentProps<typeof OnPhones>) => <View {...props} />;
+export function KeyboardFoot(props: ComponentProps<typeof OnPhones>) {
+  const { offset: _, ...rest } = props;
+  return <View {...rest} />;
+}
 
 /** The quiet after which a scroll counts as ended. */
 const restTime = 100;

@@ -120,7 +120,7 @@ test('what can’t be loaded says so and can be tried again', async () => {
   await shows('Não foi possível abrir o cupom');
   await press('Tentar novamente');
   await press('Ir para a carteira de cupons');
-  await shows('CUPOM ATIVO');
+  expect(await screen.findByText('CUPOM ATIVO')).toBeOnTheScreen();
 });
 
 test('the active coupon is followed only while it is seen, and nobody else sees the wallet', async () => {

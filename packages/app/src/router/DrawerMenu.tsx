@@ -5,14 +5,14 @@ import { textOf } from '~/components/kit/Text/Text';
 import { VersionTag } from '~/components/kit/VersionTag/VersionTag';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { useNotifications } from '~/contexts/notifications/NotificationsProvider';
+import { targetOf } from '~/navigation/linkTarget';
+import { useOpenLink } from '~/navigation/useOpenLink';
 import { useNavigator } from '~/navigation/useNavigator';
 import { Icons } from '~/resources/icons/Icons';
 import { makeStyles } from '~/theme/ThemeContext';
 import { space } from '~/theme/tokens';
 import { DrawerItem } from './DrawerItem';
-import { targetOf } from './menus';
 import { useRouterConfig } from './RouterProvider';
-import { useOpenButton } from './useOpenButton';
 
 const { navbar: Logo } = Icons;
 
@@ -21,7 +21,7 @@ export function DrawerMenu({ onClose }: { onClose: () => void }) {
   const { isLoggedIn, handleLogout } = useConsumer();
   const { unreadNotificationsCount } = useNotifications();
   const { navigate } = useNavigator();
-  const openButton = useOpenButton();
+  const openLink = useOpenLink();
   const styles = useStyles();
 
   function authControl() {
@@ -44,7 +44,7 @@ export function DrawerMenu({ onClose }: { onClose: () => void }) {
               hasDot={button.link === 'notifications' && unreadNotificationsCount > 0}
               testID={`drawer_${button.id}`}
               onPress={() => {
-                openButton(button);
+                openLink(button);
                 onClose();
               }}
             />

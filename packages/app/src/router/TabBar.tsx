@@ -2,20 +2,20 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { DrawerActions } from '@react-navigation/native';
 import { View } from 'react-native';
 import { useNotifications } from '~/contexts/notifications/NotificationsProvider';
+import { useOpenLink } from '~/navigation/useOpenLink';
 import { makeStyles } from '~/theme/ThemeContext';
 import { TabButton } from './TabButton';
 import type { Tab } from './tabs';
-import { useOpenButton } from './useOpenButton';
 
 type TabBarProps = BottomTabBarProps & { tabs: Tab[]; isLoading: boolean };
 
 export function TabBar({ state, navigation, insets, tabs, isLoading }: TabBarProps) {
   const { unreadNotificationsCount } = useNotifications();
-  const openButton = useOpenButton();
+  const openLink = useOpenLink();
   const styles = useStyles();
 
   function open({ name, button, route }: Tab) {
-    if (!route) return openButton(button);
+    if (!route) return openLink(button);
     const shown = state.routes.find((entry) => entry.name === name);
     if (!shown) return;
     const { defaultPrevented } = navigation.emit({

@@ -1,6 +1,6 @@
 import type { IAppType } from '~/contexts/app/appType';
 import type { MenuButton } from '~/graphql/config/appMenuButtons';
-import { buildMenuLists, createButton, targetOf } from './menus';
+import { buildMenuLists, createButton } from './menus';
 
 const button = (id: string, halves: string, more: Partial<MenuButton> = {}): MenuButton => ({
   ...createButton({
@@ -34,23 +34,4 @@ test.each<[IAppType, bottom: string, drawer: string]>([
   expect(lists.bottom.map(({ link }) => link).join(' ')).toBe(bottom);
   expect(lists.drawer.map(({ link }) => link).join(' ')).toBe(drawer);
   expect([...lists.bottom, ...lists.drawer].some(({ id }) => id === 'FlyersScreen')).toBe(false);
-});
-
-test.each([
-  ['a route', button('points', 'club'), { route: 'points' }],
-  ['an unknown link', button('teleport', 'club'), null],
-  ['a name that every object has', button('constructor', 'club'), null],
-  [
-    'an outside address, even one that names a route',
-    button('points', 'club', { type: 'EXTERNAL', fetchCustomUrl: 'TALVERO' }),
-    { route: 'external_site', params: { uri: 'points', customUrl: 'TALVERO' } },
-  ],
-  [
-    'a chat',
-    button('chat', 'club', { type: 'EXTERNAL', link: 'whatsapp://send?phone=55' }),
-    { address: 'whatsapp://send?phone=55' },
-  ],
-  ['a script', button('script', 'club', { type: 'EXTERNAL', link: ' java\nscript:alert(1)' }), null],
-])('a menu button with %s', (_, sentButton, target) => {
-  expect(targetOf(sentButton)).toEqual(target);
 });

@@ -1,8 +1,7 @@
 import { IAppType } from '~/contexts/app/appType';
 import type { MenuButton } from '~/graphql/config/appMenuButtons';
 import { translate } from '~/i18n/translate';
-import { isPage, outsideScheme, schemeOf } from '~/platform/outsideAddress';
-import { isRouteName, type RouteName } from '~/navigation/routeNames';
+import type { RouteName } from '~/navigation/routeNames';
 
 type ButtonFields = Pick<MenuButton, 'id' | 'icon' | 'title' | 'link' | 'club' | 'ecommerce'>;
 
@@ -50,16 +49,3 @@ const withPresentLink = (button: MenuButton): MenuButton =>
   button.id === 'FlyersScreen' || button.link === 'FlyersScreen'
     ? { ...button, id: 'flyer_screen', link: 'flyer_screen' }
     : button;
-
-type MenuTarget = { route: RouteName; params?: object } | { address: string };
-
-/** What a press on a menu button opens; null for a link that this version of the app doesn't know, or won't open. */
-export function targetOf({ type, link, fetchCustomUrl }: MenuButton): MenuTarget | null {
-  if (!link) return null;
-  if (type !== 'EXTERNAL') return isRouteName(link) ? { route: link } : null;
-  const scheme = outsideScheme(link);
-  if (schemeOf(link) && !scheme) return null;
-  // a chat or a phone number is for another app, a page for the one inside this
-  if (scheme && !isPage(link)) return { address: link };
-  return { route: 'external_site', params: { uri: link, customUrl: fetchCustomUrl } };
-}

@@ -1,5 +1,5 @@
 import type { MenuButton } from '~/graphql/config/appMenuButtons';
-import { targetOf } from './menus';
+import { targetOf } from '~/navigation/linkTarget';
 import { routerMap } from './routerMap';
 import type { Route } from './routes';
 

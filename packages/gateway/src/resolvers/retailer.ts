@@ -50,7 +50,7 @@ function configuration({ retailerFlagId }: { retailerFlagId?: string | null }, {
   ];
   const appOnly = [
     { name: 'BANNERS', value: 'PRIMARY' },
-    { name: 'PRODUCT_CARD', value: 'SECONDARY' },
+    { name: 'PRODUCT_CARD', value: 'PRIMARY' },
   ];
   return {
     retailerFlagId,

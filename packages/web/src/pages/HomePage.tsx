@@ -1,5 +1,5 @@
+import { BlockBoundary } from '~/components/home/BlockBoundary';
 import { Banners } from '~/screens/Ecommerce/Home/components/Banners';
-import { BlockBoundary } from '~/screens/Ecommerce/Home/components/BlockBoundary';
 import { ExpandedBanners } from '~/screens/Ecommerce/Home/components/ExpandedBanners';
 import { Footer as Notes } from '~/screens/Ecommerce/Home/components/Footer';
 import { ProductCarousels } from '~/screens/Ecommerce/Home/components/ProductCarousels';

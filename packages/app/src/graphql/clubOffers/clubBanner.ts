@@ -1,3 +1,4 @@
+import type { ResultOf } from 'gql.tada';
 import { graphql, queryHook } from '../graphql';
 
 export const CLUB_BANNER_QUERY = graphql(`
@@ -13,3 +14,5 @@ export const CLUB_BANNER_QUERY = graphql(`
 `);
 
 export const useClubBannerQuery = queryHook(CLUB_BANNER_QUERY);
+
+export type ClubBanner = NonNullable<ResultOf<typeof CLUB_BANNER_QUERY>['banners']>[number];

@@ -5,9 +5,11 @@ export const ClubScreens = {
   Cashback: { Main: ComingSoon, Activation: ComingSoon, Tutorial: ComingSoon },
   Economizer: { Main: ComingSoon, Details: ComingSoon },
   Flyers: { Main: ComingSoon, Details: ComingSoon },
-  Home: ComingSoon,
-  Offers: ComingSoon,
-  ProductOfferDetails: ComingSoon,
+  Home: lazyScreen(async () => (await import('./Home/ClubHome')).ClubHome),
+  Offers: lazyScreen(async () => (await import('./Offers/Offers')).Offers),
+  ProductOfferDetails: lazyScreen(
+    async () => (await import('./OfferDetails/ProductOfferDetails')).ProductOfferDetails,
+  ),
   Points: {
     Main: lazyScreen(async () => (await import('./Points/Points')).Points),
     History: lazyScreen(async () => (await import('./Points/PointsHistory')).PointsHistory),

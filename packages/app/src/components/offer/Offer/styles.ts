@@ -5,6 +5,7 @@ export const styles = StyleSheet.create({
   card: {
     ...shadows.card,
     flexGrow: 1,
+    width: '100%',
     padding: space.t2,
     borderRadius: radius.control,
     backgroundColor: '#fff',

@@ -1,6 +1,5 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Card } from '~/components/kit/Card/Card';
 import { Text } from '~/components/kit/Text/Text';
 import type { AppSale } from '~/graphql/clubOffers/appSaleFragment';
 import { offerNotes } from '~/rules/clubOffer';
@@ -20,7 +19,7 @@ interface OfferDetailsProps {
 export const OfferDetails = memo(function OfferDetails({ item, type }: OfferDetailsProps) {
   return (
     <OfferProvider item={item}>
-      <Card style={styles.card}>
+      <View style={styles.details}>
         <OfferPicture height={250} />
         <Description />
         {type === 'activated' && <ActivateButton standsIn="details" />}
@@ -31,7 +30,7 @@ export const OfferDetails = memo(function OfferDetails({ item, type }: OfferDeta
             </Text>
           ))}
         </View>
-      </Card>
+      </View>
     </OfferProvider>
   );
 });
@@ -77,7 +76,7 @@ function Description() {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: space.t4, borderRadius: radius.control },
+  details: { gap: space.t4, backgroundColor: '#fff' },
   description: { alignItems: 'center', gap: space.t1 },
   price: {
     flexDirection: 'row',

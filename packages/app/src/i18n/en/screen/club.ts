@@ -1,5 +1,6 @@
 export const clubHome = {
   title: 'Club',
+  social_media_error: 'It couldn’t be opened right now, please try again later.',
   social_media: 'SOCIAL MEDIA',
   your_store: 'Your store: {{store}}',
 };
@@ -11,6 +12,7 @@ export const clubSales = {
     personalized: 'Offers for you',
     unrestricted: 'Club offers',
   },
+  gone: 'This offer is no longer available.',
   results: '**{{value}}** results found',
 };
 

@@ -1,5 +1,6 @@
 export const clubHome = {
   title: 'Clube',
+  social_media_error: 'Não foi possível abrir no momento, tente novamente mais tarde.',
   social_media: 'REDES SOCIAIS',
   your_store: 'Sua loja: {{store}}',
 };
@@ -11,6 +12,7 @@ export const clubSales = {
     club: 'Ofertas do Clube',
     general: 'Ofertas gerais',
   },
+  gone: 'Esta oferta não está mais disponível.',
   results: '**{{value}}** Resultados encontrados',
 };
 

@@ -1,4 +1,7 @@
 import { StyleSheet } from 'react-native';
+import { BlockBoundary } from '~/components/home/BlockBoundary';
+import { widestContent } from '~/components/home/widestContent';
+import { HomeRefresh } from '~/components/home/HomeRefresh';
 import { Container } from '~/components/kit/Container/Container';
 import { FloatCart } from '~/components/cart/FloatCart/FloatCart';
 import { screenVariantProps } from '~/components/kit/LinearContainer/screenVariantProps';
@@ -6,13 +9,11 @@ import { Screen } from '~/components/frame/Screen/Screen';
 import { useTheme } from '~/theme/ThemeContext';
 import { metrics } from '~/platform/metrics';
 import { Banners } from './components/Banners';
-import { BlockBoundary } from './components/BlockBoundary';
 import { Footer } from './components/Footer';
-import { HomeRefresh } from './components/HomeRefresh';
 import { ProductCarousels } from './components/ProductCarousels';
 import { HomeProvider } from './HomeProvider';
 import { mountHeader } from './mountHeader';
-import { widestContent } from './widestContent';
+import { refreshBlocks } from './refreshBlocks';
 
 const header = mountHeader();
 
@@ -34,7 +35,7 @@ function HomeBody() {
       isWide
       Footer={<FloatCart />}
       ScrollViewProps={{
-        refreshControl: <HomeRefresh />,
+        refreshControl: <HomeRefresh refresh={refreshBlocks} />,
         stickyHeaderIndices: [1],
         keyboardShouldPersistTaps: 'handled',
         contentContainerStyle: {

@@ -1,3 +1,4 @@
+import { useBrokenPictures } from '~/components/home/useBrokenPictures';
 import { Carousel } from '~/components/kit/Carousel/Carousel';
 import { Container } from '~/components/kit/Container/Container';
 import { ImageNotFound } from '~/components/kit/ImageNotFound/ImageNotFound';
@@ -10,7 +11,6 @@ import { useTheme } from '~/theme/ThemeContext';
 import { radius } from '~/theme/tokens';
 import { bannersAt } from '../bannersAt';
 import { BannerPicture } from './BannerPicture';
-import { useBrokenPictures } from './useBrokenPictures';
 
 const slides = {
   base: { count: 2.3, height: 280 },

@@ -1,9 +1,9 @@
+import { widestContent } from '~/components/home/widestContent';
 import { Container } from '~/components/kit/Container/Container';
 import { LinearContainer } from '~/components/kit/LinearContainer/LinearContainer';
 import { RoundedDepartmentsList } from '~/components/product/RoundedDepartmentsList/RoundedDepartmentsList';
 import { useTheme } from '~/theme/ThemeContext';
 import { useHome } from '../HomeProvider';
-import { widestContent } from '../widestContent';
 
 /** The departments; without banners above them they carry the header's colour down into the page. */
 export function HomeDepartments() {

@@ -1,13 +1,10 @@
 import { useState } from 'react';
 import { useNewAddress } from '~/components/address/AddressBottomSheet/newAddress';
-import { AwesomeIcon } from '~/components/kit/AwesomeIcon/AwesomeIcon';
 import { useLoggedinAction } from '~/components/account/LoginGuards/useLoggedinAction';
-import { Text } from '~/components/kit/Text/Text';
-import { Touchable } from '~/components/kit/Touchable/Touchable';
+import { PlaceBar } from '~/components/home/PlaceBar';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { useSelectedStore } from '~/contexts/selection/selection';
 import { lateComponent } from '~/hooks/lateComponent';
-import { useTheme } from '~/theme/ThemeContext';
 import { orderPlace } from '../orderPlace';
 
 const AddressSheet = lateComponent(
@@ -21,7 +18,6 @@ const StoreSheet = lateComponent(
 export function LocationIndicator() {
   const { favoriteDeliveryType, addressData, isLoggedIn, saveAddressCache } = useConsumer();
   const [store, selectStore] = useSelectedStore();
-  const { colorScheme } = useTheme().components.header;
   const [sheet, setSheet] = useState<{ lists: 'addresses' | 'stores'; isOpen: boolean }>();
 
   const chooseAddress = useLoggedinAction(() => setSheet({ lists: 'addresses', isOpen: true }), true);
@@ -34,22 +30,7 @@ export function LocationIndicator() {
 
   return (
     <>
-      <Touchable
-        accessibilityLabel={label}
-        onPress={isDelivery ? chooseAddress : chooseStore}
-        flexDirection="row"
-        alignItems="center"
-        justifyContent="center"
-        gap="t2"
-        height={40}
-        px="t4"
-      >
-        <AwesomeIcon icon={icon} size="sm" colorScheme={colorScheme} />
-        <Text raw fontWeight="600" numberOfLines={1} flexShrink={1} colorScheme={colorScheme}>
-          {label}
-        </Text>
-        <AwesomeIcon icon="chevron-down" size="xs" colorScheme={colorScheme} />
-      </Touchable>
+      <PlaceBar icon={icon} label={label} onPress={isDelivery ? chooseAddress : chooseStore} />
       {sheet?.lists === 'addresses' && (
         <AddressSheet
           isOpen={sheet.isOpen}

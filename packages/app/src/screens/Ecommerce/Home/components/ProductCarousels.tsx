@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { Carousel } from '~/components/kit/Carousel/Carousel';
+import { BlockBoundary } from '~/components/home/BlockBoundary';
 import { Container } from '~/components/kit/Container/Container';
 import { TryAgain } from '~/components/kit/NegativeScreen/TryAgain';
 import { ProductCardShimmer } from '~/components/product/ProductList/ProductCardShimmer';
@@ -13,7 +14,6 @@ import {
 } from '~/graphql/catalogue/ecommerceProductCarousels';
 import { useBreakpointValue } from '~/hooks/useBreakpointValue';
 import { refreshBlocks } from '../refreshBlocks';
-import { BlockBoundary } from './BlockBoundary';
 
 /** A heading with a row of cards under it. */
 const carouselHeight = 268;

@@ -1,0 +1,105 @@
+import { useRoute } from '@react-navigation/native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { client } from '~/client/client';
+import { selectedUnitIdReactiveVar } from '~/client/variables';
+import { logOut } from '~/contexts/session/login';
+import { GET_UNITS_QUERY } from '~/graphql/stores/getUnits';
+import { logInAs, openGateway, renderScreens } from '~/testing/renderWithGateway';
+import { bannerLink } from './bannerLink';
+import { ClubHome } from './ClubHome';
+
+jest.mock('~/components/kit/RefreshControl/RefreshControl', () => {
+  const { Text } = jest.requireActual('react-native');
+  return {
+    RefreshControl: ({ onRefresh }: { onRefresh: () => void }) => <Text onPress={onRefresh}>Puxar</Text>,
+  };
+});
+beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
+
+const Opened = () => <Text>{JSON.stringify(useRoute())}</Text>;
+const units = ['64f0c1a2b3d4e5f600000001', '64f0c1a2b3d4e5f600000002'];
+
+/** The home of the first unit. `failing` names the strips whose first answer is a failure. */
+async function openHome({ member = false, failing = 0 } = {}) {
+  const gateway = await openGateway();
+  if (member) await logInAs();
+  await client.query({ query: GET_UNITS_QUERY });
+  selectedUnitIdReactiveVar(units[0]);
+  if (failing)
+    gateway.control.next({ operation: 'AppSalesHome', times: failing, error: { message: 'Fora do ar' } });
+  await renderScreens(
+    { home: ClubHome, club_offers: Opened, raffle: Opened, external_site: Opened },
+    { gateway },
+  );
+  return gateway;
+}
+
+/** Strips draw nothing before they are measured, and a test measures nothing by itself. */
+async function measureStrips() {
+  const strips = screen.queryAllByLabelText('Carrossel').filter(({ props }) => props.onLayout);
+  for (const strip of strips) await fireEvent(strip, 'layout', { nativeEvent: { layout: { width: 390 } } });
+}
+
+const strips = () => screen.queryAllByRole('heading').map(({ props }) => props.children);
+const banner = async (place: number) => (await screen.findAllByLabelText(`Banner ${place}`))[0];
+
+test('what fails is left out of the home; only where nothing came it says so, and asks again', async () => {
+  await openHome({ failing: 1 });
+  await waitFor(() => expect(screen.queryByText('Ative as Ofertas')).toBeOnTheScreen());
+  expect(screen.queryByText('Ofertas do Clube')).toBeNull();
+
+  await userEvent.press(screen.getByText('Puxar'));
+  expect(await screen.findByText('Ofertas do Clube')).toBeOnTheScreen();
+});
+
+test('a home without any answer can be asked for again', async () => {
+  await openHome({ failing: 2 });
+  await userEvent.press(await screen.findByRole('button', { name: 'Tentar novamente' }));
+  expect(await screen.findByText('Ative as Ofertas')).toBeOnTheScreen();
+  await measureStrips();
+  expect(await screen.findByText('Morango Bandeja')).toBeOnTheScreen();
+});
+
+test('another unit brings its own banners, offers and networks', async () => {
+  const gateway = await openHome();
+  await screen.findByRole('link', { name: 'facebook' });
+  await banner(4);
+  await act(async () => void selectedUnitIdReactiveVar(units[1]));
+  expect(await screen.findByText('Sua loja: Pomarim Estação')).toBeOnTheScreen();
+  expect(await screen.findByText('whatsapp')).toBeOnTheScreen(); // two have room for their names
+  expect(screen.queryByRole('link', { name: 'facebook' })).toBeNull();
+  const asked = gateway.control
+    .requests({ operation: 'AppSalesHome' })
+    .map(({ variables }) => variables.unit);
+  expect(asked).toEqual(['0001', '0001', '0002', '0002']);
+
+  // one leads nowhere, and one has no picture: the others stay
+  expect(await screen.findAllByRole('img', { name: 'Banner 1' })).not.toHaveLength(0);
+  expect((await screen.findAllByText('Imagem não encontrada')).length).toBeGreaterThan(0);
+  await userEvent.press(await banner(4));
+  expect(await screen.findByText(/"customUrl":"VIP_COMMERCE"/)).toBeOnTheScreen();
+});
+
+test('a member’s own offers go with them', async () => {
+  await openHome({ member: true });
+  expect(await screen.findByText('Ofertas para você')).toBeOnTheScreen();
+  await act(() => logOut());
+  await waitFor(() => expect(screen.getByText('Ative as Ofertas')).toBeOnTheScreen());
+  expect(strips()).not.toContain('component.club.sales_board.exclusive.title');
+  expect(screen.getByRole('button', { name: 'Entrar ou se cadastrar' })).toBeOnTheScreen();
+});
+
+test.each<[type: 'INTERNAL' | 'EXTERNAL', link: string, forMember: string, forGuest?: string]>([
+  ['INTERNAL', 'coupons_wallet', 'INTERNAL coupons_wallet'],
+  ['INTERNAL', 'FlyersScreen', 'INTERNAL flyer_screen'],
+  ['INTERNAL', 'club_offers_activated', 'INTERNAL offers_activated?type=activatable'],
+  ['EXTERNAL', 'https://pomarim.example', 'EXTERNAL https://pomarim.example'],
+  ['EXTERNAL', 'ConfigUserData', 'INTERNAL my_profile', 'INTERNAL auth?redirecting=true'],
+])('a banner of the type %s with the link "%s"', (type, link, forMember, forGuest = forMember) => {
+  const opened = [true, false].map((isLoggedIn) => {
+    const target = bannerLink({ type, link, fetch_custom_url: null }, isLoggedIn);
+    return `${target.type} ${target.link}`;
+  });
+  expect(opened).toEqual([forMember, forGuest]);
+});

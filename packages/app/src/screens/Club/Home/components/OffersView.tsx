@@ -1,0 +1,97 @@
+import { Button } from '~/components/kit/Button/Button';
+import { Carousel } from '~/components/kit/Carousel/Carousel';
+import { Container } from '~/components/kit/Container/Container';
+import { TryAgain } from '~/components/kit/NegativeScreen/TryAgain';
+import { Text, textOf } from '~/components/kit/Text/Text';
+import { Offer } from '~/components/offer/Offer/Offer';
+import { OffersListShimmer } from '~/components/offer/OffersListShimmer/OffersListShimmer';
+import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import type { AppSale } from '~/graphql/clubOffers/appSaleFragment';
+import { useBreakpointValue } from '~/hooks/useBreakpointValue';
+import type { RouteName } from '~/navigation/routeNames';
+import { useNavigator } from '~/navigation/useNavigator';
+import type { HomeOffers } from '../useHomeOffers';
+import { NoOffer } from './NoOffer';
+
+const narrow = { base: 2.5, sm: 3.5, md: 4.5, xl: 6.5 };
+
+const sections = {
+  exclusive: {
+    title: 'component.club.sales_board.exclusive.title',
+    target: ['club_offers', 'personalized'],
+    inView: { base: 1.2, sm: 1.7, md: 2.2, xl: 3.2 },
+    placeholder: { length: 1, lg: true, imageSize: 170, height: 188 },
+  },
+  general: {
+    title: 'component.club.sales_board.general.title',
+    target: ['club_offers', 'general'],
+    inView: narrow,
+    placeholder: { length: 2, imageSize: 146, height: 344 },
+  },
+  activated: {
+    title: 'Ative as Ofertas',
+    target: ['offers_activated', 'activatable'],
+    inView: narrow,
+    placeholder: { length: 2, imageSize: 146, height: 396 },
+  },
+} as const satisfies Record<string, { target: [RouteName, string]; [name: string]: unknown }>;
+
+type SectionProps = { type: keyof typeof sections; offers: AppSale[]; isLoading: boolean };
+
+/** The club's offers in strips, each a glimpse of a whole catalogue. */
+export function OffersView({ isLoading, hidesGeneral, hasFailed, refetch, ...offers }: HomeOffers) {
+  const { consumerData } = useConsumer();
+  if (hasFailed) return <TryAgain onPress={() => void refetch()} />;
+  return (
+    <>
+      {consumerData && offers.exclusive.length > 0 && (
+        <Section type="exclusive" offers={offers.exclusive} isLoading={isLoading} />
+      )}
+      {!hidesGeneral && <Section type="general" offers={offers.general} isLoading={isLoading} />}
+      {offers.activated.length > 0 && (
+        <Section type="activated" offers={offers.activated} isLoading={isLoading} />
+      )}
+    </>
+  );
+}
+
+function Section({ type, offers, isLoading }: SectionProps) {
+  const { title, target, inView, placeholder } = sections[type];
+  const slidesPerView = useBreakpointValue(inView);
+  const { navigate } = useNavigator();
+  const [route, which] = target;
+  const openAll = () => navigate(route, { type: which });
+  return (
+    <Container mt="t7/2">
+      <Container flexDirection="row" alignItems="center" minHeight={44} px="t4" gap="t2">
+        <Text role="heading" flex={1} numberOfLines={1} fontSize="xl" fontWeight="500" letterSpacing={-0.2}>
+          {title}
+        </Text>
+        <Button
+          size="sm"
+          outline
+          bgColor="gray.600"
+          color="gray.600"
+          about={textOf(title)}
+          disabled={!offers.length}
+          onPress={openAll}
+        >
+          component.club.sales_board.more_offers
+        </Button>
+      </Container>
+      {isLoading ? (
+        <OffersListShimmer pl="t4" slidesPerView={slidesPerView} {...placeholder} />
+      ) : (
+        <Carousel
+          data={offers}
+          keyExtractor={({ id }) => id}
+          renderItem={(offer) => <Offer item={offer} type={type} onPress={openAll} />}
+          slidesPerView={slidesPerView}
+          spaceBetween="t4"
+          paddingHorizontal="t4"
+          ListEmptyComponent={<NoOffer height={210} />}
+        />
+      )}
+    </Container>
+  );
+}

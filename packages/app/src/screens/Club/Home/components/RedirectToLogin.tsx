@@ -1,0 +1,30 @@
+import { loginPath } from '~/components/account/LoginGuards/loginPath';
+import { Button } from '~/components/kit/Button/Button';
+import { Container } from '~/components/kit/Container/Container';
+import { Text } from '~/components/kit/Text/Text';
+import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import { useRouter } from '~/navigation/useRouter';
+import { useTheme } from '~/theme/ThemeContext';
+
+/** Invites a guest to log in, in the header. */
+export function RedirectToLogin() {
+  const { isLoggedIn } = useConsumer();
+  const { colorScheme } = useTheme().components.header;
+  const { push } = useRouter();
+  if (isLoggedIn) return null;
+  return (
+    <Container colorScheme={colorScheme} px="t4" py="t2" gap="t2">
+      <Text colorScheme={colorScheme} textAlign="center">
+        screen.home.description_redirect_to_login
+      </Text>
+      <Button
+        size="sm"
+        variant={colorScheme === 'PRIMARY' ? 'secondary' : 'primary'}
+        testID="redirectButtonLoginOrRegister"
+        onPress={() => push(loginPath)}
+      >
+        screen.home.button_redirect_to_login
+      </Button>
+    </Container>
+  );
+}

@@ -1,0 +1,39 @@
+import { useFragment } from '@apollo/client/react';
+import { Screen } from '~/components/frame/Screen/Screen';
+import { Button } from '~/components/kit/Button/Button';
+import { screenVariantProps } from '~/components/kit/LinearContainer/screenVariantProps';
+import { NegativeScreen } from '~/components/kit/NegativeScreen/NegativeScreen';
+import { OfferDetails } from '~/components/offer/OfferDetails/OfferDetails';
+import { APP_SALE_FRAGMENT } from '~/graphql/clubOffers/appSaleFragment';
+import { useNavigator } from '~/navigation/useNavigator';
+import { useTheme } from '~/theme/ThemeContext';
+
+interface OfferRoute {
+  id: string;
+  /** The kind of catalogue that the offer was found in. */
+  cardType: string;
+}
+
+/** One offer in full. The catalogue has fetched it: nothing is asked for here. */
+export function ProductOfferDetails() {
+  const { params, back } = useNavigator<OfferRoute>();
+  const { bgStatusBar } = screenVariantProps()[useTheme().components.header.colorScheme];
+  const { data: offer, complete: isHeld } = useFragment({
+    fragment: APP_SALE_FRAGMENT,
+    from: { __typename: 'AppSale', id: params?.id ?? '' },
+  });
+  return (
+    <Screen bgStatusBar={bgStatusBar} safeAreaBackgroundColor="white" noScroll={!isHeld}>
+      {isHeld ? (
+        <OfferDetails item={offer} type={params?.cardType === 'activatable' ? 'activated' : 'general'} />
+      ) : (
+        <NegativeScreen
+          bg={null}
+          iconProps={{ icon: 'cart-shopping', size: '8xl' }}
+          title="screen.club_sales.gone"
+          afterComponent={<Button onPress={back}>component.button.back</Button>}
+        />
+      )}
+    </Screen>
+  );
+}

@@ -1,0 +1,76 @@
+import { useEffect } from 'react';
+import { Screen } from '~/components/frame/Screen/Screen';
+import { screenVariantProps } from '~/components/kit/LinearContainer/screenVariantProps';
+import { Selector } from '~/components/kit/Selector/Selector';
+import { CategorySelector } from '~/components/search/CategorySelector/CategorySelector';
+import { SearchBar } from '~/components/search/SearchBar/SearchBar';
+import { Container } from '~/components/kit/Container/Container';
+import { useDepartures } from '~/contexts/session/useDepartures';
+import { useAppReview } from '~/hooks/useAppReview';
+import { useTheme } from '~/theme/ThemeContext';
+import { OffersPage } from './components/OffersPage';
+import { OffersProvider, useOffers } from './OffersProvider';
+
+/** All offers of the chosen unit's club: those for everybody and the customer's own, or those to activate. */
+export const Offers = () => (
+  <OffersProvider key={useDepartures()}>
+    <OffersScreen />
+  </OffersProvider>
+);
+
+function OffersScreen() {
+  const { filters, onSearch, onApplyFilters } = useOffers();
+  const { bgStatusBar } = screenVariantProps()[useTheme().components.header.colorScheme];
+  const { requestReview } = useAppReview();
+  useEffect(() => void requestReview(), [requestReview]);
+  return (
+    <Screen noScroll noScrollContentPadding="t0" wrapSafeArea={false} bgStatusBar={bgStatusBar}>
+      <SearchBar onSearch={onSearch} filters={filters} onApplyFilters={onApplyFilters}>
+        {found}
+      </SearchBar>
+    </Screen>
+  );
+}
+
+const listNames = ['exclusive', 'club'] as const;
+const listTitles = listNames.map((name) => ({ title: `screen.club_sales.titles.${name}` }));
+
+function TypeSelector() {
+  const { hasBothLists, chosen, onChangeList } = useOffers();
+  const isPrimary = useTheme().components.productCards.colorScheme === 'PRIMARY';
+  if (!hasBothLists) return null;
+  return (
+    <Container px="t4">
+      <Selector
+        options={listTitles}
+        selectedIndex={listNames.indexOf(chosen)}
+        onChange={(index) => onChangeList(listNames[index])}
+        activeColor={isPrimary ? 'SECONDARY' : 'PRIMARY'}
+      />
+    </Container>
+  );
+}
+
+function DepartmentTabs() {
+  const { departments, place, onChangeCategory } = useOffers();
+  const isPrimary = useTheme().components.productCards.colorScheme === 'PRIMARY';
+  return (
+    <CategorySelector
+      categories={departments}
+      initialCategoryId={place.departmentId ?? undefined}
+      initialSubCategoryId={place.categoryId ?? undefined}
+      onChangeSelection={onChangeCategory}
+      showMainAll
+      style={isPrimary ? 'secondary' : 'primary'}
+    />
+  );
+}
+
+// made once, so that a further page doesn't draw the field and the tabs anew
+const found = (
+  <>
+    <TypeSelector />
+    <DepartmentTabs />
+    <OffersPage />
+  </>
+);

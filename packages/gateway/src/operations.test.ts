@@ -42,7 +42,7 @@ const samples: Record<string, unknown> = {
   addComboToCartId: '1',
   orderId: '48210',
   raffle_id: 'verao',
-  purchaseId: 'compra-1',
+  purchaseId: '31400',
   benefitInWalletId: 'feira15',
   initialDate: '2026-12-23',
   finalDate: '2026-12-09',

@@ -1,9 +1,9 @@
 import { unitPrice } from '~/rules/unitPrice';
 import { roundToCents } from '~/rules/cartTotals';
 import type { Account } from '../account';
-import { dayFrom } from '../clock';
+import { addDays, dayFrom, dayOf } from '../clock';
 import type { Consumer } from '../consumer';
-import { baskets, type Basket } from '../data/baskets';
+import { tillBaskets, type Basket } from '../data/baskets';
 import { modelNamed } from '../data/models';
 import type { Site } from '../data/stores';
 import { productAt } from '../shop/shelf';
@@ -43,7 +43,7 @@ export function purchaseOf(
       measure: product.unitOfMeasurement.abbreviation,
       unitValue: product.price,
       value,
-      discount: roundToCents(Math.max(0, value - unitPrice(product, quantity) * quantity)),
+      discount: roundToCents(Math.max(0, value - roundToCents(unitPrice(product, quantity) * quantity))),
     };
   });
   const saved = roundToCents(items.reduce((sum, { discount }) => sum + discount, 0));
@@ -51,16 +51,35 @@ export function purchaseOf(
   return { id, site, day, items, saved, paid: roundToCents(total - saved) };
 }
 
-/** One customer has been to the shop every five days. */
-const samplePurchases = (account: Account, { id }: Consumer): Purchase[] =>
-  id === 'maria'
-    ? Array.from({ length: 14 }, (_, index) =>
-        purchaseOf(account, account.sites[index % 2], baskets[index % baskets.length], {
-          id: `compra-${index + 1}`,
-          day: dayFrom(account.now(), -2 - index * 5),
-        }),
-      )
-    : [];
+/** Of a customer's purchase: the newest came first, later ones go on from there. */
+export const purchaseNumber = (index: number) => String(31_400 + index);
+
+const receiptsInMonth = 45;
+
+/** One customer has been to the shop every five days; a bakery went once or twice on each day of last month. */
+function samplePurchases(account: Account, { id: customer }: Consumer): Purchase[] {
+  const now = account.now();
+  const bought = (days: string[]) =>
+    days.map((day, index) =>
+      purchaseOf(account, account.sites[index % 2], tillBaskets[index % tillBaskets.length], {
+        id: purchaseNumber(index),
+        day,
+      }),
+    );
+  if (customer === 'maria') {
+    return bought(Array.from({ length: 14 }, (_, index) => dayFrom(now, -2 - index * 5)));
+  }
+  if (customer === 'padaria-ipe') {
+    const lastDay = addDays(now, -Number(dayOf(now).slice(8)));
+    const days = Number(dayOf(lastDay).slice(8));
+    return bought(
+      Array.from({ length: receiptsInMonth }, (_, index) =>
+        dayFrom(lastDay, -Math.floor((index * days) / receiptsInMonth)),
+      ),
+    );
+  }
+  return [];
+}
 
 /** The newest first. */
 export const purchasesOf = (account: Account, consumer: Consumer) =>

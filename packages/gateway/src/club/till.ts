@@ -4,7 +4,7 @@ import type { Consumer } from '../consumer';
 import { baskets, type Basket } from '../data/baskets';
 import { settleCashback } from './cashback';
 import { addPoints, pointsOf } from './points';
-import { purchaseOf, purchasesOf, type Purchase } from './purchases';
+import { purchaseNumber, purchaseOf, purchasesOf, type Purchase } from './purchases';
 import { drawNumbers } from './raffles';
 import { isActive, walletOf } from './wallet';
 
@@ -17,7 +17,7 @@ export function buyAtTill(account: Account, consumer: Consumer, basket: Basket =
   const now = account.now();
   const purchases = purchasesOf(account, consumer);
   const day = dayOf(now);
-  const purchase = purchaseOf(account, site, basket, { id: `compra-${purchases.length + 1}`, day });
+  const purchase = purchaseOf(account, site, basket, { id: purchaseNumber(purchases.length), day });
   purchases.unshift(purchase);
 
   const coupon = walletOf(account, consumer).find(

@@ -28,6 +28,36 @@ export const baskets: Basket[] = [
   ],
 ];
 
+/** The same, and what is only bought in the shops themselves. */
+export const tillBaskets: Basket[] = [
+  ...baskets,
+  // nothing of it is on sale
+  [
+    ['Pão francês', 0.4],
+    ['Cebola', 0.5],
+    ['Sal refinado', 1],
+  ],
+  // a whole month's
+  [
+    ['Arroz branco', 2],
+    ['Feijão-preto', 2],
+    ['Açúcar refinado', 2],
+    ['Farinha de trigo', 1],
+    ['Espaguete', 3],
+    ['Molho de tomate', 4],
+    ['Azeite extravirgem', 1],
+    ['Óleo de soja', 2],
+    ['Café torrado', 2],
+    ['Leite integral', 12],
+    ['Manteiga com sal', 1],
+    ['Ovos brancos', 1],
+    ['Peito de frango', 1.5],
+    ['Sabão em pó', 1],
+    ['Detergente neutro', 3],
+    ['Papel higiênico', 1],
+  ],
+];
+
 /** A cart that waited for weeks: what it holds of each, and the price back then. */
 export const forgottenBasket: [name: string, quantity: number, price: number][] = [
   ['Queijo minas frescal', 1, 29.9],

@@ -12,10 +12,10 @@ import { showUnit } from './stores';
 const sum = (purchases: Purchase[], field: 'paid' | 'saved') =>
   roundToCents(purchases.reduce((total, purchase) => total + purchase[field], 0));
 
-/** What each receipt that was never printed spares. */
-const sparedByReceipt = { trees: 0.0004, water: 0.45, carbon: 0.0025, oil: 0.0011 };
+/** What each receipt that was never printed spares: litres of water, grams of carbon dioxide, millilitres of oil. */
+const sparedByReceipt = { trees: 0.000258, water: 0.6606, carbon: 0.42334, oil: 0.18087 };
 /** Members of the sample club have asked for this many so far. */
-const greenReceipts = 184_236;
+const greenReceipts = 48_213;
 
 export const savingsResolvers: Resolvers = {
   economizometer(_, call) {
@@ -71,6 +71,7 @@ export const savingsResolvers: Resolvers = {
     }));
   },
 
+  /** The fields are named after other units than those that they are shown in. */
   greenCouponAchievements: () => ({
     numberOfTrees: greenReceipts * sparedByReceipt.trees,
     litersOfWater: greenReceipts * sparedByReceipt.water,

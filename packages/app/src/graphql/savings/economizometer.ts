@@ -1,3 +1,4 @@
+import type { ResultOf } from 'gql.tada';
 import { graphql, queryHook } from '../graphql';
 
 export const ECONOMIZOMETER_QUERY = graphql(`
@@ -19,5 +20,7 @@ export const ECONOMIZOMETER_QUERY = graphql(`
     }
   }
 `);
+
+export type Economizometer = NonNullable<ResultOf<typeof ECONOMIZOMETER_QUERY>['economizometer']>;
 
 export const useEconomizometerQuery = queryHook(ECONOMIZOMETER_QUERY);

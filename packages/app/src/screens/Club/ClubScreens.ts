@@ -3,7 +3,10 @@ import { lazyScreen } from '~/screens/lazyScreen';
 
 export const ClubScreens = {
   Cashback: { Main: ComingSoon, Activation: ComingSoon, Tutorial: ComingSoon },
-  Economizer: { Main: ComingSoon, Details: ComingSoon },
+  Economizer: {
+    Main: lazyScreen(async () => (await import('./Economizer/Economizer')).Economizer),
+    Details: lazyScreen(async () => (await import('./Economizer/EconomizerDetails')).EconomizerDetails),
+  },
   Flyers: { Main: ComingSoon, Details: ComingSoon },
   Home: lazyScreen(async () => (await import('./Home/ClubHome')).ClubHome),
   Offers: lazyScreen(async () => (await import('./Offers/Offers')).Offers),

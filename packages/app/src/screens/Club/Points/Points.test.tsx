@@ -47,29 +47,29 @@ test('the first visit explains the points, and only its end leads on', async () 
   await screen.findByText('R$ 1 = 1 ponto');
   expect(screen.queryByTestId('backButton')).toBeNull();
   await press('Entendi');
-  await balance('2.763');
+  await balance('3.145');
 });
 
 test('points are spent once and come back once, though both answers get lost', async () => {
   await logInAs();
   await open();
-  await balance('2.763');
+  await balance('3.145');
   plan('ActivateVoucher', { lose: true });
   await press(/^TROCAR: 800/);
-  expect(await screen.findByText('1.963 pts.')).toBeOnTheScreen();
+  expect(await screen.findByText('2.345 pts.')).toBeOnTheScreen();
   const confirm = await screen.findByRole('button', { name: 'Confirmar' });
   await fireEvent.press(confirm);
   await fireEvent.press(confirm);
   await press('OK');
   await screen.findByText('VOUCHER ATIVO');
-  await balance('1.963');
+  await balance('2.345');
   expect(gateway.control.requests({ operation: 'ActivateVoucher' })).toHaveLength(1);
 
   plan('CancelActiveVoucher', { lose: true });
   await press('CANCELAR VOUCHER');
   await press('Sim');
   expect(await screen.findByText(/^Seu voucher foi cancelado/)).toBeOnTheScreen();
-  await balance('2.763');
+  await balance('3.145');
   await waitFor(() => expect(screen.queryByText('VOUCHER ATIVO')).toBeNull());
 });
 
@@ -78,7 +78,7 @@ test('a voucher that is refused stays within reach, and a balance that can’t b
   plan('Points', { error: { message: 'Fora do ar' } });
   await open();
   await press('Tentar novamente');
-  await balance('2.763');
+  await balance('3.145');
   plan('ActivateVoucher', { error: { message: 'Voucher esgotado' } });
   await press(/^TROCAR: 300/);
   await press('Confirmar');

@@ -29,6 +29,8 @@ export interface Changes {
   updateCheck?: { status: 'ok' | 'recommended' | 'forced' };
   /** Each refresh token can be used once, and brings the next. */
   refreshTokensChange?: boolean;
+  /** How a customer who forgot their password can be sent a code. */
+  recoveryChannels?: { email?: boolean; sms?: boolean };
   /** Fields of every store. */
   store?: Record<string, unknown>;
   /** How many stores the retailer has: fewer than usual, or as many as a large chain. */

@@ -19,13 +19,16 @@ export interface AddressInput {
   coordinates?: Place | null;
 }
 
-function cityOf(id: string, federativeUnit: string): City {
+/** Some postal codes don't tell the city's number. */
+function cityOf(id: string, federativeUnit: string, postalCode: string): City {
+  const state = { id: federativeUnit, name: federativeUnit, federativeUnit };
+  if (!id) return streetAt(postalCode)?.city ?? { id, name: '', state };
   const sample = Object.values(cities).find((city) => city.id === id);
   if (sample) return sample;
   const { cities: names = [] } = ibgeStatesCities.find(({ label }) => label === federativeUnit) ?? {};
   const name = names.find(({ value }) => String(value) === id)?.label;
   if (!name) throw refuse('Cidade não encontrada');
-  return { id, name, state: { id: federativeUnit, name: federativeUnit, federativeUnit } };
+  return { id, name, state };
 }
 
 export const newAddress = (
@@ -38,7 +41,7 @@ export const newAddress = (
   complement: complement ?? null,
   // 0, 0 is how the app says that the address was never placed on the map
   coordinates: coordinates?.lat ? coordinates : null,
-  city: cityOf(cityId, federativeUnit),
+  city: cityOf(cityId, federativeUnit, rest.postalCode),
   main,
 });
 
@@ -94,7 +97,9 @@ export const addressResolvers: Resolvers = {
     const { cityId, federativeUnit, main, ...fields } = data;
     Object.assign(address, fields);
     address.postalCode = address.postalCode.replace(/\D/g, '');
-    if (cityId) address.city = cityOf(String(cityId), federativeUnit ?? address.city.state.federativeUnit);
+    const { state } = address.city;
+    if (cityId)
+      address.city = cityOf(String(cityId), federativeUnit ?? state.federativeUnit, address.postalCode);
     if (main) makeMain(consumer, address.id);
     return { message: 'updated' };
   },

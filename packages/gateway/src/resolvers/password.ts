@@ -31,7 +31,11 @@ function setPassword({ recoveries }: Account, { id, consumer }: Recovery, passwo
 }
 
 export const passwordResolvers: Resolvers = {
-  passwordRecoveryChannels: () => ({ sms: true, email: true }),
+  passwordRecoveryChannels: (_, { account }) => ({
+    sms: true,
+    email: true,
+    ...account.changes.recoveryChannels,
+  }),
 
   requestPasswordRecover(
     { email, documentNo, consumerIdentifier }: Record<string, string | null | undefined>,

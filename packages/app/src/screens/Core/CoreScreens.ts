@@ -13,7 +13,7 @@ export const CoreScreens = {
   MyAddresses: lazyScreen(async () => (await import('./MyAddresses/MyAddresses')).MyAddresses),
   MyProfile: ComingSoon,
   Notifications: lazyScreen(async () => (await import('./Notifications/Notifications')).Notifications),
-  Register: ComingSoon,
+  Register: lazyScreen(async () => (await import('./Register/Register')).RegisterScreen),
   FlagSelector: lazyScreen(async () => (await import('./FlagSelector/FlagSelector')).FlagSelector),
   ShoppingLists: lazyScreen(async () => (await import('./ShoppingLists/ShoppingLists')).ShoppingLists),
   Tutorial: TutorialComponent, // what new customers wait for

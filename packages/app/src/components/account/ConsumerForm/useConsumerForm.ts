@@ -2,13 +2,10 @@ import { valibotResolver } from '@hookform/resolvers/valibot';
 import { useEffect, useEffectEvent } from 'react';
 import { useForm } from 'react-hook-form';
 import * as v from 'valibot';
-import { errorMessage } from '~/client/errorMessage';
-import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { useApp } from '~/contexts/app/AppProvider';
 import { asksPeople } from '~/contexts/app/appType';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { readSession } from '~/contexts/session/readSession';
-import { useNameCheck } from '~/hooks/useNameCheck';
 import { personValues, type PersonFormValues } from '~/rules/person';
 import {
   clubNaturalValidationSchema,
@@ -17,6 +14,7 @@ import {
   type Person,
 } from '~/rules/personSchema';
 import { masks } from '~/utils/masks';
+import { useNameCheck } from '../NameCheck/useNameCheck';
 
 interface ConsumerFormOptions {
   /** A new customer's CPF or CNPJ: it says whose data is asked for. */
@@ -42,8 +40,10 @@ export type ConsumerForm = ReturnType<typeof useConsumerForm>;
 export function useConsumerForm({ document, email, emailIsDisabled = false }: ConsumerFormOptions = {}) {
   const { consumerData } = useConsumer();
   const isDataRequired = asksPeople(useApp().configuration);
-  const { showSnackbar } = useSnackBar();
-  const emails = useNameCheck(emailRefusal);
+  const emails = useNameCheck({
+    isAskedFor: (typed) => typed !== consumerData?.email && masks.emailRegex.test(typed),
+    refusalOf: emailRefusal,
+  });
 
   const newCustomer = {
     personType: isCnpj(document) ? 'LEGAL' : 'NATURAL',
@@ -74,12 +74,6 @@ export function useConsumerForm({ document, email, emailIsDisabled = false }: Co
   });
   useEffect(() => fill(), [consumerData, document, email]);
 
-  async function isEmailFree(typed: string) {
-    if (typed === consumerData?.email || (await emails.isFree(typed))) return true;
-    await trigger('email', { shouldFocus: true });
-    return false;
-  }
-
   return {
     control,
     setFocus,
@@ -92,20 +86,14 @@ export function useConsumerForm({ document, email, emailIsDisabled = false }: Co
     isSubmitting,
     isValid: isValid && !emails.isPending,
 
-    onEmailChange(typed: string) {
-      if (typed === consumerData?.email || !masks.emailRegex.test(typed)) emails.cancel();
-      else emails.check(typed, () => void trigger('email'));
-    },
+    onEmailChange: (typed: string) => emails.check(typed, () => void trigger('email')),
 
     /** As any form's. An e-mail that somebody else logs in with is invalid, too. */
     handleSubmit: (onValid: (person: Person) => unknown, onInvalid?: () => unknown) =>
       handleSubmit(async (person) => {
-        try {
-          if (!(await isEmailFree(person.email))) return onInvalid?.();
-        } catch (error) {
-          return showSnackbar(errorMessage(error), 'danger');
-        }
-        await onValid(person);
+        const isFree = await emails.isFree(person.email, () => trigger('email', { shouldFocus: true }));
+        if (isFree) await onValid(person);
+        else if (isFree === false) onInvalid?.();
       }, onInvalid),
 
     /** What was typed has been saved: the form shows the customer's record again. */

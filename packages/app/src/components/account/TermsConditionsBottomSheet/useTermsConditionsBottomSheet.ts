@@ -30,8 +30,13 @@ export function useTermsConditionsBottomSheet({
   const { onAcceptClubTerms, onAcceptEcommerceTerms } = useConsumer();
   const { showSnackbar } = useSnackBar();
   // the retailer may publish others meanwhile, and what is accepted is what was read
-  const [published] = useState(loyaltyTerms);
-  const [isOpen, setOpen] = useState(hasTermsToAccept);
+  const [published, setPublished] = useState(loyaltyTerms);
+  if (!published && loyaltyTerms) setPublished(loyaltyTerms);
+  // a sheet tells late that it has closed: by then a refusal may have opened it again
+  const [opening, setOpening] = useState(hasTermsToAccept ? 1 : 0);
+  const [closedOpening, setClosedOpening] = useState(0);
+  const isOpen = opening !== closedOpening;
+  const open = () => setOpening((count) => count + 1);
   const [isRead, setRead] = useState(false);
   // a double tap on the terms before doesn't accept these
   const [isSeen, setSeen] = useState(false);
@@ -45,7 +50,7 @@ export function useTermsConditionsBottomSheet({
   const [wasAsked, setAsked] = useState(hasTermsToAccept);
   if (wasAsked !== hasTermsToAccept) {
     setAsked(hasTermsToAccept);
-    if (hasTermsToAccept) setOpen(true);
+    if (hasTermsToAccept) open();
   }
 
   const terms = origin === 'club' ? published?.loyaltyTerms : published?.ecommerceTerms;
@@ -59,13 +64,13 @@ export function useTermsConditionsBottomSheet({
       if (wasAskedAgain.current) return;
       wasAskedAgain.current = true;
       showSnackbar(errorMessage(error), 'danger');
-      setOpen(true);
+      open();
     }
   }
 
   const close = () => {
     onClose();
-    setOpen(false);
+    setClosedOpening(opening);
   };
 
   return {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { FieldPath } from 'react-hook-form';
-import { space } from '~/theme/tokens';
+import { space, type FontSize } from '~/theme/tokens';
 import type { IconName } from '~/components/kit/AwesomeIcon/AwesomeIcon';
 import { Button } from '~/components/kit/Button/Button';
 import { Container } from '~/components/kit/Container/Container';
@@ -16,10 +16,15 @@ import type { AddressForm } from './useAddressForm';
 
 const names = (name: string) => ({ accessibilityLabel: spoken(name), testID: spoken(name) });
 
+interface AddressFieldsProps {
+  form: AddressForm;
+  titleSize?: FontSize;
+}
+
 /** The fields of an address, for the screen that owns the form. */
-export const AddressFields = ({ form }: { form: AddressForm }) => (
+export const AddressFields = ({ form, titleSize = 'lg' }: AddressFieldsProps) => (
   <>
-    <Text role="heading" fontSize="lg" fontWeight="600">
+    <Text role="heading" fontSize={titleSize} fontWeight="600">
       screen.address_form.address
     </Text>
     <Text color="gray.600" mb="t5">

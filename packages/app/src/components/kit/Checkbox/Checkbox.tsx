@@ -13,6 +13,8 @@ type CheckboxProps<Values extends FieldValues, Output = Values> = FormField<Valu
   ContainerProps?: ContainerProps;
   /** Follows a press on the box itself, not one on its label. */
   onValueChange?: (checked: boolean) => void;
+  /** Decides what a press does, in place of changing the value. */
+  onPress?: () => void;
   accessibilityLabel?: string;
   testID?: string;
 };
@@ -24,11 +26,12 @@ export function Checkbox<Values extends FieldValues, Output = Values>({
   children,
   ContainerProps,
   onValueChange,
+  onPress,
   accessibilityLabel,
   testID = `select-${name}`,
 }: CheckboxProps<Values, Output>) {
   const { field } = useController({ control, name });
-  const toggle = () => field.onChange(!field.value);
+  const toggle = onPress ?? (() => field.onChange(!field.value));
   return (
     // the box alone is a stop for the keyboard and the screen reader
     <Touchable role={undefined} accessible={false} tabIndex={-1} accessibilityLabel={null} onPress={toggle}>

@@ -21,7 +21,7 @@ function PasswordVisibilityButton() {
   );
 }
 
-type PasswordFieldProps<Values extends FieldValues, Output> = Omit<
+export type PasswordFieldProps<Values extends FieldValues, Output> = Omit<
   InputProps<Values, Output>,
   'secureTextEntry' | 'SuffixComponent' | 'mask' | 'autoComplete'
 > & {

@@ -44,7 +44,7 @@ export function StepIndicator({ currentPosition, stepCount, labels, ...props }: 
                   allowFontScaling={false}
                   fontSize="md"
                   fontWeight="600"
-                  color={position <= currentPosition ? color : 'white'}
+                  color={position <= currentPosition ? color : 'gray.800'}
                 >
                   {position + 1}
                 </Text>

@@ -74,6 +74,7 @@ export const register = {
     description: 'We need to know if you are a natural or legal person.',
     document: 'CPF/CNPJ:',
     document_required: 'Enter your CPF or CNPJ.',
+    invalid: 'Invalid document.',
     unique: 'This document has already been used.',
   },
 };

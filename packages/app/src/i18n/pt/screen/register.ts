@@ -74,6 +74,7 @@ export const register = {
     description: 'Precisamos saber se você é uma pessoa física ou jurídica.',
     document: 'CPF/CNPJ:',
     document_required: 'Informe o CPF ou CNPJ.',
+    invalid: 'Documento inválido.',
     unique: 'Este documento já foi utilizado.',
   },
 };

@@ -6,7 +6,7 @@ import { PASSWORD_RECOVERY_CHANNELS_QUERY } from '~/graphql/consumer/passwordRec
 import { useNavigator } from '~/navigation/useNavigator';
 import { usePasswordRecovery, type RecoveryChannel } from '~/hooks/usePasswordRecovery';
 import { useActiveForm } from './useActiveForm';
-import { usernameType, type UsernameType } from './usernameType';
+import { usernameType, type UsernameType } from '~/rules/usernameType';
 
 /** What the gateway knows of a login name, which it was sent without punctuation. */
 export type CheckedUser = { type?: UsernameType; username: string } & NonNullable<

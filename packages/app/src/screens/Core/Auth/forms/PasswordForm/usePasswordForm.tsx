@@ -8,7 +8,8 @@ import { useBiometric } from '~/hooks/useBiometric';
 import { useRouter } from '~/navigation/useRouter';
 import { translate } from '~/i18n/translate';
 import { useAuth } from '../../AuthProvider';
-import { useFinishLogin, useLogin, type Login } from '../../useLogin';
+import { useLogin, type Login } from '~/hooks/useLogin';
+import { useFinishLogin } from '../../useFinishLogin';
 import { isProfileComplete } from './isProfileComplete';
 import { passwordSchema } from './passwordSchema';
 import { UpdateSheet } from './UpdateSheet';
@@ -20,7 +21,7 @@ const tooShort = 4;
 export function usePasswordForm() {
   const { checkedUser, isAwaited, tellFailure } = useAuth();
   const { configuration } = useApp();
-  const { supportBiometric, promptBiometric, saveCredential, deleteCredential } = useBiometric();
+  const { supportBiometric, saveCredential, deleteCredential } = useBiometric();
   const { sendLogin } = useLogin();
   const finishLogin = useFinishLogin();
   const { showBottomSheet, handleCloseBottomSheet } = useBottomSheet();
@@ -33,15 +34,9 @@ export function usePasswordForm() {
   const { handleSubmit, setError, formState } = passwordForm;
   const username = checkedUser?.username ?? '';
 
-  /** A phone that fails to remember the login mustn't keep the customer from it. */
   async function remember(password: string, isWanted: boolean) {
     if (!supportBiometric) return;
-    try {
-      if (!isWanted) await deleteCredential();
-      else if (await promptBiometric()) await saveCredential(username, password);
-    } catch (error) {
-      console.warn(error);
-    }
+    await (isWanted ? saveCredential({ username, password }) : deleteCredential());
   }
 
   function askForMissingData(login: Login) {

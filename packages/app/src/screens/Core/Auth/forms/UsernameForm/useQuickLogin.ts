@@ -5,7 +5,8 @@ import { useBiometric } from '~/hooks/useBiometric';
 import { translate } from '~/i18n/translate';
 import type { BiometricCredential } from '~/platform/credentialSlot';
 import { useAuth } from '../../AuthProvider';
-import { useFinishLogin, useLogin } from '../../useLogin';
+import { useLogin } from '~/hooks/useLogin';
+import { useFinishLogin } from '../../useFinishLogin';
 
 const refusals: unknown[] = ['InvalidPasswordError', 'ConsumerNotFoundError'];
 

@@ -1,8 +1,7 @@
+import { NewPasswordFields } from '~/components/account/NewPassword/NewPasswordFields';
+import { PasswordRules } from '~/components/account/NewPassword/PasswordRules';
 import { useGoBack } from '~/components/kit/BackButton/useGoBack';
 import { Button } from '~/components/kit/Button/Button';
-import { Container } from '~/components/kit/Container/Container';
-import { PasswordField } from '~/components/kit/PasswordField/PasswordField';
-import { Text } from '~/components/kit/Text/Text';
 import { translate } from '~/i18n/translate';
 import { useAuth } from '../../AuthProvider';
 import { RecoveryTitle } from './RecoveryTitle';
@@ -15,8 +14,7 @@ const spoken = 'accessibility.component.new_password';
 export function NewPasswordForm() {
   const { checkedUser, selectedRecoveryChannel, onChangeActiveForm } = useAuth();
   const { newPasswordForm, onSubmit, isChangingPassword, isChanged } = useNewPasswordForm();
-  const { control, formState, setFocus, trigger } = newPasswordForm;
-  const { isDirty, isValid, dirtyFields } = formState;
+  const { isDirty, isValid } = newPasswordForm.formState;
 
   const hasConfirmedChannel = checkedUser?.type !== 'EMAIL' || selectedRecoveryChannel !== 'email';
   useGoBack(() =>
@@ -26,33 +24,28 @@ export function NewPasswordForm() {
   return (
     <>
       <RecoveryTitle mb="t4">screen.auth.new_password_form.title</RecoveryTitle>
-      <PasswordField
-        control={control}
-        name="newPassword"
-        editable={!isChanged}
-        label={`${texts}.new_password.label`}
-        placeholder={translate(`${texts}.new_password.placeholder`)}
-        autoComplete="new-password"
-        autoFocus
-        returnKeyType="next"
-        accessibilityLabel={`${spoken}.input`}
-        testID="newPasswordFormInput"
-        onChangeText={() => dirtyFields.confirmPassword && trigger('confirmPassword')}
-        onSubmitEditing={() => setFocus('confirmPassword')}
+      <NewPasswordFields
+        form={newPasswordForm}
+        first={{
+          name: 'newPassword',
+          editable: !isChanged,
+          label: `${texts}.new_password.label`,
+          placeholder: translate(`${texts}.new_password.placeholder`),
+          autoFocus: true,
+          accessibilityLabel: `${spoken}.input`,
+          testID: 'newPasswordFormInput',
+        }}
+        second={{
+          name: 'confirmPassword',
+          editable: !isChanged,
+          label: `${texts}.confirm_password.label`,
+          placeholder: translate(`${texts}.confirm_password.placeholder`),
+          accessibilityLabel: `${spoken}.input_again`,
+          testID: 'enterAgainNewPasswordFormInput',
+        }}
+        onSubmit={onSubmit}
       />
-      <PasswordField
-        control={control}
-        name="confirmPassword"
-        editable={!isChanged}
-        label={`${texts}.confirm_password.label`}
-        placeholder={translate(`${texts}.confirm_password.placeholder`)}
-        autoComplete="new-password"
-        returnKeyType="done"
-        accessibilityLabel={`${spoken}.input_again`}
-        testID="enterAgainNewPasswordFormInput"
-        onSubmitEditing={onSubmit}
-      />
-      <Rules />
+      <PasswordRules />
       <Button
         disabled={!isDirty || !isValid}
         loading={isChangingPassword}
@@ -62,21 +55,5 @@ export function NewPasswordForm() {
         screen.auth.new_password_form.button_label
       </Button>
     </>
-  );
-}
-
-function Rules() {
-  const rules = translate(`${texts}.new_password.rules`).split(';');
-  return (
-    <Container mb="t5" gap="t1">
-      {rules.map((rule, index) => (
-        <Text key={rule} raw>
-          <Text raw fontWeight="700">
-            •
-          </Text>
-          {` ${rule.trim()}${index < rules.length - 1 ? ';' : ''}`}
-        </Text>
-      ))}
-    </Container>
   );
 }

@@ -3,7 +3,8 @@ import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { useNavigator } from '~/navigation/useNavigator';
 import { useAuth } from '../../AuthProvider';
-import { useFinishLogin, useLogin } from '../../useLogin';
+import { useLogin } from '~/hooks/useLogin';
+import { useFinishLogin } from '../../useFinishLogin';
 import { newPasswordSchema } from './newPasswordSchema';
 
 export function useNewPasswordForm() {

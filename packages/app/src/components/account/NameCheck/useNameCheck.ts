@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import * as v from 'valibot';
+import { client } from '~/client/client';
+import { errorMessage } from '~/client/errorMessage';
+import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
+import { CHECK_CONSUMER_HAS_LOGIN_AND_PASSWORD_QUERY } from '~/graphql/consumer/checkConsumerHasLoginAndPassword';
+import { useLookup } from '~/hooks/useLookup';
+import { normalizeUsername } from '~/utils/text';
+
+const delay = 500;
+
+interface NameCheckOptions {
+  /** Whether a text is a whole name, and not the customer's own. */
+  isAskedFor: (name: string) => boolean;
+  /** What the field is told after an answer, which may lack what was asked. */
+  refusalOf: (isTaken: boolean | undefined) => string | undefined;
+}
+
+/** Whether an e-mail or a document can become a customer's login name, while it's typed and before the next step. */
+export function useNameCheck({ isAskedFor, refusalOf }: NameCheckOptions) {
+  const { showSnackbar } = useSnackBar();
+  const { isAsking, isPending, lookUp, cancel } = useLookup(delay);
+  const [refusals] = useState(() => new Map<string, string>());
+
+  async function ask(name: string): Promise<boolean> {
+    const { data } = await client.query({
+      query: CHECK_CONSUMER_HAS_LOGIN_AND_PASSWORD_QUERY,
+      variables: { username: normalizeUsername(name) },
+      fetchPolicy: 'no-cache', // what a guest types mustn't stay on the device
+    });
+    const refusal = refusalOf(data?.checkConsumerHasLoginAndPassword?.consumerExists);
+    if (refusal) refusals.set(name, refusal);
+    else refusals.delete(name);
+    return !refusal;
+  }
+
+  return {
+    isAsking,
+    isPending,
+
+    /** Goes into the schema of the field, which then tells what `check` and `isFree` have found out. */
+    rule: v.check<string, (issue: v.CheckIssue<string>) => string>(
+      (name) => !refusals.has(name),
+      ({ input }) => refusals.get(input) ?? '',
+    ),
+
+    /** Asks once the typed text stands still. */
+    check(name: string, validateField: () => void) {
+      if (isAskedFor(name)) lookUp(() => ask(name), validateField);
+      else cancel();
+    },
+
+    /** Asks at once. When that fails, the customer is told, and the answer is undefined. */
+    async isFree(name: string, validateField: () => Promise<unknown>): Promise<boolean | undefined> {
+      if (!isAskedFor(name)) return true;
+      try {
+        const isFree = await ask(name);
+        if (!isFree) await validateField();
+        return isFree;
+      } catch (error) {
+        showSnackbar(errorMessage(error), 'danger');
+      }
+    },
+  };
+}

@@ -1,0 +1,160 @@
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { samplePostalCodes } from '../../../../../gateway/src/data/streets';
+import type { Gateway } from '../../../../../gateway/src/gateway';
+import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import { openGateway, renderScreens } from '~/testing/renderWithGateway';
+import { RegisterScreen } from './Register';
+
+const Home = () => <Text testID="home">{useConsumer().consumerData?.name ?? 'Guest'}</Text>;
+
+let gateway: Gateway;
+beforeEach(async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  gateway = await openGateway();
+  // without a place on the map to confirm
+  gateway.account('pomarim').changes.company = { filterByGeoLocalization: false };
+});
+
+const register = (type: string, username: string) =>
+  renderScreens(
+    { tab_menu: Home, register: RegisterScreen },
+    { gateway, history: [{ name: 'tab_menu' }, { name: 'register', params: { type, username } }] },
+  );
+
+const type = async (label: string, text: string) => {
+  const field = await screen.findByLabelText(label);
+  await userEvent.clear(field);
+  await userEvent.paste(field, text);
+};
+const press = async (name: string) =>
+  userEvent.press(await screen.findByRole('button', { name, disabled: false, busy: false }));
+const sent = (operation: string) => gateway.control.requests({ operation });
+const isHome = async (name: string) =>
+  waitFor(() => expect(screen.getByTestId('home')).toHaveTextContent(name));
+
+async function giveDocument(document: string) {
+  await type('CPF/CNPJ', document);
+  await press('Avançar');
+}
+
+async function tellPerson(email = 'rita@exemplo.com.br') {
+  await type('Nome completo', 'Rita Campos');
+  await type('Data de nascimento', '05031990');
+  await type('Celular (WhatsApp)', '19991550707');
+  if (email) await type('E-mail', email);
+  await press('Avançar');
+}
+
+async function tellAddress() {
+  await type('Informe o CEP', samplePostalCodes.pomarim.oneStore);
+  await type('Informe o número', '12');
+  await press('Avançar');
+}
+
+async function choosePassword(password = 'senha nova') {
+  await type('Senha', password);
+  await type('Confirme a senha', password);
+}
+
+/** Reads the terms of one half to their end. */
+async function agree(half: string) {
+  await userEvent.press(await screen.findByTestId(`${half}-required`));
+  const text = await screen.findByTestId('termsFlatListScroll');
+  await fireEvent(text, 'layout', { nativeEvent: { layout: { height: 600 } } });
+  await fireEvent(text, 'contentSizeChange', 390, 500);
+  await press('Li e aceito');
+}
+
+async function reachPassword() {
+  await register('CPF', '12345678909');
+  await tellPerson();
+  await tellAddress();
+  await choosePassword();
+}
+
+test('a company that comes with an e-mail has an account after four steps', async () => {
+  await register('EMAIL', 'rita@quitanda.com.br');
+  await type('CPF/CNPJ', '11222333000181');
+  await screen.findByText('Este documento já foi utilizado.');
+  await giveDocument('11444777000161');
+
+  expect(await screen.findByLabelText('E-mail')).toHaveDisplayValue('rita@quitanda.com.br');
+  await type('Razão social', 'Quitanda da Rita');
+  await type('Celular', '19991550707');
+  await press('Avançar');
+  await tellAddress();
+  await choosePassword();
+  await agree('club');
+  await agree('ecommerce');
+  await press('Finalizar');
+  await isHome('Quitanda da Rita');
+
+  const { loyaltyTerms: club, ecommerceTerms: shop } = sent('CreateUser')[0].variables;
+  expect([club, shop]).toMatchObject([{ version: '2026.2' }, { version: '2026.1' }]);
+  expect(sent('CreateUser')[0].variables).toMatchObject({
+    data: {
+      personType: 'LEGAL',
+      documentNo: '11444777000161',
+      email: 'rita@quitanda.com.br',
+      password: 'senha nova',
+      addresses: [{ street: 'Rua das Acácias', number: '12', coordinates: { lat: 0, lng: 0 }, main: true }],
+    },
+  });
+});
+
+test('who goes back while a step is checked isn’t led on, and finds what they typed', async () => {
+  await register('CPF', '12345678909');
+  await tellPerson();
+  await screen.findByLabelText('Informe o CEP');
+  await press('Voltar');
+  expect(await screen.findByLabelText('Nome completo')).toHaveDisplayValue('Rita Campos');
+
+  gateway.control.next({ operation: 'CheckConsumerHasLoginAndPassword', hold: true });
+  await press('Avançar');
+  await press('Voltar');
+  await isHome('Guest');
+  await act(async () => {
+    gateway.control.release();
+    await new Promise((resolve) => setTimeout(resolve, 200));
+  });
+  await isHome('Guest');
+});
+
+test('terms are agreed to by reading them, and not by opening or closing them', async () => {
+  await reachPassword();
+  const box = screen.getByTestId('club-required');
+  await userEvent.press(box);
+  await press('Fechar');
+  expect(box).not.toBeChecked();
+  await agree('club');
+  expect(box).toBeChecked();
+  await userEvent.press(box);
+  expect(await screen.findByText('Deve ser marcado para prosseguir.')).toBeOnTheScreen();
+});
+
+describe('where there are no terms to read', () => {
+  beforeEach(async () => {
+    gateway.control.next({ operation: 'LoyaltyTerms', error: { message: 'Sem termos' } });
+    await reachPassword();
+    for (const half of ['club', 'ecommerce']) await userEvent.press(screen.getByTestId(`${half}-required`));
+  });
+
+  test('an account whose answer got lost is there, and the customer in it', async () => {
+    gateway.control.next({ operation: 'CreateUser', lose: true });
+    gateway.control.next({ operation: 'Login', error: { message: 'Fora do ar' } });
+    await press('Finalizar');
+    expect(await screen.findByText(/erro inesperado/)).toBeOnTheScreen();
+    await press('Finalizar');
+    await isHome('Rita Campos');
+    expect(sent('CreateUser')).toHaveLength(1);
+  });
+
+  test('an e-mail that somebody else took meanwhile is told where it stands', async () => {
+    gateway.account('pomarim').consumers[0].email = 'rita@exemplo.com.br';
+    await press('Finalizar');
+    expect(await screen.findByText('Este e-mail já está sendo utilizado.')).toBeOnTheScreen();
+    expect(screen.getByLabelText('Nome completo')).toHaveDisplayValue('Rita Campos');
+    expect(sent('CreateUser')).toHaveLength(0);
+  });
+});

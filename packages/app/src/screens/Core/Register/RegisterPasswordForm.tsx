@@ -1,0 +1,116 @@
+import { useController, type Control, type UseFormReturn } from 'react-hook-form';
+import { NewPasswordFields } from '~/components/account/NewPassword/NewPasswordFields';
+import { PasswordRules } from '~/components/account/NewPassword/PasswordRules';
+import { TermsConditionsBottomSheet } from '~/components/account/TermsConditionsBottomSheet/TermsConditionsBottomSheet';
+import { useOpenSheet } from '~/components/kit/BottomSheet/useOpenSheet';
+import { Checkbox } from '~/components/kit/Checkbox/Checkbox';
+import { Container } from '~/components/kit/Container/Container';
+import { Text } from '~/components/kit/Text/Text';
+import { useApp } from '~/contexts/app/AppProvider';
+import { hasClub, hasShop } from '~/contexts/app/appType';
+import type { passwordDefaultValues } from './registerPasswordSchema';
+import { StepTitle } from './StepTitle';
+
+const texts = 'screen.register.password';
+
+type Values = typeof passwordDefaultValues;
+
+interface RegisterPasswordFormProps {
+  form: UseFormReturn<Values, unknown, Values>;
+  hasBiometric: boolean;
+  onNext: () => void;
+}
+
+/** Takes the password, and the agreement to the terms of each half that the app has. */
+export function RegisterPasswordForm({ form, hasBiometric, onNext }: RegisterPasswordFormProps) {
+  const { control, formState } = form;
+  const { configuration, loyaltyTerms: terms } = useApp();
+  return (
+    <>
+      <StepTitle mb="t3">{`${texts}.title`}</StepTitle>
+      <PasswordRules />
+      <NewPasswordFields
+        form={form}
+        first={{ name: 'password', label: 'common.password_forms.password.label', testID: 'passwordInput' }}
+        second={{
+          name: 'passwordConfirmation',
+          label: 'common.password_forms.confirm_password.label',
+          testID: 'passwordConfirmationInput',
+        }}
+        onSubmit={() => formState.isValid && onNext()}
+      />
+      {hasBiometric && (
+        <Checkbox
+          control={control}
+          name="useBiometric"
+          label="common.use_biometric"
+          ContainerProps={{ mb: 't5' }}
+        />
+      )}
+      <StepTitle mb="t3">{`${texts}.club_terms`}</StepTitle>
+      <Container gap="t4" mb="t5">
+        {hasClub(configuration) && (
+          <TermsRow
+            control={control}
+            name="agreeToTermsClub"
+            origin="club"
+            hasTerms={Boolean(terms?.loyaltyTerms)}
+          />
+        )}
+        {hasShop(configuration) && (
+          <TermsRow
+            control={control}
+            name="agreeToTermsEcommerce"
+            origin="ecommerce"
+            hasTerms={Boolean(terms?.ecommerceTerms)}
+          />
+        )}
+      </Container>
+    </>
+  );
+}
+
+interface TermsRowProps {
+  control: Control<Values, unknown, Values>;
+  name: 'agreeToTermsClub' | 'agreeToTermsEcommerce';
+  origin: 'club' | 'ecommerce';
+  /** Otherwise there is nothing to read. */
+  hasTerms: boolean;
+}
+
+/** Only who has read the terms to their end agrees to them. */
+function TermsRow({ control, name, origin, hasTerms }: TermsRowProps) {
+  const { field, fieldState } = useController({ control, name });
+  const { openSheet, open, close } = useOpenSheet<'terms'>();
+  const agree = () => field.onChange(true);
+  return (
+    <>
+      <Container>
+        <Checkbox
+          control={control}
+          name={name}
+          label={`${texts}.conditions_${origin}_required`}
+          testID={`${origin}-required`}
+          onPress={() => {
+            if (field.value) field.onChange(false);
+            else if (hasTerms) open('terms');
+            else agree();
+          }}
+        />
+        <Container aria-live="polite">
+          {fieldState.error && (
+            <Text fontSize="sm" color="danger.color" mt="t1">
+              {fieldState.error.message}
+            </Text>
+          )}
+        </Container>
+      </Container>
+      <TermsConditionsBottomSheet
+        origin={origin}
+        hasTermsToAccept={openSheet === 'terms'}
+        action={agree}
+        onClose={() => close('terms')}
+      />
+    </>
+  );
+}

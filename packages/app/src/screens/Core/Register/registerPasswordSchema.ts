@@ -1,0 +1,34 @@
+import * as v from 'valibot';
+import { newPassword, notRepeated } from '~/rules/newPassword';
+
+const texts = 'screen.register.password';
+
+const agreed = (isAsked: boolean, message: string) =>
+  v.pipe(
+    v.boolean(),
+    v.check((value) => value || !isAsked, message),
+  );
+
+/** Each half of the app that is there has terms of its own. */
+export const passwordValidation = (asksFor: { club: boolean; ecommerce: boolean }) =>
+  v.pipe(
+    v.object({
+      password: newPassword,
+      passwordConfirmation: v.string(),
+      agreeToTermsClub: agreed(asksFor.club, `${texts}.agree_conditions_club`),
+      agreeToTermsEcommerce: agreed(asksFor.ecommerce, `${texts}.agree_conditions_ecommerce`),
+      useBiometric: v.boolean(),
+    }),
+    v.forward(
+      v.check((values) => values.password === values.passwordConfirmation, notRepeated),
+      ['passwordConfirmation'],
+    ),
+  );
+
+export const passwordDefaultValues = {
+  password: '',
+  passwordConfirmation: '',
+  agreeToTermsClub: false,
+  agreeToTermsEcommerce: false,
+  useBiometric: false,
+};

@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import type { AddressFormValues } from '~/components/address/AddressForm/addressValues';
+import { formatAddress } from '~/components/address/AddressForm/geocodingText';
+import { useAddressForm } from '~/components/address/AddressForm/useAddressForm';
+import { useApp } from '~/contexts/app/AppProvider';
+import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import type { Position } from '~/platform/position';
+import { Service, useInjection } from '~/services';
+
+interface Question {
+  address: string;
+  start: Position;
+  goOn: () => void;
+}
+
+/** Where a new customer lives. A retailer who goes by the map has the customer put a pin on their door. */
+export function useAddressStep() {
+  const { company } = useApp();
+  const geocoding = useInjection(Service.Geocoding);
+  const form = useAddressForm({ currentAddress: useConsumer().addressData });
+  const [question, setQuestion] = useState<Question>();
+  const [isMapOpen, setMapOpen] = useState(false);
+  const [confirmed, setConfirmed] = useState<{ address: string; point: Position }>();
+
+  const confirmedPoint = (address: AddressFormValues) =>
+    confirmed?.address === formatAddress(address) ? confirmed.point : undefined;
+
+  return {
+    form,
+    isMapOpen,
+    mapStart: question?.start,
+    closeMap: () => setMapOpen(false),
+
+    onConfirmPoint(point: Position) {
+      setMapOpen(false);
+      if (!question) return;
+      setConfirmed({ address: question.address, point });
+      question.goOn();
+    },
+
+    /** 0 and 0 say that nobody knows it. */
+    pointOf: (address: AddressFormValues): Position =>
+      confirmedPoint(address) ?? address.coordinates ?? { lat: 0, lng: 0 },
+
+    /** Fails when the map services don't know the address. */
+    async confirmPlace(values: AddressFormValues, isAwaited: () => boolean, goOn: () => void) {
+      if (!form.revalidateCoords || confirmedPoint(values)) return goOn();
+      const address = formatAddress(values);
+      const start = await geocoding.getLocation(address, company?.googleApiKey ?? '');
+      if (!isAwaited()) return;
+      setQuestion({ address, start, goOn });
+      setMapOpen(true);
+    },
+  };
+}

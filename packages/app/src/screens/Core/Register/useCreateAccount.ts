@@ -1,0 +1,78 @@
+import type { VariablesOf } from 'gql.tada';
+import { useRef } from 'react';
+import { cacheHelper } from '~/client/cacheHelper';
+import { SCREEN_OPEN, ScreenOpenTypes } from '~/client/localState';
+import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
+import { useApp } from '~/contexts/app/AppProvider';
+import { hasClub, hasShop } from '~/contexts/app/appType';
+import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import { useCreateUserMutation, type CREATE_USER_MUTATION } from '~/graphql/consumer/createUser';
+import { useLogin, type Login } from '~/hooks/useLogin';
+import { translate } from '~/i18n/translate';
+import { useNavigator } from '~/navigation/useNavigator';
+import { device } from '~/platform/device';
+
+type NewConsumer = Omit<VariablesOf<typeof CREATE_USER_MUTATION>['data'], 'source'>;
+
+type NewSession = Pick<Login, 'accessToken' | 'consumer'> & { refreshToken: { token: string } };
+
+/** An answer that takes longer is taken for lost. */
+const patience = 30_000;
+
+const source = () =>
+  cacheHelper.readQuery(SCREEN_OPEN)?.screenOpen === ScreenOpenTypes.Ecommerce ? 'ECOMMERCE' : 'QXZ';
+
+/** Creates an account once, and ends logged in at the home. */
+export function useCreateAccount() {
+  const { configuration, loyaltyTerms: terms } = useApp();
+  const { handleLogin } = useConsumer();
+  const { navigateHome } = useNavigator();
+  const { showSnackbar } = useSnackBar();
+  // neither a password nor what the answer says goes into the cache on the way
+  const [createUser] = useCreateUserMutation({ fetchPolicy: 'no-cache', context: { patience } });
+  const { sendLogin } = useLogin();
+  const wasSent = useRef(false);
+
+  function begin({ accessToken, refreshToken, consumer }: NewSession) {
+    handleLogin(accessToken, refreshToken.token, consumer);
+    navigateHome();
+  }
+
+  async function agreements() {
+    const imei = await device.uniqueId();
+    const accept = (version = '') => ({ imei, version });
+    return {
+      loyaltyTerms: hasClub(configuration) ? accept(terms?.loyaltyTerms?.version) : null,
+      ecommerceTerms: hasShop(configuration) ? accept(terms?.ecommerceTerms?.version) : null,
+    };
+  }
+
+  /** After a press whose answer got lost the account may be there. Answers whether it is, and the customer with it. */
+  async function logInIfCreated(username: string, password: string): Promise<boolean> {
+    if (!wasSent.current) return false;
+    try {
+      begin(await sendLogin(username, password));
+      return true;
+    } catch {
+      return false;
+    }
+  }
+
+  return {
+    logInIfCreated,
+
+    async createAccount(consumer: NewConsumer) {
+      const variables = { data: { ...consumer, source: source() }, ...(await agreements()) } as const;
+      wasSent.current = true;
+      try {
+        const { data } = await createUser({ variables });
+        if (!data?.createConsumer) throw new Error('The gateway answered no account');
+        begin(data.createConsumer);
+      } catch (error) {
+        console.warn('The account may not be there:', error);
+        if (await logInIfCreated(consumer.documentNo, consumer.password)) return;
+        showSnackbar(translate('errors.unexpected'), 'danger');
+      }
+    },
+  };
+}

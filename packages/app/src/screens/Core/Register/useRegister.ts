@@ -1,0 +1,140 @@
+import { valibotResolver } from '@hookform/resolvers/valibot';
+import { useState } from 'react';
+import { useForm } from 'react-hook-form';
+import type { AddressFormValues } from '~/components/address/AddressForm/addressValues';
+import { useConsumerForm } from '~/components/account/ConsumerForm/useConsumerForm';
+import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
+import { useApp } from '~/contexts/app/AppProvider';
+import { hasClub, hasShop } from '~/contexts/app/appType';
+import { useBiometric } from '~/hooks/useBiometric';
+import { translate } from '~/i18n/translate';
+import { useNavigator } from '~/navigation/useNavigator';
+import { legalConsumerDataParser, naturalConsumerDataParser } from '~/rules/personInput';
+import type { Person } from '~/rules/personSchema';
+import type { UsernameType } from '~/rules/usernameType';
+import { normalizeUsername } from '~/utils/text';
+import { passwordDefaultValues, passwordValidation } from './registerPasswordSchema';
+import { useAddressStep } from './useAddressStep';
+import { useCreateAccount } from './useCreateAccount';
+import { useDocumentForm } from './useDocumentForm';
+import { useStepsShown } from './useStepsShown';
+
+interface RegisterParams {
+  type: UsernameType;
+  /** The login name that nobody has yet: an e-mail, or a document's digits. */
+  username: string;
+}
+
+/**
+ * A new customer's way to an account. All its forms live here, above the screen's frame: neither a step back nor the
+ * offline notice loses what was typed.
+ */
+export function useRegister() {
+  const { params = {}, back } = useNavigator<RegisterParams>();
+  const { configuration } = useApp();
+  const { showSnackbar } = useSnackBar();
+  const { supportBiometric, saveCredential, deleteCredential } = useBiometric();
+  const { logInIfCreated, createAccount } = useCreateAccount();
+  const { position, show, fromHere } = useStepsShown();
+
+  const email = params.type === 'EMAIL' ? params.username : undefined;
+  const [givenDocument, setGivenDocument] = useState('');
+  const document = email === undefined ? (params.username ?? '') : givenDocument;
+
+  const documentForm = useDocumentForm();
+  const consumerForm = useConsumerForm({ document, email, emailIsDisabled: email !== undefined });
+  const addressStep = useAddressStep();
+  const passwordForm = useForm({
+    resolver: valibotResolver(
+      passwordValidation({ club: hasClub(configuration), ecommerce: hasShop(configuration) }),
+    ),
+    mode: 'all',
+    defaultValues: passwordDefaultValues,
+  });
+
+  const { isValid: isPasswordValid, isSubmitting: isFinishing } = passwordForm.formState;
+
+  const stepForms = {
+    document: documentForm,
+    consumer: consumerForm,
+    address: addressStep.form,
+    password: { isValid: isPasswordValid, isSubmitting: isFinishing },
+  };
+  type Step = keyof typeof stepForms;
+  const [first, ...others] = Object.keys(stepForms) as Step[];
+  const steps = email === undefined ? others : [first, ...others];
+  const step = steps[position];
+  const { isValid, isSubmitting } = stepForms[step];
+
+  /** Only a refused finger or face keeps the customer here. */
+  async function remember(password: string, isWanted: boolean): Promise<boolean> {
+    if (!supportBiometric) return true;
+    if (isWanted) {
+      const credential = { username: email ?? normalizeUsername(document), password };
+      return saveCredential(credential, translate('component.biometric.register'));
+    }
+    await deleteCredential();
+    return true;
+  }
+
+  const accountOf = (person: Person, address: AddressFormValues, password: string) => {
+    const rest = [address, { password }, addressStep.pointOf(address)] as const;
+    return 'cnpj' in person
+      ? legalConsumerDataParser(person, ...rest)
+      : naturalConsumerDataParser(person, ...rest);
+  };
+
+  async function onNext() {
+    if (isSubmitting) return;
+    const isAwaited = fromHere();
+    const goOn = () => {
+      if (isAwaited()) show(position + 1);
+    };
+    const tellInvalid = () => {
+      if (isAwaited()) showSnackbar(translate('errors.invalid_form'), 'danger');
+    };
+
+    const submit: Record<Step, () => Promise<unknown>> = {
+      document: documentForm.handleSubmit((typed) => {
+        if (isAwaited()) setGivenDocument(typed);
+        goOn();
+      }),
+      consumer: consumerForm.handleSubmit(goOn, tellInvalid),
+      address: addressStep.form.handleSubmit((address) =>
+        addressStep.confirmPlace(address, isAwaited, goOn).catch(tellInvalid),
+      ),
+      password: passwordForm.handleSubmit(async ({ password, useBiometric: isWanted }) => {
+        if (!(await remember(password, isWanted))) return;
+        if (await logInIfCreated(normalizeUsername(document), password)) return;
+        // the forms are read now: what was sent is what they show
+        const create = (person: Person) =>
+          addressStep.form.handleSubmit((address) =>
+            isAwaited() ? createAccount(accountOf(person, address, password)) : undefined,
+          )();
+        await consumerForm.handleSubmit(create, () => {
+          // somebody else has taken the e-mail meanwhile
+          tellInvalid();
+          if (isAwaited()) show(steps.indexOf('consumer'));
+        })();
+      }),
+    };
+    await submit[step]();
+  }
+
+  return {
+    step,
+    position,
+    stepCount: steps.length,
+    isLast: position === steps.length - 1,
+    canGoOn: isValid,
+    isBusy: isSubmitting,
+    onNext,
+    onBack: () => (position > 0 ? show(position - 1) : back()),
+
+    documentForm,
+    consumerForm,
+    addressStep,
+    passwordForm,
+    hasBiometric: Boolean(supportBiometric),
+  };
+}

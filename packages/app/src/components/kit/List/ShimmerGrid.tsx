@@ -18,7 +18,7 @@ export function ShimmerGrid({ visible, placeholder, children }: ShimmerGridProps
   if (visible) return children;
   const width: DimensionValue = `${100 / columns}%`;
   return (
-    <View style={gridStyles.content}>
+    <View style={[gridStyles.content, styles.belowHeader]}>
       <View style={styles.cells}>
         {places.map((place) => (
           <View key={place} style={[gridStyles.cell, { width }]}>
@@ -30,7 +30,11 @@ export function ShimmerGrid({ visible, placeholder, children }: ShimmerGridProps
   );
 }
 
-const styles = StyleSheet.create({ cells: { flexDirection: 'row', flexWrap: 'wrap' } });
+const styles = StyleSheet.create({
+  /** The line that tells how many there are takes so much. */
+  belowHeader: { paddingTop: 36 },
+  cells: { flexDirection: 'row', flexWrap: 'wrap' },
+});
 
 /** Sixteen pixels stand between the cells and around them: half of them belong to each cell. */
 export const gridStyles = StyleSheet.create({

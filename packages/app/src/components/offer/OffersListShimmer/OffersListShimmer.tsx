@@ -46,7 +46,7 @@ export const OffersListShimmer = ({
           shape={{
             flexDirection: lg ? 'row' : 'column',
             gap: space.t2,
-            parts: [{ width: imageSize, height: imageSize }, texts],
+            parts: [{ width: imageSize, maxWidth: '100%', height: imageSize }, texts],
           }}
         />
       </View>

@@ -20,19 +20,19 @@ const sections = {
     title: 'component.club.sales_board.exclusive.title',
     target: ['club_offers', 'personalized'],
     inView: { base: 1.2, sm: 1.7, md: 2.2, xl: 3.2 },
-    placeholder: { length: 1, lg: true, imageSize: 170, height: 188 },
+    placeholder: { length: 1, lg: true, imageSize: 170, height: 196 },
   },
   general: {
     title: 'component.club.sales_board.general.title',
     target: ['club_offers', 'general'],
     inView: narrow,
-    placeholder: { length: 2, imageSize: 146, height: 344 },
+    placeholder: { length: 2, imageSize: 146, height: 382 },
   },
   activated: {
     title: 'Ative as Ofertas',
     target: ['offers_activated', 'activatable'],
     inView: narrow,
-    placeholder: { length: 2, imageSize: 146, height: 396 },
+    placeholder: { length: 2, imageSize: 146, height: 406 },
   },
 } as const satisfies Record<string, { target: [RouteName, string]; [name: string]: unknown }>;
 
@@ -64,7 +64,7 @@ function Section({ type, offers, isLoading }: SectionProps) {
   return (
     <Container mt="t7/2">
       <Container flexDirection="row" alignItems="center" minHeight={44} px="t4" gap="t2">
-        <Text role="heading" flex={1} numberOfLines={1} fontSize="xl" fontWeight="500" letterSpacing={-0.2}>
+        <Text role="heading" flex={1} numberOfLines={2} fontSize="xl" fontWeight="500" letterSpacing={-0.2}>
           {title}
         </Text>
         <Button

@@ -13,7 +13,7 @@ import { useNavigator } from '~/navigation/useNavigator';
 import { useOffers } from '../OffersProvider';
 
 const keyOf = ({ id }: AppSale) => id;
-const placeholder = <OffersListShimmer length={1} height={344} imageSize={146} />;
+const placeholder = <OffersListShimmer length={1} height={382} imageSize={146} />;
 
 /** The offers of the chosen list, in a grid. */
 export function OffersPage() {
@@ -50,7 +50,7 @@ export function OffersPage() {
         header={
           offers.length ? (
             <View style={gridStyles.header}>
-              <Text px="t2" mb="t2" fontStyle="italic" color="gray.600" i18nProps={{ value: records }}>
+              <Text px="t2" mb="t3" fontStyle="italic" color="gray.600" i18nProps={{ value: records }}>
                 screen.club_sales.results
               </Text>
             </View>

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { CatalogueProduct } from '~/rules/product';
 import { List } from '~/components/kit/List/List';
 import { ProductComponent } from '../Product/Product';
@@ -24,6 +25,9 @@ interface ProductListProps {
 
 const placeholder = <ProductCardShimmer width="100%" />;
 
+/** Lets the last cards be scrolled out from under the floating cart. */
+const roomForCart = 60;
+
 const keyOf = ({ id }: CatalogueProduct, index: number) => `${id}-${index}`;
 
 const renderProduct = ({ item }: { item: CatalogueProduct }) => (
@@ -46,6 +50,7 @@ export function ProductList({
   isRefreshing = false,
 }: ProductListProps) {
   const { columns } = useGrid();
+  const { bottom } = useSafeAreaInsets();
   return (
     <ShimmerGrid visible={!loading} placeholder={placeholder}>
       <List
@@ -68,7 +73,7 @@ export function ProductList({
         onEndReached={onGetMore}
         onRefresh={onRefresh}
         isRefreshing={isRefreshing}
-        contentContainerStyle={gridStyles.content}
+        contentContainerStyle={[gridStyles.content, { paddingBottom: roomForCart + bottom }]}
       />
     </ShimmerGrid>
   );

@@ -21,7 +21,7 @@ export function FilterRow({ title, filter, chosen, bounds, onChange }: FilterRow
   const heading = textOf(`component.filter.${title}.title`);
   return (
     <>
-      <Text role="heading" raw fontSize="lg" fontWeight="600" px="t5" mb="t3">
+      <Text role="heading" raw fontSize="lg" fontWeight="600" pl="t5" pr="t14" mb="t3" style={unpressed}>
         {heading}
       </Text>
       {filter.type === FilterType.SLIDER ? (
@@ -57,6 +57,8 @@ export function FilterRow({ title, filter, chosen, bounds, onChange }: FilterRow
     </>
   );
 }
+
+const unpressed = { pointerEvents: 'none' } as const;
 
 const textKeyOf = (title: string, { value }: FilterOption) =>
   `component.filter.${title}.options.${String(value).toLowerCase()}`;

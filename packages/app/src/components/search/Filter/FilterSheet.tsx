@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { Button } from '~/components/kit/Button/Button';
 import { ContentSheet } from '~/components/kit/BottomSheet/ContentSheet';
 import { Container } from '~/components/kit/Container/Container';
@@ -19,7 +20,7 @@ export const FilterSheet = ({ isOpen, ...props }: FilterSheetProps & { isOpen: b
     containerPx="t0"
     skipKeyboardClose
   >
-    <Container mt={-31}>
+    <Container style={styles.besideClose}>
       <FilterChoices {...props} />
     </Container>
   </ContentSheet>
@@ -65,3 +66,8 @@ export function FilterChoices({ filters, onApplyFilters, onClose }: FilterSheetP
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  /** The first heading stands level with the sheet's close button, and leaves it to be pressed. */
+  besideClose: { marginTop: -31, pointerEvents: 'box-none' },
+});

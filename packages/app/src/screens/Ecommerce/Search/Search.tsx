@@ -1,3 +1,4 @@
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FloatCart } from '~/components/cart/FloatCart/FloatCart';
 import { Screen } from '~/components/frame/Screen/Screen';
 import { screenVariantProps } from '~/components/kit/LinearContainer/screenVariantProps';
@@ -15,30 +16,39 @@ export const Search = () => (
   </SearchProvider>
 );
 
-// made once, so that a further page doesn't draw the field and the tabs anew
-const found = (
-  <>
-    <DepartmentTabs />
-    <Results />
-    <FloatCart />
-  </>
-);
-
 function SearchScreen() {
   const { searchParams, isAsked, filters, onSearch, onFilter } = useSearch();
-  const { bgStatusBar } = screenVariantProps()[useTheme().components.header.colorScheme];
   return (
-    <Screen noScroll noScrollContentPadding="t0" wrapSafeArea={false} bgStatusBar={bgStatusBar}>
-      <SearchBar
-        onSearch={onSearch}
-        initialSearch={searchParams.search}
-        autoFocus={!isAsked}
-        showBarcode
-        filters={filters}
-        onApplyFilters={onFilter}
-      >
-        {found}
-      </SearchBar>
+    <SearchBar
+      onSearch={onSearch}
+      initialSearch={searchParams.search}
+      autoFocus={!isAsked}
+      showBarcode
+      filters={filters}
+      onApplyFilters={onFilter}
+    >
+      {found}
+    </SearchBar>
+  );
+}
+
+/** Without internet its notice stands under the field, which keeps what was typed. */
+function Found() {
+  const { bgStatusBar } = screenVariantProps()[useTheme().components.header.colorScheme];
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <Screen
+      noScroll
+      noScrollContentPadding="t0"
+      wrapSafeArea={false}
+      bgStatusBar={bgStatusBar}
+      Footer={<FloatCart distanceToBottom={15 + bottom} />}
+    >
+      <DepartmentTabs />
+      <Results />
     </Screen>
   );
 }
+
+// made once, so that a further page doesn't draw the field anew
+const found = <Found />;

@@ -1,3 +1,5 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { CartGap } from '~/components/cart/FloatCart/CartGap';
 import { TryAgain } from '~/components/kit/NegativeScreen/TryAgain';
 import { ProductList } from '~/components/product/ProductList/ProductList';
 import { useSearch } from '../SearchProvider';
@@ -6,8 +8,18 @@ import { NothingFound } from './NothingFound';
 export function Results() {
   const { searchParams, isAsked, hasFailed, isLoading, records, ...search } = useSearch();
   if (!isAsked) return null;
-  if (hasFailed) return <TryAgain title="screen.search.error_search" onPress={search.onRefetch} />;
-  if (!isLoading && !records) return <NothingFound />;
+  if (hasFailed || (!isLoading && !records)) {
+    return (
+      <ScrollView contentContainerStyle={styles.notice}>
+        {hasFailed ? (
+          <TryAgain title="screen.search.error_search" onPress={search.onRefetch} />
+        ) : (
+          <NothingFound />
+        )}
+        <CartGap />
+      </ScrollView>
+    );
+  }
   return (
     <ProductList
       loading={isLoading}
@@ -23,3 +35,5 @@ export function Results() {
     />
   );
 }
+
+const styles = StyleSheet.create({ notice: { flexGrow: 1 } });

@@ -1,0 +1,130 @@
+import { expect, test, type Locator, type Page } from '@playwright/test';
+import { control, identify, ownShop, press, reachShop } from './customer';
+
+const field = (page: Page) => page.getByRole('searchbox', { name: 'Buscar produtos' });
+const count = (page: Page, text: string | RegExp) => expect(page.getByText(text).first()).toBeVisible();
+
+async function openSearch(page: Page, account = ownShop('pomarim')) {
+  await reachShop(page, account, /Pomarim Palmeiras/);
+  await press(page, 'Buscar produtos');
+  return account;
+}
+
+async function searchFor(page: Page, term: string) {
+  await field(page).fill(term);
+  await field(page).press('Enter');
+}
+
+test('the keyboard alone finds rice, narrows it by price, and finds the word again after a restart', async ({
+  page,
+}) => {
+  await openSearch(page);
+  await expect(field(page)).toBeFocused();
+  await page.keyboard.type('arroz ');
+  await page.keyboard.press('Enter');
+  await count(page, '11 Resultados para "arroz"');
+
+  await page.getByRole('button', { name: 'Filtros' }).focus();
+  await page.keyboard.press('Enter');
+  await page.getByRole('slider', { name: 'Preços: até' }).focus();
+  await page.keyboard.press('PageDown');
+  for (let step = 0; step < 2; step++) await page.keyboard.press('ArrowLeft');
+  await page.getByRole('button', { name: 'Aplicar' }).focus();
+  await page.keyboard.press('Enter');
+  await count(page, '7 Resultados');
+  await expect(page.getByTestId('filterBadge')).toBeVisible();
+
+  await page.waitForTimeout(1100); // what the app holds is saved once a second
+  await page.reload();
+  await press(page, 'Buscar produtos');
+  await page.keyboard.press('Tab');
+  const recent = page.getByRole('button', { name: 'arroz', exact: true });
+  for (let stop = 0; stop < 4 && !(await recent.evaluate((row) => row === document.activeElement)); stop++)
+    await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
+  await count(page, '11 Resultados para "arroz"');
+});
+
+/** Scrolls on from the last part of its kind to the next, until the text is there. */
+const scrollTo = (page: Page, text: string, parts: Locator) =>
+  expect(async () => {
+    await parts.last().scrollIntoViewIfNeeded();
+    await expect(page.getByText(text)).toBeVisible({ timeout: 100 });
+  }).toPass({ intervals: [50] });
+
+test('the whole shop comes in ten pages, before and after a filter', async ({ page }) => {
+  const account = ownShop('pomarim');
+  await reachShop(page, account, /Pomarim Palmeiras/);
+  const seeMore = page.getByRole('link', { name: 'Ver mais' });
+  await scrollTo(page, 'Toda a loja', seeMore);
+  await seeMore.last().click();
+  const readAll = async () => {
+    await count(page, '300 Resultados');
+    await scrollTo(page, 'Mistura de sementes para pássaros', page.getByTestId(/^productItem/));
+    await page.waitForTimeout(500); // time for a page too many
+    const requests = await control(page, 'requests', { account, operation: 'ProductsList' });
+    return requests.map(({ variables }: { variables: { page: number } }) => variables.page);
+  };
+  const ten = Array.from({ length: 10 }, (_, index) => index + 1);
+  expect(await readAll()).toEqual(ten);
+
+  for (const name of ['Filtros', 'Estância', 'Aplicar']) await press(page, name);
+  await count(page, '9 Resultados');
+  for (const name of ['Filtros', 'Limpar']) await press(page, name);
+  expect(await readAll()).toEqual([...ten, 1, ...ten]);
+});
+
+test('a guest logs in over the results, and what is put into the cart there stays right', async ({
+  page,
+}) => {
+  await openSearch(page);
+  await searchFor(page, 'feijão');
+  const card = page.getByRole('link', { name: /^Feijão-preto/ }).first();
+  const plus = card.getByRole('button', { name: 'Aumentar a quantidade' });
+  await plus.click();
+  await press(page, 'Confirmar');
+  await identify(page, 'maria@exemplo.com.br');
+  await count(page, /Resultados para "feijão"/);
+  for (let tap = 0; tap < 2; tap++) await plus.click();
+  const quantity = card.getByTestId('Quantidade no carrinho');
+  await expect(quantity).toHaveText('2');
+
+  await card.getByText(/^Feijão-preto/).click();
+  await page.getByRole('button', { name: 'Aumentar a quantidade' }).first().click();
+  await page.getByTestId('backButton').last().click();
+  await expect(quantity).toHaveText('3');
+  await press(page, 'Filtros');
+  await press(page, 'Boa Colheita');
+  await press(page, 'Aplicar');
+  await expect(quantity).toHaveText('3');
+  await expect(page.getByRole('link', { name: /^Carrinho/ })).toHaveText(/3 itens/);
+});
+
+test('a spoken word is searched for; a refused microphone is explained', async ({ page }) => {
+  await page.addInitScript(() => {
+    let isRefused = true;
+    /** Hears "Pão Francês" from the second time on. */
+    class Recognition extends EventTarget {
+      start() {
+        this.dispatchEvent(new Event('start'));
+        if (isRefused) this.dispatchEvent(Object.assign(new Event('error'), { error: 'not-allowed' }));
+        else {
+          const heard = Object.assign([{ transcript: 'Pão Francês', confidence: 1 }], { isFinal: true });
+          this.dispatchEvent(Object.assign(new Event('result'), { results: [heard], resultIndex: 0 }));
+        }
+        isRefused = false;
+      }
+      abort() {}
+    }
+    Object.assign(window, { webkitSpeechRecognition: Recognition });
+  });
+  await openSearch(page);
+  await press(page, 'Buscar por voz');
+  await expect(page.getByRole('dialog', { name: 'Microfone desativado' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Ativar' })).toHaveCount(0);
+  await press(page, 'Cancelar');
+
+  await press(page, 'Buscar por voz');
+  await expect(page.getByText('"Pão Francês"')).toBeVisible();
+  await count(page, 'para "pão francês"');
+});

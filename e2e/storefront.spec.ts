@@ -1,4 +1,5 @@
 import { expect, test, type Page } from '@playwright/test';
+import { expectAccessible } from './accessible';
 import { control, identify, ownShop } from './customer';
 
 const { STOREFRONT_PORT = '8182' } = process.env;
@@ -25,6 +26,15 @@ for (const [path, title, text, link] of [
     await expect(page.locator(`a[href^="/${link}"]`).first()).toBeVisible();
   });
 }
+
+test('the pages shut nobody out', async ({ page }) => {
+  await page.setViewportSize({ width: 1280, height: 900 });
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  for (const path of ['', 'azulao-batel', 'azulao-batel/frutas', 'azulao-batel/produto/picanha-10071']) {
+    await page.goto(shop('azulao', path));
+    await expectAccessible(page, path);
+  }
+});
 
 test('a guest chooses a store, logs in at the first "+", and finds the cart on every page', async ({
   page,
@@ -116,8 +126,10 @@ test('a login, and later a logout, holds in every tab of the browser', async ({ 
   await identify(one, 'maria@exemplo.com.br');
   await expect(other.getByRole('button', { name: 'Olá, Maria' })).toBeVisible();
 
+  await control(one, 'next', { account, operation: 'Logout', error: { message: 'Fora do ar' } });
   await tap(one, 'Olá, Maria');
   await one.getByRole('menuitem', { name: 'Sair' }).click();
+  await expect(one.getByText(/^Um erro inesperado aconteceu/)).toBeVisible();
   await expect(other.getByRole('button', { name: 'Minha conta' })).toBeVisible();
   await expect(other.getByRole('link', { name: /^Carrinho/ })).toBeHidden();
 });
@@ -139,6 +151,8 @@ test('what stands in an address, a cookie or a name never leads or runs elsewher
     ['nada', 404],
     ['nada/produto/x-10071', 404],
     ['_tenants/azulao.localhost/azulao-batel', 307, '/'],
+    ['admin', 307, 'https://admin.pomarim.example'],
+    ['api/revalidate?account_id=localhost&secret=', 401],
     ['', 200, undefined, { cookie: 'favorite_store=//evil.example' }],
     ['', 404, undefined, { host: 'evil.example' }],
     ['', 200, undefined, { 'x-forwarded-host': 'evil.example' }],

@@ -6,6 +6,9 @@ const tsc = (project) =>
   step(`types: ${project}`, process.execPath, [
     `${root}node_modules/typescript7/bin/tsc`,
     '--noEmit',
+    // what was kept of the last run outlives a change of the settings
+    '--incremental',
+    'false',
     '-p',
     project,
   ]);

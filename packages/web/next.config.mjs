@@ -6,7 +6,9 @@ const services = ['https://viacep.com.br', 'https://maps.googleapis.com'];
 const addresses = accounts
   .accountIds(folder)
   .map((id) => accounts.readAccount(folder, id))
-  .flatMap(({ API_URL, POSTAL_CODE_URL, MAPS_URL }) => [API_URL, POSTAL_CODE_URL, MAPS_URL].filter(Boolean))
+  .flatMap(({ API_URL, POSTAL_CODE_URL, MAPS_URL, SENTRY_DSN }) =>
+    [API_URL, POSTAL_CODE_URL, MAPS_URL, SENTRY_DSN].filter(Boolean),
+  )
   .map((address) => new URL(address).origin);
 
 const contentPolicy = [

@@ -6,6 +6,7 @@ export const AppEvents = {
   onCartEmpty: 'onCartEmpty',
   onNavigationSearchChange: 'onNavigationSearchChange',
   onNavigateMenu: 'onNavigateMenu',
+  onLogoutRefused: 'onLogoutRefused',
 } as const;
 
 type Handler = (payload: never) => void;

@@ -10,7 +10,9 @@ import { useWebHeader, WebHeaderProvider, type WebHeaderProps } from './WebHeade
 /** Each kind of page has its own bars, from the whole header down to none. */
 export const WebHeader = (props: WebHeaderProps) => (
   <WebHeaderProvider {...props}>
-    <Bars />
+    <header>
+      <Bars />
+    </header>
     <Choosers />
   </WebHeaderProvider>
 );

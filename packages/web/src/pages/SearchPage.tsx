@@ -21,18 +21,19 @@ export const SearchPage = () => (
 );
 
 function SearchBody() {
-  const { isAsked, hasFailed, isLoading, records, filters, onFilter, onRefetch } = useSearch();
+  const { isAsked, hasFailed, isLoading, records, searchParams, selectedCategory, ...search } = useSearch();
   useFiltersInAddress();
   if (!isAsked) return <DepartmentsPage />;
-  if (hasFailed) return <TryAgain title="screen.search.error_search" onPress={onRefetch} />;
+  if (hasFailed) return <TryAgain title="screen.search.error_search" onPress={search.onRefetch} />;
   return (
     <div className="page results">
+      <h1 className="unseen">{searchParams.search ?? selectedCategory}</h1>
       <aside>
         <Summary />
         <FilterChoices
-          key={JSON.stringify(filters)}
-          filters={filters}
-          onApplyFilters={onFilter}
+          key={JSON.stringify(search.filters)}
+          filters={search.filters}
+          onApplyFilters={search.onFilter}
           onClose={stay}
         />
       </aside>

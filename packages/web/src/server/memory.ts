@@ -27,3 +27,8 @@ export const memoryOf = (host: string) =>
     answer.subscribe({ next: ({ errors }) => errors && forget(), error: forget });
     return answer;
   });
+
+/** For a page that has to show what was changed a moment ago. */
+export function forgetAnswers(host: string) {
+  for (const key of answers.keys()) if (JSON.parse(key)[0] === host) answers.delete(key);
+}

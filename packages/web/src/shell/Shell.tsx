@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
-import { useMemo, type PropsWithChildren } from 'react';
+import { useEffect, useMemo, type PropsWithChildren } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { ServedChoices } from '~/client/useReactiveState';
 import {
@@ -15,15 +15,19 @@ import { Animation } from '~/components/kit/Animation/Animation';
 import { BottomSheetProvider } from '~/components/kit/BottomSheetProvider/BottomSheetProvider';
 import { ProviderWrapper } from '~/components/kit/ProviderWrapper/ProviderWrapper';
 import { SnackBarProvider } from '~/components/kit/SnackBar/SnackBarProvider';
+import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
+import { textOf } from '~/components/kit/Text/Text';
 import { AppProvider } from '~/contexts/app/AppProvider';
 import { ConnectionProvider } from '~/contexts/connection/ConnectionProvider';
 import { ConsumerProvider } from '~/contexts/session/ConsumerProvider';
 import { ThemeProvider } from '~/contexts/theme/ThemeProvider';
+import { useSentry } from '~/hooks/useSentry';
 import { OverlayHost } from '~/platform/overlay';
 import { PageValues } from '~/platform/useBuildValues.site';
 import { ShopCart } from '~/router/ShopCart';
 import { container, InjectionProvider } from '~/services';
 import { useTheme } from '~/theme/ThemeContext';
+import { AppEvents, Emitter } from '~/utils/emitter';
 import { asProperties } from '../header/colorSchemes';
 import { WebHeader } from '../header/WebHeader';
 import { SiteNavigation } from '../navigation/SiteNavigation';
@@ -33,6 +37,7 @@ import { PageContext } from './PageContext';
 import { PageHead } from './PageHead';
 import { useFollowStore } from './useFollowStore';
 import { useOneSession } from './useOneSession';
+import { useOwnAddress } from './useOwnAddress';
 
 const metrics = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
@@ -51,6 +56,13 @@ const choicesOf = (storeId: string) =>
 function Followers() {
   useFollowStore();
   useOneSession();
+  useOwnAddress();
+  useSentry();
+  const { showSnackbar } = useSnackBar();
+  useEffect(
+    () => Emitter.on(AppEvents.onLogoutRefused, () => showSnackbar(textOf('errors.unexpected'), 'danger')),
+    [showSnackbar],
+  );
   return null;
 }
 

@@ -5,6 +5,7 @@ import { whenRestored } from '~/client/restored';
 import { LOGOUT_MUTATION } from '~/graphql/consumer/logout';
 import { ME_QUERY, writeMeCache, type Consumer } from '~/graphql/consumer/me';
 import { pushToken } from '~/platform/pushToken';
+import { logoutRefused } from './logoutRefused';
 import { removeOwnRecords } from './ownRecords';
 
 export const chooseAddress = (address: DeliveryAddress | null) =>
@@ -45,7 +46,10 @@ export async function logOut() {
       cache.writeQuery({ query: ME_QUERY, data: { me: null } });
     },
   });
-  answer.catch((error) => console.warn('erro no logout', error));
+  answer.catch((error) => {
+    console.warn('erro no logout', error);
+    logoutRefused();
+  });
 }
 
 let isFollowed = false;

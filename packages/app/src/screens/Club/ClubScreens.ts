@@ -2,7 +2,11 @@ import { ComingSoon } from '~/screens/Core/ComingSoon/ComingSoon';
 import { lazyScreen } from '~/screens/lazyScreen';
 
 export const ClubScreens = {
-  Cashback: { Main: ComingSoon, Activation: ComingSoon, Tutorial: ComingSoon },
+  Cashback: {
+    Main: lazyScreen(async () => (await import('./Cashback/Cashback')).Cashback),
+    Activation: lazyScreen(async () => (await import('./Cashback/CashbackActivation')).CashbackActivation),
+    Tutorial: lazyScreen(async () => (await import('./Cashback/CashbackTutorial')).CashbackTutorial),
+  },
   Economizer: {
     Main: lazyScreen(async () => (await import('./Economizer/Economizer')).Economizer),
     Details: lazyScreen(async () => (await import('./Economizer/EconomizerDetails')).EconomizerDetails),

@@ -58,7 +58,7 @@ function Details() {
               {say('activate_btn')}
             </Button>
           )}
-          <Button variant="cancel" onPress={actions.goToWallet}>
+          <Button variant="cancel" onPress={actions.goBack}>
             {say('go_to_wallet_btn')}
           </Button>
         </>

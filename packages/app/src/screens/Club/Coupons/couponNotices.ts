@@ -15,9 +15,9 @@ const register = (name: string) => `screen.coupon_register.${name}`;
 
 export type EActivateState = 'Loading' | 'Idle' | 'Missing' | keyof typeof activateNotices;
 
-type ActivateAction = 'activate' | 'inactivate' | 'keepOther' | 'goToWallet' | 'navigateHome' | 'tryAgain';
+type ActivateAction = 'activate' | 'inactivate' | 'keepOther' | 'goBack' | 'navigateHome' | 'tryAgain';
 
-const toWallet = { text: details('go_to_wallet_btn'), action: 'goToWallet' } as const;
+const toWallet = { text: details('go_to_wallet_btn'), action: 'goBack' } as const;
 
 export const activateNotices = {
   ChangeRequested: {
@@ -35,7 +35,7 @@ export const activateNotices = {
     texts: [details('confirm_inactivation.body')],
     answers: [
       { text: details('confirm_inactivation.continue_btn'), action: 'inactivate', look: 'strong' },
-      { text: details('confirm_inactivation.negative_btn'), action: 'goToWallet' },
+      { text: details('confirm_inactivation.negative_btn'), action: 'goBack' },
     ],
   },
   Submitting: { seal: 'waiting', title: details('submitting.title'), texts: [details('submitting.body')] },

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useBenefitInWalletQuery } from '~/graphql/wallet/benefitInWallet';
 import { useOneAtATime } from '~/hooks/useOneAtATime';
+import { useNavigation } from '~/navigation/library';
 import { useNavigator } from '~/navigation/useNavigator';
 import type { EActivateState } from './couponNotices';
 import { useCouponStatus } from './useCouponStatus';
@@ -15,7 +16,8 @@ export interface CouponParams {
 
 /** One coupon and what the customer does with it. Whether it has been activated, its status on the gateway decides. */
 export function useCouponDetails() {
-  const { params, navigate, navigateHome } = useNavigator<CouponParams>();
+  const { params, back, navigateHome } = useNavigator<CouponParams>();
+  const navigation = useNavigation();
   const { id = '', inactivation = false } = params ?? {};
   const { data, loading, refetch } = useBenefitInWalletQuery({
     variables: { benefitInWalletId: id },
@@ -56,7 +58,8 @@ export function useCouponDetails() {
     activate,
     inactivate,
     keepOther: () => setStep('Idle'),
-    goToWallet: () => navigate('coupons_wallet'),
+    // a second press would leave the wallet, too
+    goBack: () => navigation.isFocused() && back(),
     navigateHome,
     tryAgain: () => void refetch().catch(() => {}), // the query tells its error
   };

@@ -5,7 +5,6 @@ import * as v from 'valibot';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { translate } from '~/i18n/translate';
 import { StackActions, useNavigation } from '~/navigation/library';
-import { useNavigator } from '~/navigation/useNavigator';
 import type { ERegisterState } from './couponNotices';
 import { redeemCode } from './walletChanges';
 
@@ -15,7 +14,6 @@ const couponSchema = v.object({
 
 /** A code that the customer types becomes a coupon of their wallet. */
 export function useCouponRegister() {
-  const { navigate } = useNavigator();
   const navigation = useNavigation();
   const { showSnackbar } = useSnackBar();
   const [state, setState] = useState<ERegisterState>('Idle');
@@ -48,7 +46,8 @@ export function useCouponRegister() {
       form.reset();
       setState('Idle');
     },
-    goToWallet: () => navigate('coupons_wallet'),
+    // a second press would leave the wallet, too
+    goToWallet: () => navigation.isFocused() && navigation.goBack(),
     seeConditions: () => navigation.dispatch(StackActions.replace('coupon_details', { id: couponId })),
   };
 }

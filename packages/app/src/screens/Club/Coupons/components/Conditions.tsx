@@ -3,14 +3,11 @@ import { View } from 'react-native';
 import { Text, textOf } from '~/components/kit/Text/Text';
 import type { BENEFIT_IN_WALLET_QUERY } from '~/graphql/wallet/benefitInWallet';
 import { space } from '~/theme/tokens';
-import { currency } from '~/utils/currency';
+import { currencyInText } from '~/utils/currency';
 
 export type LoadedCoupon = NonNullable<ResultOf<typeof BENEFIT_IN_WALLET_QUERY>['benefitInWallet']>;
 
 const say = (name: string) => `screen.coupon_details.info.${name}`;
-
-/** No line breaks between the sign and the number. */
-const inOnePiece = (amount: number) => currency(amount).replace(' ', '\u00a0');
 
 const listOf = (entries: readonly { name: string }[]) => entries.map(({ name }) => `\n● ${name}`).join('');
 
@@ -19,8 +16,8 @@ export const Conditions = ({ coupon }: { coupon: LoadedCoupon }) => (
   <>
     <Condition name="reward">
       {textOf(say('reward.body'), {
-        value: inOnePiece(coupon.value),
-        minimumValue: inOnePiece(coupon.minimumValue),
+        value: currencyInText(coupon.value),
+        minimumValue: currencyInText(coupon.minimumValue),
       })}
     </Condition>
     {coupon.units.length > 0 && (

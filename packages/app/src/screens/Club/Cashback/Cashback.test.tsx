@@ -1,0 +1,101 @@
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
+import type { Gateway } from '../../../../../gateway/src/gateway';
+import { client } from '~/client/client';
+import { selectedUnitIdReactiveVar } from '~/client/variables';
+import { logOut } from '~/contexts/session/login';
+import { GET_UNITS_QUERY } from '~/graphql/stores/getUnits';
+import { logInAs, openGateway, renderScreens } from '~/testing/renderWithGateway';
+import { Cashback } from './Cashback';
+import { CashbackActivation } from './CashbackActivation';
+import { CashbackTutorial } from './CashbackTutorial';
+
+let gateway: Gateway;
+beforeEach(async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  gateway = await openGateway('girassol');
+});
+
+/** A screen, with the cashback's main one behind it. */
+async function open(who?: string, above?: string) {
+  if (who) await logInAs(who);
+  const { data } = await client.query({ query: GET_UNITS_QUERY });
+  selectedUnitIdReactiveVar(data!.units![0]._id);
+  const screens = {
+    cashback: Cashback,
+    cashback_activation: CashbackActivation,
+    cashback_tutorial: CashbackTutorial,
+  };
+  const history = [{ name: 'cashback' }, ...(above ? [{ name: above }] : [])];
+  return renderScreens(screens, { gateway, history });
+}
+
+const maria = 'maria@exemplo.com.br';
+const press = async (name: string | RegExp) => userEvent.press(await screen.findByRole('button', { name }));
+const plan = (operation: string, how: object) => gateway.control.next({ operation, ...how });
+const unexpected = /^Um erro inesperado/;
+
+test('the balance becomes a discount once, though a double tap asks for it and the answer gets lost', async () => {
+  await open(maria);
+  await press('UTILIZAR CASHBACK');
+  expect(await screen.findByText(/deve ser de R\$ 19,75/)).toBeOnTheScreen();
+  plan('ActivateUserCashback', { lose: true });
+  const confirm = screen.getByRole('button', { name: 'Continuar' });
+  await fireEvent.press(confirm);
+  await fireEvent.press(confirm);
+  expect(await screen.findByText('Seu cashback foi ativado com sucesso!')).toBeOnTheScreen();
+  expect(await screen.findByRole('button', { name: 'DESCONTO DE CASHBACK ATIVO' })).toBeDisabled();
+  expect(screen.getByText('R$ 19,75')).toBeOnTheScreen();
+  expect(gateway.control.requests({ operation: 'ActivateUserCashback' })).toHaveLength(1);
+});
+
+test('a refusal is told, and the balance stays', async () => {
+  await open(maria);
+  await press('UTILIZAR CASHBACK');
+  plan('ActivateUserCashback', { error: { message: 'Tente mais tarde' } });
+  await press('Continuar');
+  expect(await screen.findByText('Tente mais tarde')).toBeOnTheScreen();
+  await press('Cancelar');
+  expect(await screen.findByRole('button', { name: 'UTILIZAR CASHBACK' })).toBeEnabled();
+});
+
+test('who has no cashback sees no error; a balance that can’t be had is none of R$ 0,00', async () => {
+  await open('joao@exemplo.com.br');
+  expect(await screen.findByText('R$ 0,00')).toBeOnTheScreen();
+  expect(screen.queryByText(unexpected)).toBeNull();
+
+  plan('GetUserCashback', { error: { message: 'Fora do ar' } });
+  await act(() => logOut());
+  expect(await screen.findByRole('button', { name: 'Entrar ou se cadastrar' })).toBeOnTheScreen();
+  await act(() => logInAs(maria));
+  expect((await screen.findAllByText(unexpected)).length).toBeGreaterThan(0);
+  expect(screen.queryByText('R$ 0,00')).toBeNull();
+  await press('Tentar novamente');
+  expect(await screen.findByRole('button', { name: 'UTILIZAR CASHBACK' })).toBeOnTheScreen();
+});
+
+test('a guest sees the offers that give cashback, and the way to more of them', async () => {
+  plan('AppSales', { error: { message: 'Fora do ar' } });
+  await open();
+  await press('Tentar novamente');
+  const strip = await screen.findByLabelText('Carrossel');
+  await fireEvent(strip, 'layout', { nativeEvent: { layout: { width: 390 } } });
+  expect(await screen.findByText('Vinho Tinto Seco')).toBeOnTheScreen();
+  expect(gateway.control.requests({ operation: 'GetUserCashback' })).toHaveLength(0);
+  const [{ variables }] = gateway.control.requests({ operation: 'AppSales' });
+  expect(variables).toEqual({
+    page: 1,
+    pageSize: 5,
+    unit: '0001',
+    types: ['cashback_absolute', 'cashback_percentage'],
+  });
+});
+
+test('the explanation is left by its end on the first visit, and later like any screen', async () => {
+  const { navigation } = await open(maria, 'cashback_tutorial');
+  expect(screen.queryByTestId('backButton')).toBeNull();
+  await press('Entendi');
+  await screen.findByRole('button', { name: 'UTILIZAR CASHBACK' });
+  await act(async () => navigation.current!.navigate('cashback_tutorial'));
+  expect(await screen.findByTestId('backButton')).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Entendi' })).toBeNull();
+});

@@ -1,0 +1,81 @@
+import { StyleSheet, View } from 'react-native';
+import { Screen } from '~/components/frame/Screen/Screen';
+import { Button } from '~/components/kit/Button/Button';
+import { Card } from '~/components/kit/Card/Card';
+import { Disclaimer } from '~/components/kit/Disclaimer/Disclaimer';
+import { Text } from '~/components/kit/Text/Text';
+import { useApp } from '~/contexts/app/AppProvider';
+import { translate } from '~/i18n/translate';
+import { space } from '~/theme/tokens';
+import { currency, currencyInText } from '~/utils/currency';
+import { leastPurchase } from './balance';
+import { useCashbackActivation } from './useCashbackActivation';
+
+const say = (name: string) => `screen.cashback_activation.${name}`;
+
+/** Asks once more before the balance becomes a discount. */
+export function CashbackActivation() {
+  const { value, isActivating, onConfirmActivation, onCancelActivation } = useCashbackActivation();
+  const observation = useApp().configuration?.cashback?.observation;
+  const condition = translate('screen.cashback_activation.disclaimer_message', {
+    value: currencyInText(leastPurchase(value)),
+  });
+  return (
+    <Screen
+      bgStatusBar="client.primary.backgroundColor"
+      ScrollViewProps={{ contentContainerStyle: styles.content }}
+    >
+      <View style={styles.row}>
+        <View style={styles.balance}>
+          <Text textAlign="center">{say('balance')}</Text>
+          <Text raw fontSize="3xl" fontWeight="700" textAlign="center">
+            {currency(value)}
+          </Text>
+        </View>
+        <Text i18nProps={{ value: currencyInText(value) }} style={styles.message}>
+          {say('message')}
+        </Text>
+      </View>
+      <Disclaimer
+        bold
+        mx="t0"
+        my="t0"
+        color="gray.600"
+        messages={observation ? [condition, observation] : [condition]}
+      />
+      <Card>
+        <Text fontWeight="700" textAlign="center" color="danger.color" mb="t4">
+          {say('warning')}
+        </Text>
+        <View style={styles.buttons}>
+          <Button
+            flex={1}
+            variant="cancel"
+            testID="voucher_activation_cancel"
+            disabled={isActivating}
+            onPress={onCancelActivation}
+          >
+            component.button.cancel
+          </Button>
+          <Button
+            flex={1}
+            variant="primary"
+            testID="voucher_activation_confirm"
+            loading={isActivating}
+            onPress={() => void onConfirmActivation()}
+          >
+            component.button.continue
+          </Button>
+        </View>
+      </Card>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { padding: space.t4, gap: space.t4 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.t4 },
+  balance: { flexGrow: 1, flexBasis: 140 },
+  message: { flexGrow: 1, flexShrink: 1, flexBasis: 140 },
+  buttons: { flexDirection: 'row', gap: space.t2 },
+});

@@ -1,6 +1,6 @@
 import type { Food } from '../pictures/svg';
 
-type Ink = 'butter' | 'rose' | 'sky' | 'mint' | 'pink' | 'lilac';
+type Ink = 'butter' | 'rose' | 'sky' | 'mint' | 'pink' | 'lilac' | 'wine' | 'night';
 
 export interface Banner {
   line: string;
@@ -18,6 +18,8 @@ export const inks: Record<Ink, [ground: string, circle: string, text: string]> =
   mint: ['#DDF1E2', '#BFE5C9', '#0A5235'],
   pink: ['#F6D3DB', '#EFB6C3', '#5C1226'],
   lilac: ['#E6E0F8', '#CFC4F0', '#33215E'],
+  wine: ['#8E1327', '#B3203A', '#FFFFFF'],
+  night: ['#2A2138', '#3F3354', '#FFFFFF'],
 };
 
 /** Slides of 331 by 131. "{marca}" is the retailer's name. */

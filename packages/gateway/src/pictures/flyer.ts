@@ -1,4 +1,5 @@
 import { currency } from '~/utils/currency';
+import { inks, type Banner } from '../data/banners';
 import { flyers } from '../data/flyers';
 import type { Brand } from '../data/retailers';
 import { drawEmblem } from './emblems';
@@ -46,18 +47,36 @@ function drawCell(
     <path d="${bold().outline(label, x + 59 - labelWidth / 2, y + 124.5, 15, -0.3)}" fill="${palette.secondaryText}"/>`;
 }
 
-/** A page of a printed flyer: `key` is the flyer's id and the page's number, as in "semana-2". */
+function drawCover({ line, title, pill = '', ink, foods }: Banner, { emblem, name }: Brand) {
+  const [ground, circle, text] = inks[ink];
+  return svg(
+    width,
+    height,
+    `<rect width="${width}" height="${height}" fill="${ground}"/><circle cx="195" cy="420" r="230" fill="${circle}"/>
+     ${drawFoods(foods)}
+     <g transform="translate(28 42) scale(.8)">${drawEmblem(emblem, { main: text, accent: circle, ground })}</g>
+     <g fill="${text}"><path d="${bold().outline(name, 70, 67, 24, -0.6)}"/>
+     <path d="${semibold().outline(line.replace('{marca}', name), 28, 108, 18)}"/>
+     <path d="${title.map((words, row) => bold().outline(words, 26, 158 + row * 52, 54, -2)).join('')}"/></g>
+     <rect x="28" y="230" width="${(semibold().width(pill, 16) + 28).toFixed(1)}" height="30" rx="15" fill="#fff"/>
+     <path d="${semibold().outline(pill, 42, 250.5, 16)}" fill="#2D3748"/>`,
+  );
+}
+
+/** A page of a printed flyer: `key` is the flyer's id and the page's number from 0, the cover, as in "semana-2". */
 export function drawFlyerPage(key: string, brand: Brand): string | null {
   const [id, number] = key.split('-');
-  const page = flyers.find((flyer) => flyer.id === id)?.pages[Number(number) - 1];
+  const flyer = flyers.find((one) => one.id === id);
+  if (flyer && number === '0') return drawCover(flyer.cover, brand);
+  const page = flyer?.pages[Number(number) - 1];
   if (!page) return null;
   const { palette, emblem } = brand;
-  const inks = { main: palette.primaryText, accent: palette.secondary, ground: palette.primary };
+  const colors = { main: palette.primaryText, accent: palette.secondary, ground: palette.primary };
   return svg(
     width,
     height,
     `<rect width="${width}" height="${height}" fill="${palette.primaryLight}"/><rect width="${width}" height="78" fill="${palette.primary}"/>
-     <g transform="translate(16 20)">${drawEmblem(emblem, inks)}</g>
+     <g transform="translate(16 20)">${drawEmblem(emblem, colors)}</g>
      <path d="${bold().outline(page.heading, 68, 49, 26, -0.6)}" fill="${palette.primaryText}"/>
      ${page.models.map((model, index) => drawCell(model, index, brand)).join('')}`,
   );

@@ -64,8 +64,8 @@ export const savingsResolvers: Resolvers = {
       _id: `${unit}-${id}`,
       title,
       description,
-      flyerPage: pages.map((_, index) => {
-        const picture = picturePath(account.brand(site.flag), `flyer-${id}-${index + 1}`);
+      flyerPage: ['cover', ...pages].map((_, index) => {
+        const picture = picturePath(account.brand(site.flag), `flyer-${id}-${index}`);
         return { image: picture, thumbnail: picture };
       }),
     }));

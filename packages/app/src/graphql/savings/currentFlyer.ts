@@ -1,3 +1,4 @@
+import type { ResultOf } from 'gql.tada';
 import { graphql, queryHook } from '../graphql';
 import { FLYER_FRAGMENT } from './flyerFragment';
 
@@ -12,5 +13,7 @@ export const CURRENT_FLYER_QUERY = graphql(
   `,
   [FLYER_FRAGMENT],
 );
+
+export type Flyer = NonNullable<ResultOf<typeof CURRENT_FLYER_QUERY>['currentFlyer']>[number];
 
 export const useCurrentFlyerQuery = queryHook(CURRENT_FLYER_QUERY);

@@ -165,6 +165,7 @@ const component = {
   dropdown_button: { button: 'Mais opções' },
   tooltip: { button: 'Mais informações' },
   pagination: { page: 'Página {{ page }}' },
+  flyer: { zoom: 'Ampliar a página {{ page }}' },
   swiper: { skip_all_tutorial: 'Pular todo o tutorial', next_button: 'Próxima página' },
   offer: { activate_discount: 'Ativar desconto' },
   store_contacts_in_forms: { button: 'Falar com a loja' },

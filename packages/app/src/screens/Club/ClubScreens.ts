@@ -1,4 +1,3 @@
-import { ComingSoon } from '~/screens/Core/ComingSoon/ComingSoon';
 import { lazyScreen } from '~/screens/lazyScreen';
 
 export const ClubScreens = {
@@ -11,7 +10,10 @@ export const ClubScreens = {
     Main: lazyScreen(async () => (await import('./Economizer/Economizer')).Economizer),
     Details: lazyScreen(async () => (await import('./Economizer/EconomizerDetails')).EconomizerDetails),
   },
-  Flyers: { Main: ComingSoon, Details: ComingSoon },
+  Flyers: {
+    Main: lazyScreen(async () => (await import('./Flyers/Flyers')).Flyers),
+    Details: lazyScreen(async () => (await import('./Flyers/FlyerDetails')).FlyerDetails),
+  },
   Home: lazyScreen(async () => (await import('./Home/ClubHome')).ClubHome),
   Offers: lazyScreen(async () => (await import('./Offers/Offers')).Offers),
   ProductOfferDetails: lazyScreen(

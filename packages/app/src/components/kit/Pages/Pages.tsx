@@ -37,6 +37,8 @@ type PagesProps = {
   /** What the pages leave free at either side, where their neighbours show. */
   edge?: number;
   from: number;
+  /** Fingers don't move the pages. */
+  isLocked?: boolean;
   onPage: (index: number) => void;
   /** The pages have come to rest. */
   onRest?: (index: number) => void;
@@ -44,7 +46,17 @@ type PagesProps = {
 };
 
 /** Pages side by side, moved by the platform's own scrolling, which stays smooth while the app is busy. */
-export function Pages({ ref, pages, pageWidth, edge = 0, from, onPage, onRest, style }: PagesProps) {
+export function Pages({
+  ref,
+  pages,
+  pageWidth,
+  edge = 0,
+  from,
+  isLocked,
+  onPage,
+  onRest,
+  style,
+}: PagesProps) {
   const scroller = useRef<ScrollView>(null);
   const current = useRef(from);
   const isHeld = useRef(false);
@@ -82,6 +94,7 @@ export function Pages({ ref, pages, pageWidth, edge = 0, from, onPage, onRest, s
       {...snap.scroller}
       ref={scroller}
       horizontal
+      scrollEnabled={!isLocked}
       showsHorizontalScrollIndicator={false}
       contentOffset={{ x: from * pageWidth, y: 0 }}
       scrollEventThrottle={16}

@@ -58,7 +58,7 @@ export interface LocalFields {
   unit: { _id: string } | null;
   screenOpen: ScreenOpenTypes;
 
-  /** The moments at which the customer activated offers of the club, by the offers' ids. */
+  /** The moments at which the customer activated offers of the club in this run, by the offers' ids. */
   activatedOffers: Record<string, string>;
 
   tutorialDone: boolean;

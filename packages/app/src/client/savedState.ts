@@ -10,6 +10,8 @@ export const sizeLimit = 500_000;
 /** Tokens live in secure storage, and a payment card nowhere but in memory. */
 const cards = ['cardResponse', 'tokenizedCard'];
 const secrets = ['token', 'refreshToken', 'chatbot', 'chatbotToken', ...cards];
+/** The next run learns from the gateway which offers are activated: one may come anew under its former id. */
+const unsaved = [...secrets, 'activatedOffers'];
 const paged = Object.keys(pagedFields);
 
 const isRecord = (value: unknown): value is StoreObject =>
@@ -46,7 +48,7 @@ export function readSnapshot(text: string | null): NormalizedCacheObject {
  */
 export const snapshots: ((records: NormalizedCacheObject) => string)[] = [
   (records) => {
-    const ROOT_QUERY = pick(records.ROOT_QUERY, (field) => !secrets.includes(field));
+    const ROOT_QUERY = pick(records.ROOT_QUERY, (field) => !unsaved.includes(field));
     return textOf({ ...records, __META: undefined, ROOT_MUTATION: undefined, ROOT_QUERY });
   },
   (records) => textOf(reachable(records, (field) => !paged.includes(nameOf(field)))),
@@ -63,7 +65,7 @@ function reachable(
   records: NormalizedCacheObject,
   isWanted: (field: string) => boolean,
 ): NormalizedCacheObject {
-  const root = pick(records.ROOT_QUERY, (field) => !secrets.includes(field) && isWanted(field));
+  const root = pick(records.ROOT_QUERY, (field) => !unsaved.includes(field) && isWanted(field));
   const kept: NormalizedCacheObject = { ROOT_QUERY: root };
   const follow = (value: unknown) => {
     if (typeof value !== 'object' || value === null) return;

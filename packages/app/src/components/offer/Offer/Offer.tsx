@@ -100,12 +100,8 @@ function ExclusiveOffer() {
               {facts.price}
             </Text>
           )}
-          {facts.earlierPrice && (
-            <>
-              <EarlierPrice />
-              <ColoredDescriptionBox />
-            </>
-          )}
+          {facts.earlierPrice && <EarlierPrice />}
+          <ColoredDescriptionBox />
         </LinkTexts>
         <Rules />
       </View>

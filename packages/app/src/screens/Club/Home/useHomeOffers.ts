@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useState } from 'react';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import { useOnLogin } from '~/contexts/session/useOnLogin';
 import { useAppSalesHomeQuery } from '~/graphql/clubOffers/appSalesHome';
 import { offerTypes } from '~/rules/offerTypes';
 
@@ -47,13 +48,8 @@ export function useHomeOffers() {
   const activated = useStrip({ activatable: true });
   const strips = [exclusive, general, activated];
 
-  // who logs in here may have activated some of them before
-  const wasLoggedIn = useRef(isLoggedIn);
-  const askAgain = useEffectEvent(activated.refetch);
-  useEffect(() => {
-    if (wasLoggedIn.current !== isLoggedIn) void askAgain();
-    wasLoggedIn.current = isLoggedIn;
-  }, [isLoggedIn]);
+  // they may have activated some of them before
+  useOnLogin(activated.refetch);
 
   return {
     exclusive: exclusive.offers,

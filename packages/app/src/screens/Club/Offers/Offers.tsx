@@ -19,13 +19,13 @@ export const Offers = () => (
 );
 
 function OffersScreen() {
-  const { filters, onSearch, onApplyFilters } = useOffers();
+  const { search, filters, onSearch, onApplyFilters } = useOffers();
   const { bgStatusBar } = screenVariantProps()[useTheme().components.header.colorScheme];
   const { requestReview } = useAppReview();
   useEffect(() => void requestReview(), [requestReview]);
   return (
     <Screen noScroll noScrollContentPadding="t0" wrapSafeArea={false} bgStatusBar={bgStatusBar}>
-      <SearchBar onSearch={onSearch} filters={filters} onApplyFilters={onApplyFilters}>
+      <SearchBar initialSearch={search} onSearch={onSearch} filters={filters} onApplyFilters={onApplyFilters}>
         {found}
       </SearchBar>
     </Screen>

@@ -44,6 +44,7 @@ function useOffersValue() {
   return useSteadyValue({
     ...lists,
     type,
+    search,
     chosen,
     hasBothLists: open.length > 1,
     offers: list.offers,

@@ -1,5 +1,5 @@
 import type { VariablesOf } from 'gql.tada';
-import { useMemo } from 'react';
+import { useMemo, useState } from 'react';
 import { usePagination } from '~/client/usePagination';
 import { useAppSalesQuery, type APP_SALES_QUERY } from '~/graphql/clubOffers/appSales';
 
@@ -9,7 +9,7 @@ export type OffersQuestion = Omit<VariablesOf<typeof APP_SALES_QUERY>, 'page' | 
 
 interface Asking {
   isAsked: boolean;
-  /** Whether there are offers in it, as long as no answer has told. */
+  /** Whether the list counts as one with offers until an answer tells. */
   isOpen: boolean;
 }
 
@@ -24,13 +24,14 @@ export function useOfferList(question: OffersQuestion, { isAsked, isOpen }: Aski
   });
   const { data, isLoading, isRefetching, ...list } = usePagination({ queryResponse, pageSize });
   const answer = data?.appSales;
-  // while another question is on its way, or has failed, the last answer counts
-  const known = answer ?? queryResponse.previousData?.appSales;
+  // An empty department doesn't make an empty list. While an answer is missing the last one counts.
+  const [hasOffers, setHasOffers] = useState(isOpen);
+  if (answer && !question.departmentId && hasOffers !== answer.records > 0) setHasOffers(!hasOffers);
   return {
     ...list,
     offers: useMemo(() => answer?.appSales.filter((offer) => offer !== null) ?? [], [answer]),
     records: answer?.records ?? 0,
     isLoading: isLoading || isRefetching,
-    hasOffers: isAsked && (known ? known.records > 0 : isOpen),
+    hasOffers: isAsked && hasOffers,
   };
 }

@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useState } from 'react';
 import { client } from '~/client/client';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import { useOnLogin } from '~/contexts/session/useOnLogin';
 import { APP_SALES_HOME_QUERY } from '~/graphql/clubOffers/appSalesHome';
 import { useOfferDepartments } from './useOfferDepartments';
 import { useOfferList, type OffersQuestion } from './useOfferList';
@@ -59,19 +60,14 @@ export function useOfferLists({ question, opensOn, chosen, place }: Choice) {
     setRefreshing(false);
   }
 
-  // Who logs in here may have activated some of the offers before. The lists stay as they are, and with them the
-  // customer's place: what comes are the records that they show.
-  const wasLoggedIn = useRef(isLoggedIn);
-  const learnActivated = useEffectEvent(async () => {
+  // They may have activated some of the offers before. The lists stay as they are, and with them the customer's place:
+  // what comes are the records that they show.
+  useOnLogin(async () => {
     const { activatable, types } = question;
     if (!activatable || !list.offers.length) return;
     const variables = { page: 1, pageSize: list.offers.length, unit, activatable, types };
     await client.query({ query: APP_SALES_HOME_QUERY, variables }).catch(() => {});
   });
-  useEffect(() => {
-    if (isLoggedIn && !wasLoggedIn.current) void learnActivated();
-    wasLoggedIn.current = isLoggedIn;
-  }, [isLoggedIn]);
 
   return {
     list,

@@ -4,14 +4,14 @@ import { TutorialComponent } from './Tutorial/Tutorial';
 
 export const CoreScreens = {
   Auth: lazyScreen(async () => (await import('./Auth/Auth')).AuthScreen),
-  ChangePassword: ComingSoon,
+  ChangePassword: lazyScreen(async () => (await import('./ChangePassword/ChangePassword')).ChangePassword),
   CodePush: lazyScreen(async () => (await import('./CodePush/CodePush')).CodePush),
-  Config: ComingSoon,
-  ContactUs: ComingSoon,
+  Config: lazyScreen(async () => (await import('./Config/Config')).Config),
+  ContactUs: lazyScreen(async () => (await import('./StoreForms/StoreForm')).ContactUs),
   ExternalSite: lazyScreen(async () => (await import('./ExternalSite/ExternalSite')).ExternalSite),
   GreenCoupon: ComingSoon,
   MyAddresses: lazyScreen(async () => (await import('./MyAddresses/MyAddresses')).MyAddresses),
-  MyProfile: ComingSoon,
+  MyProfile: lazyScreen(async () => (await import('./MyProfile/MyProfile')).MyProfile),
   Notifications: lazyScreen(async () => (await import('./Notifications/Notifications')).Notifications),
   Register: lazyScreen(async () => (await import('./Register/Register')).RegisterScreen),
   FlagSelector: lazyScreen(async () => (await import('./FlagSelector/FlagSelector')).FlagSelector),
@@ -19,7 +19,7 @@ export const CoreScreens = {
   Tutorial: TutorialComponent, // what new customers wait for
   Unavailable: lazyScreen(async () => (await import('./Unavailable/Unavailable')).Unavailable),
   Update: lazyScreen(async () => (await import('./Update/Update')).Update),
-  WorkUs: ComingSoon,
+  WorkUs: lazyScreen(async () => (await import('./StoreForms/StoreForm')).WorkUs),
   Stores: {
     Details: lazyScreen(async () => (await import('./Stores/Details/Details')).Details),
     Map: lazyScreen(async () => (await import('./Stores/Map/Stores')).Stores),

@@ -72,12 +72,12 @@ const Terms = (props: Partial<TermsConditionsBottomSheetProps>) =>
 
 test('the terms can be read without agreeing to them', async () => {
   const { rerender } = await renderWithGateway(<Terms agreementRequired={false} />, { gateway });
-  await userEvent.press(await button('Fechar'));
+  await userEvent.press(await screen.findByTestId('termsReadAndAgree'));
   await waitFor(() => expect(screen.queryByRole('button')).toBeNull());
 
   await rerender(<Terms agreementRequired={false} hasTermsToAccept={false} />);
   await rerender(<Terms agreementRequired={false} />);
-  expect(await button('Fechar')).toBeOnTheScreen();
+  expect(await screen.findByTestId('termsReadAndAgree')).toBeEnabled();
   expect(gateway.control.requests({ operation: 'UpdateConsumer' })).toEqual([]);
 });
 

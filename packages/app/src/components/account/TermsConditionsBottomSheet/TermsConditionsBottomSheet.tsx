@@ -19,8 +19,8 @@ export function TermsConditionsBottomSheet(props: TermsConditionsBottomSheetProp
       onClose={close}
       title="screen.home.terms_condiction_title"
       snapPoints={['95%']}
-      // who is asked on the way to something else may turn back
-      isClosable={Boolean(props.action)}
+      // who only reads them, or is asked on the way to something else, may turn back
+      isClosable={!agreementRequired || Boolean(props.action)}
     >
       <TermsText onEndReached={onEndReached}>{agreementTerms}</TermsText>
       <Button testID="termsReadAndAgree" my={20} size="lg" disabled={!canAccept} onPress={onAccept}>

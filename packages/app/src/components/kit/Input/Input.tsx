@@ -49,6 +49,9 @@ export type InputProps<Values extends FieldValues, Output = Values> = FormField<
 
 const splitStyleProps = stylePropsOf('flex', 'size', 'spacing');
 
+/** Android would show a long text's end. */
+const textStart = { start: 0 };
+
 const withoutAccents = (text: string) => text.normalize('NFD').replace(/[\u0300-\u036f\d]/g, '');
 
 /** The text field of the app's forms. The form holds the text as the mask leaves it. */
@@ -142,6 +145,7 @@ export function Input<Values extends FieldValues, Output = Values>({
         <TextField
           placeholderTextColor={theme.colors.gray[400]}
           textAlignVertical={props.multiline ? 'top' : undefined}
+          selection={readOnly && metrics.is_android ? textStart : undefined}
           {...rest}
           {...spokenField({
             id,

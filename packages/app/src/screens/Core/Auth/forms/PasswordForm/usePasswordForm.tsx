@@ -25,7 +25,7 @@ export function usePasswordForm() {
   const { sendLogin } = useLogin();
   const finishLogin = useFinishLogin();
   const { showBottomSheet, handleCloseBottomSheet } = useBottomSheet();
-  const { push } = useRouter();
+  const { push, removeFromHistory } = useRouter();
   const passwordForm = useForm({
     resolver: valibotResolver(passwordSchema),
     mode: 'onChange',
@@ -42,7 +42,10 @@ export function usePasswordForm() {
   function askForMissingData(login: Login) {
     const onConfirm = () => {
       handleCloseBottomSheet();
-      finishLogin(login, () => push('/my_profile?redirect=config'));
+      finishLogin(login, () => {
+        push('/my_profile?redirect=config');
+        removeFromHistory('auth');
+      });
     };
     showBottomSheet({
       title: translate('screen.auth.update_sheet.title'),

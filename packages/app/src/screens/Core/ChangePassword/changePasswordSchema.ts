@@ -1,0 +1,28 @@
+import * as v from 'valibot';
+import { newPassword, noBlanks, notRepeated } from '~/rules/newPassword';
+
+const texts = 'common.password_forms';
+
+/** The passwords are sent as they are typed. */
+export const changePasswordSchema = v.pipe(
+  v.object({
+    currentPassword: v.pipe(v.string(), v.nonEmpty(`${texts}.password.validation.required`)),
+    newPassword,
+    confirmPassword: v.string(),
+  }),
+  v.forward(
+    v.check(
+      (values) => values.newPassword !== values.currentPassword,
+      `${texts}.new_password.validation.does_not_equals`,
+    ),
+    ['newPassword'],
+  ),
+  v.forward(
+    v.check((values) => !values.newPassword.includes(' '), noBlanks),
+    ['newPassword'],
+  ),
+  v.forward(
+    v.check((values) => values.newPassword === values.confirmPassword, notRepeated),
+    ['confirmPassword'],
+  ),
+);

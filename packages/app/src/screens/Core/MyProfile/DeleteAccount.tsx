@@ -1,0 +1,53 @@
+import { ContentSheet } from '~/components/kit/BottomSheet/ContentSheet';
+import { Button } from '~/components/kit/Button/Button';
+import { Container } from '~/components/kit/Container/Container';
+import { Separator } from '~/components/kit/Separator/Separator';
+import { Text } from '~/components/kit/Text/Text';
+import { Touchable } from '~/components/kit/Touchable/Touchable';
+import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import { useBuildValues } from '~/platform/useBuildValues';
+import { useDeleteAccount } from './useDeleteAccount';
+
+const texts = 'screen.my_profile';
+
+/** The way to ask for the deletion of one's account. */
+export function DeleteAccount() {
+  const { favoriteStore, favoriteUnit } = useConsumer();
+  const { APP_NAME } = useBuildValues();
+  const { isConfirming, isRequested, isSending, ...deletion } = useDeleteAccount();
+  return (
+    <>
+      <Touchable accessibilityLabel={null} alignSelf="center" py="t3" onPress={deletion.onAsk}>
+        <Text color="danger.color" fontWeight="500" textDecoration="underline">
+          {`${texts}.delete_account`}
+        </Text>
+      </Touchable>
+
+      <ContentSheet open={isConfirming} onClose={deletion.onCancel} title={`${texts}.delete_account`}>
+        <Text fontSize="md">{`${texts}.delete_account_msg`}</Text>
+        <Separator my="t4" />
+        <Container flexDirection="row" gap="t2">
+          <Button flex={1} variant="cancel" onPress={deletion.onCancel}>
+            component.button.cancel
+          </Button>
+          <Button flex={1} variant="primary" loading={isSending} onPress={deletion.onConfirm}>
+            component.button.confirm
+          </Button>
+        </Container>
+      </ContentSheet>
+
+      <ContentSheet open={isRequested} onClose={deletion.onClose} title={`${texts}.delete_success_title`}>
+        <Text
+          fontSize="md"
+          i18nProps={{ store: favoriteStore?.name || favoriteUnit?.name || APP_NAME || '' }}
+        >
+          {`${texts}.delete_success_msg`}
+        </Text>
+        <Separator my="t4" />
+        <Button variant="primary" onPress={deletion.onClose}>
+          component.button.close
+        </Button>
+      </ContentSheet>
+    </>
+  );
+}

@@ -1,0 +1,2 @@
+/** The storefront's page stays, and shows what was saved. */
+export const useAfterSaving = () => () => {};

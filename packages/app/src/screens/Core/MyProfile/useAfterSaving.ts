@@ -1,0 +1,13 @@
+import { useNavigator } from '~/navigation/useNavigator';
+import { useRouter } from '~/navigation/useRouter';
+
+/** Who was sent here to complete their data goes on; everybody else goes back. */
+export function useAfterSaving() {
+  const { params, back } = useNavigator<{ redirect: string }>();
+  const { push, removeFromHistory } = useRouter();
+  return () => {
+    if (!params?.redirect) return back();
+    push(`/${params.redirect}`);
+    removeFromHistory('my_profile');
+  };
+}

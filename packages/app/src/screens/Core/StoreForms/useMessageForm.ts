@@ -1,0 +1,51 @@
+import { valibotResolver } from '@hookform/resolvers/valibot';
+import { useForm } from 'react-hook-form';
+import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
+import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import { useSendEmailMutation } from '~/graphql/contact/sendEmailToTheCompany';
+import type { TypeMessage } from '~/graphql/enums';
+import { translate } from '~/i18n/translate';
+import { masks } from '~/utils/masks';
+import { messageSchema } from './messageSchema';
+
+/** A message to the retailer, or somebody's wish to work there. */
+export function useMessageForm(typeMessage: TypeMessage) {
+  const { consumerData, favoriteStore } = useConsumer();
+  const { showSnackbar } = useSnackBar();
+  const [sendEmail] = useSendEmailMutation({ fetchPolicy: 'no-cache' });
+
+  const known = {
+    name: consumerData?.name ?? '',
+    documentNo: masks.username(consumerData?.documentNo, false),
+    email: consumerData?.email ?? '',
+  };
+  const form = useForm({
+    resolver: valibotResolver(messageSchema({ needsFile: typeMessage === 'WORK_WITH_US', known })),
+    mode: 'onChange',
+    defaultValues: { ...known, subject: '', message: '', file: { name: '', base64: '' } },
+  });
+  const { isSubmitting, isValid } = form.formState;
+
+  return {
+    form,
+    known,
+    isValid,
+    isSending: isSubmitting,
+    onSubmit: form.handleSubmit(async ({ file, ...message }) => {
+      const variables = {
+        ...message,
+        storeId: favoriteStore?.id ?? '',
+        fileName: file.name,
+        fileBase64: file.base64,
+        typeMessage,
+      };
+      try {
+        await sendEmail({ variables });
+        showSnackbar(translate('screen.store_forms.form.success_message'), 'success');
+        form.reset();
+      } catch {
+        showSnackbar(translate('screen.store_forms.form.error_message'), 'danger');
+      }
+    }),
+  };
+}

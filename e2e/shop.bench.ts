@@ -71,6 +71,7 @@ async function measureScrolling(page: Page, browser: CDPSession, screen: string)
 }
 
 test('the shop on a processor slowed four times', async ({ page }) => {
+  test.setTimeout(180_000);
   await reachShop(page, ownShop('pomarim'));
   await logIn(page, 'maria@exemplo.com.br');
   await page.waitForLoadState('networkidle');

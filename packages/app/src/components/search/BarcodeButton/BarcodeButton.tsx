@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Button } from '~/components/kit/Button/Button';
 import { IconButton } from '~/components/kit/IconButton/IconButton';
+import { useIsShown } from '~/hooks/useIsShown';
 import { translate } from '~/i18n/translate';
 import { useNavigator } from '~/navigation/useNavigator';
 import { askForCamera } from '~/platform/barcodeCamera/permission';
@@ -9,10 +10,13 @@ import { PermissionSheet } from '../PermissionSheet/PermissionSheet';
 /** Opens the screen that reads a barcode, once the customer allows the camera. */
 export function BarcodeButton() {
   const { navigate } = useNavigator();
+  const isShown = useIsShown();
   const [isRefused, setRefused] = useState(false);
 
   const onBarcodePress = async () => {
-    if (await askForCamera()) navigate('barcode_scanner');
+    const isAllowed = await askForCamera();
+    if (!isShown()) return;
+    if (isAllowed) navigate('barcode_scanner');
     else setRefused(true);
   };
   const typeCode = () => {

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { useOpenSheet } from '~/components/kit/BottomSheet/useOpenSheet';
+import { useIsShown } from '~/hooks/useIsShown';
 import { translate } from '~/i18n/translate';
 import { speech } from '~/platform/speech';
 import { currentLanguage } from '~/utils/currentLanguage';
@@ -20,6 +21,7 @@ export function useVoiceRecognizer({ onRecognitionEnd, timeout = 5000 }: VoiceRe
   const [isRecognizing, setRecognizing] = useState(false);
   const [result, setResult] = useState('');
   const { showSnackbar } = useSnackBar();
+  const isShown = useIsShown();
 
   const stopListening = useRef(() => {});
   /** Either the failure or the text that waits to be handed over. */
@@ -77,6 +79,7 @@ export function useVoiceRecognizer({ onRecognitionEnd, timeout = 5000 }: VoiceRe
 
   async function onTrigger() {
     const isAllowed = await speech.askPermission();
+    if (!isShown()) return;
     open(isAllowed ? 'listening' : 'refused');
     if (isAllowed) onListen();
   }

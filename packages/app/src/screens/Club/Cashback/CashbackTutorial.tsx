@@ -13,7 +13,7 @@ import { makeStyles } from '~/theme/ThemeContext';
 import { radius, space } from '~/theme/tokens';
 import { currency, currencyInText } from '~/utils/currency';
 import { dateHelper } from '~/utils/dates';
-import { CashbackSum, CoinGround, OnCoin } from './components/CashbackSum';
+import { CashbackSum, CoinGround, OnCoin, Question } from './components/CashbackSum';
 
 const say = (name: string) => `screen.cashback_tutorial.${name}`;
 
@@ -79,7 +79,7 @@ export function CashbackTutorial() {
   );
 }
 
-const example = currency(20);
+const example = 20;
 
 /** What the balance will look like. Nothing in it can be pressed. */
 function CashbackTutorialExample() {
@@ -87,18 +87,9 @@ function CashbackTutorialExample() {
   return (
     <CoinGround>
       <OnCoin>
-        <CashbackSum amount={example} />
+        <CashbackSum amount={currency(example)} />
       </OnCoin>
-      <Text
-        fontSize="md"
-        textAlign="center"
-        color="client.primary.color"
-        mt="t3"
-        mb="t4"
-        i18nProps={{ value: currencyInText(20) }}
-      >
-        {say('money.question')}
-      </Text>
+      <Question amount={example}>{say('money.question')}</Question>
       <View style={styles.button}>
         <Text fontSize="lg" fontWeight="600" textAlign="center" color="client.secondary.color">
           {say('money.activated')}

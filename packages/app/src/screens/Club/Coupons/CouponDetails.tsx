@@ -3,11 +3,10 @@ import { Button } from '~/components/kit/Button/Button';
 import { Text } from '~/components/kit/Text/Text';
 import { translate } from '~/i18n/translate';
 import { useNavigator } from '~/navigation/useNavigator';
-import { Icons } from '~/resources/icons/Icons';
 import { defaultColors } from '~/theme/colors';
 import { radius, space } from '~/theme/tokens';
+import { CouponBadge } from './components/CouponBadge';
 import { Conditions, type LoadedCoupon } from './components/Conditions';
-import { CouponRoundedIcon } from './components/CouponRoundedIcon';
 import { ModalScreen } from './components/ModalScreen';
 import { Notice } from './components/Notice';
 import { LoadingSpinner } from './components/Spinner/LoadingSpinner';
@@ -83,14 +82,7 @@ function Head({ coupon }: { coupon: LoadedCoupon }) {
       }
     >
       <View style={styles.head}>
-        <CouponRoundedIcon
-          source={Icons.coupon}
-          size={48}
-          borderWidth={2}
-          iconSize="2xl"
-          color="client.secondary.backgroundColor"
-          iconColor="client.secondaryLight.color"
-        />
+        <CouponBadge ground="white" />
         <Text raw role="heading" fontSize="3xl" fontWeight="700" textAlign="center" color={ink} mt="t2">
           {coupon.appTitle}
         </Text>

@@ -1,11 +1,6 @@
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NotLoggedInScreen } from '~/components/account/LoginGuards/NotLoggedInScreen';
-import { Screen } from '~/components/frame/Screen/Screen';
-import { List } from '~/components/kit/List/List';
-import { NegativeScreen } from '~/components/kit/NegativeScreen/NegativeScreen';
-import { TryAgain } from '~/components/kit/NegativeScreen/TryAgain';
-import { Shimmer } from '~/components/kit/Shimmer/Shimmer';
 import { Text } from '~/components/kit/Text/Text';
 import { Touchable } from '~/components/kit/Touchable/Touchable';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
@@ -16,9 +11,9 @@ import { useNavigator } from '~/navigation/useNavigator';
 import { Icons } from '~/resources/icons/Icons';
 import { defaultColors } from '~/theme/colors';
 import { useHeaderColors } from '~/theme/colorScheme';
-import { radius, space } from '~/theme/tokens';
+import { space } from '~/theme/tokens';
 import { CouponCard, type WalletBenefit } from './components/CouponCard';
-import { couponsPlaceholder } from './components/placeholder';
+import { CouponsList } from './components/CouponsList';
 import { ScreenTitle } from './components/ScreenTitle';
 import { TypeCode } from './components/TypeCode';
 import { useCouponWallet } from './useCouponWallet';
@@ -84,39 +79,19 @@ function Wallet() {
   const { items, records, ...pages } = useCouponWallet();
   const title = useHeaderPlace(<ScreenTitle title={say('header.title')} subtitle={say('header.subtitle')} />);
   return (
-    <Screen noScroll noScrollContentPadding="t0" bgStatusBar={useHeaderColors().backgroundColor}>
-      <List
-        data={items.length ? rowsOf(items, records) : []}
-        renderItem={renderItem}
-        keyExtractor={keyOf}
-        {...title}
-        empty={
-          <>
-            <TypeCode />
-            {pages.isLoading ? (
-              <Shimmer shape={couponsPlaceholder} />
-            ) : pages.hasFailed ? (
-              <TryAgain onPress={() => void pages.onRefetch()} />
-            ) : (
-              <View style={styles.empty}>
-                <NegativeScreen
-                  internalIconProps={{ source: Icons.coupons_plus, size: 80 }}
-                  title={say('empty_list.title')}
-                  subtitle={say('empty_list.subtitle')}
-                />
-              </View>
-            )}
-          </>
-        }
-        isLoadingMore={pages.isLoadingMore}
-        hasMoreFailed={pages.hasMoreFailed}
-        onEndReached={() => void pages.onFetchMore()}
-        onRefresh={() => void pages.onRefetch()}
-        isRefreshing={pages.isRefetching}
-        contentContainerStyle={styles.content}
-        testID="coupons"
-      />
-    </Screen>
+    <CouponsList
+      pages={pages}
+      data={items.length ? rowsOf(items, records) : []}
+      renderItem={renderItem}
+      keyExtractor={keyOf}
+      {...title}
+      first={<TypeCode />}
+      none={{
+        picture: Icons.coupons_plus,
+        title: say('empty_list.title'),
+        subtitle: say('empty_list.subtitle'),
+      }}
+    />
   );
 }
 
@@ -132,9 +107,7 @@ const SectionTitle = ({ children }: { children: string }) => (
 
 const styles = StyleSheet.create({
   history: { minHeight: 44, justifyContent: 'center', paddingRight: space.t1 },
-  content: { flexGrow: 1, paddingBottom: space.t10 },
   row: { paddingHorizontal: space.t4, paddingTop: space.t4 },
   section: { flexDirection: 'row', alignItems: 'center', gap: space.t3, paddingTop: space.t1 },
   line: { flex: 1, height: 1, backgroundColor: defaultColors.gray[300] },
-  empty: { margin: space.t4, borderRadius: radius.panel, overflow: 'hidden' },
 });

@@ -15,7 +15,7 @@ import { space } from '~/theme/tokens';
 import { currency, currencyInText } from '~/utils/currency';
 import { leastPurchase, type UserCashback } from '../balance';
 import type { CashbackValue } from '../useCashback';
-import { CashbackSum, CoinGround, OnCoin } from './CashbackSum';
+import { CashbackSum, CoinGround, OnCoin, Question } from './CashbackSum';
 
 const say = (name: string) => `screen.cashback_main.header.${name}`;
 
@@ -96,16 +96,7 @@ function UseCashback({ available }: Pick<Amounts, 'available'>) {
   const { push } = useRouter();
   return (
     <>
-      <Text
-        fontSize="md"
-        textAlign="center"
-        color="client.primary.color"
-        mt="t3"
-        mb="t4"
-        i18nProps={{ value: currencyInText(available) }}
-      >
-        {say('question')}
-      </Text>
+      <Question amount={available}>{say('question')}</Question>
       <Button
         size="lg"
         testID="use_cashback_button"

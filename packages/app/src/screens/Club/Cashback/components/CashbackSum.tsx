@@ -6,6 +6,7 @@ import { CashbackCoins } from '~/resources/illustrations/CashbackCoins';
 import { column } from '~/theme/column';
 import { makeStyles } from '~/theme/ThemeContext';
 import { space } from '~/theme/tokens';
+import { currencyInText } from '~/utils/currency';
 
 /** A block in the retailer's colour with a big coin at its top. */
 export function CoinGround({ children }: PropsWithChildren) {
@@ -61,6 +62,20 @@ export function CashbackSum({ amount, isLocked = false }: CashbackSumProps) {
     </>
   );
 }
+
+/** Whether the amount shall become a discount. */
+export const Question = ({ children, amount }: { children: string; amount: number }) => (
+  <Text
+    fontSize="md"
+    textAlign="center"
+    color="client.primary.color"
+    mt="t3"
+    mb="t4"
+    i18nProps={{ value: currencyInText(amount) }}
+  >
+    {children}
+  </Text>
+);
 
 const useStyles = makeStyles(({ colors: { client } }) => ({
   ground: {

@@ -8,10 +8,9 @@ import { Touchable } from '~/components/kit/Touchable/Touchable';
 import type { COUPON_FRAGMENT } from '~/graphql/wallet/couponFragment';
 import { translate } from '~/i18n/translate';
 import { useNavigator } from '~/navigation/useNavigator';
-import { Icons } from '~/resources/icons/Icons';
 import { space } from '~/theme/tokens';
 import { periodOf, shortMoment, worthOf } from '../couponTexts';
-import { CouponRoundedIcon } from './CouponRoundedIcon';
+import { CouponBadge } from './CouponBadge';
 import { Ticket } from './Ticket';
 
 export type WalletBenefit = ResultOf<typeof COUPON_FRAGMENT>;
@@ -72,15 +71,7 @@ function CouponTicket({ item, specialType }: CouponCardProps) {
       }
     >
       <View style={styles.top}>
-        <CouponRoundedIcon
-          source={Icons.coupon}
-          size={48}
-          borderWidth={2}
-          iconSize="2xl"
-          color={`client.secondary${isRecord ? 'Light' : ''}.backgroundColor`}
-          iconColor={isRecord ? 'gray.500' : 'client.secondaryLight.color'}
-          ground={isRecord ? 'white' : 'client.secondaryLight.backgroundColor'}
-        />
+        <CouponBadge isPale={isRecord} />
         <View style={styles.texts}>
           <LinkTexts>
             <Text raw fontSize="md" fontWeight="600" color={isRecord ? 'gray.600' : 'gray.800'}>
@@ -132,8 +123,9 @@ function Buttons({ coupon: { benefitId: id, benefitTitle, active } }: { coupon: 
 }
 
 const styles = StyleSheet.create({
-  top: { flexDirection: 'row', alignItems: 'center', gap: space.t3 },
-  texts: { flex: 1 },
+  top: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.t3 },
+  /** Below the badge where large letters leave no room beside it. */
+  texts: { flexGrow: 1, flexShrink: 1, flexBasis: 140 },
   buttons: { flexDirection: 'row', gap: space.t2, marginTop: space.t4 },
   state: {
     flexDirection: 'row',

@@ -1,0 +1,65 @@
+import type { ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { usePagination } from '~/client/usePagination';
+import { Screen } from '~/components/frame/Screen/Screen';
+import { List } from '~/components/kit/List/List';
+import type { RowsProps } from '~/components/kit/List/types';
+import { NegativeScreen } from '~/components/kit/NegativeScreen/NegativeScreen';
+import { TryAgain } from '~/components/kit/NegativeScreen/TryAgain';
+import { Shimmer } from '~/components/kit/Shimmer/Shimmer';
+import type { Picture } from '~/resources/picture';
+import { useHeaderColors } from '~/theme/colorScheme';
+import { radius, space } from '~/theme/tokens';
+import { couponsPlaceholder } from './placeholder';
+
+type Pages = Omit<ReturnType<typeof usePagination>, 'data'>;
+
+type CouponsListProps<Row> = Pick<
+  RowsProps<Row>,
+  'data' | 'renderItem' | 'keyExtractor' | 'header' | 'pinnedHeader'
+> & {
+  pages: Pages;
+  /** Stands above whatever is told in place of the rows. */
+  first?: ReactElement;
+  /** What is told where there are no coupons. */
+  none: { picture: Picture; title: string; subtitle: string };
+};
+
+/** A screen of coupons, page by page. */
+export const CouponsList = <Row,>({ pages, first, none, ...rows }: CouponsListProps<Row>) => (
+  <Screen noScroll noScrollContentPadding="t0" bgStatusBar={useHeaderColors().backgroundColor}>
+    <List
+      {...rows}
+      empty={
+        <>
+          {first}
+          {pages.isLoading ? (
+            <Shimmer shape={couponsPlaceholder} />
+          ) : pages.hasFailed ? (
+            <TryAgain onPress={() => void pages.onRefetch()} />
+          ) : (
+            <View style={styles.none}>
+              <NegativeScreen
+                internalIconProps={{ source: none.picture, size: 80 }}
+                title={none.title}
+                subtitle={none.subtitle}
+              />
+            </View>
+          )}
+        </>
+      }
+      isLoadingMore={pages.isLoadingMore}
+      hasMoreFailed={pages.hasMoreFailed}
+      onEndReached={() => void pages.onFetchMore()}
+      onRefresh={() => void pages.onRefetch()}
+      isRefreshing={pages.isRefetching}
+      contentContainerStyle={styles.content}
+      testID="coupons"
+    />
+  </Screen>
+);
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, paddingBottom: space.t12 },
+  none: { margin: space.t4, borderRadius: radius.panel, overflow: 'hidden' },
+});

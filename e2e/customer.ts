@@ -17,7 +17,9 @@ export async function control(page: Page, what: string, data: object) {
   return response.json();
 }
 
-export const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
+/** What is busy swallows a press. */
+export const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).and(page.locator(':not([aria-busy=true])')).click();
 
 export const tab = (page: Page, name: string | RegExp) => page.getByRole('tab', { name, selected: true });
 

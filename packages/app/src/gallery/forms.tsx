@@ -93,7 +93,7 @@ function Form() {
       <RadioButtons
         control={control}
         name="state"
-        title="Estado"
+        title="Onde fica a loja?"
         options={states.slice(0, 3).map((state) => ({ ...state, icon: 'map' }))}
       />
       <Input control={control} name="card" label="Número do cartão" mask="CREDIT_CARD" loading />

@@ -32,7 +32,8 @@ const styles = StyleSheet.create({
     gap: space.t3,
     minHeight: 48,
     paddingVertical: space.t2,
-    paddingHorizontal: space.t5,
+    paddingLeft: space.t5,
+    paddingRight: space.t3,
   },
   icon: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center' },
 });

@@ -2,6 +2,7 @@ import { createDrawerNavigator, type DrawerContentComponentProps } from '@react-
 import { DrawerActions, type ParamListBase } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { useIsCramped } from '~/hooks/useIsCramped';
 import { translate } from '~/i18n/translate';
 import { duration } from '~/theme/tokens';
 import { DrawerMenu } from './DrawerMenu';
@@ -41,6 +42,8 @@ export const DrawerNavigator = () => (
       drawerPosition: 'right',
       drawerType: 'front',
       drawerStatusBarAnimation: 'fade',
+      // enough for its longest words; the strip that remains closes it
+      drawerStyle: useIsCramped() && { width: '92%' },
       overlayAccessibilityLabel: translate('component.button.close'),
     }}
   >

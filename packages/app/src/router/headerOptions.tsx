@@ -5,6 +5,7 @@ import { BackButton } from '~/components/kit/BackButton/BackButton';
 import { IconButton } from '~/components/kit/IconButton/IconButton';
 import { isSecondClick } from '~/components/kit/Touchable/isSecondClick';
 import { TutorialButton } from '~/components/kit/TutorialButton/TutorialButton';
+import { useIsCramped } from '~/hooks/useIsCramped';
 import { useNavigator } from '~/navigation/useNavigator';
 import { translate } from '~/i18n/translate';
 import { alignedHeader } from '~/theme/alignedHeader';
@@ -15,15 +16,19 @@ import { useTheme } from '~/theme/ThemeContext';
 import type { RouteName } from '~/navigation/routeNames';
 import type { RouteStack } from './routes';
 
-/** The theme, and the colours of a header that shows a picture in place of its title. */
-type HeaderTheme = Theme & { headerPair: ColorPair | null };
+type HeaderTheme = Theme & {
+  /** The colours of a header that shows a picture in place of its title. */
+  headerPair: ColorPair | null;
+  isCramped: boolean;
+};
 
 export function useHeaderTheme(): HeaderTheme {
   const theme = useTheme();
   const { composeClientColors } = useColorScheme();
+  const isCramped = useIsCramped();
   return useMemo(
-    () => ({ ...theme, headerPair: composeClientColors(theme.components.header) }),
-    [theme, composeClientColors],
+    () => ({ ...theme, headerPair: composeClientColors(theme.components.header), isCramped }),
+    [theme, composeClientColors, isCramped],
   );
 }
 
@@ -76,6 +81,8 @@ export function headerOptions(stack: RouteStack, theme: HeaderTheme) {
     title: title ? translate(title) : '',
     // a screen that says its title itself has no second, empty heading above it
     ...(HeaderTitle ? { headerTitle: () => <HeaderTitle /> } : !title?.trim() && { headerTitle: () => null }),
+    // the title has the room that the back button's text leaves free
+    headerBackButtonDisplayMode: theme.isCramped ? 'minimal' : 'default',
     headerLeft: () =>
       noHeaderLeft ? null : showAsModal ? <DownButton color={color} /> : <BackButton tintColor={color} />,
     headerRight: () => headerRight && <Explanation route={headerRight} color={color} />,

@@ -3,13 +3,14 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useApp } from '~/contexts/app/AppProvider';
 import { Container } from '~/components/kit/Container/Container';
 import { Image } from '~/components/kit/Image/Image';
+import { useIsCramped } from '~/hooks/useIsCramped';
 import { LineLogo } from '~/resources/logos';
 import { useColorScheme } from '~/theme/colorScheme';
 import { useTheme } from '~/theme/ThemeContext';
 import { getDefaultHeaderHeight } from '~/navigation/library';
 
-/** What the back button takes of a header, and as much at the other side of the centred logo. */
-const besideLogo = 2 * 84;
+/** What the back button takes of a header, with its text and without. */
+const buttonWidth = { usual: 84, cramped: 44 };
 
 /** The retailer's logo as a header's title, clear of the header's edges. */
 export function CustomNavbarImageTitle({ imageUrl }: { imageUrl?: string }) {
@@ -18,6 +19,7 @@ export function CustomNavbarImageTitle({ imageUrl }: { imageUrl?: string }) {
   const { composeClientColors } = useColorScheme();
   const { top } = useSafeAreaInsets();
   const frame = useWindowDimensions();
+  const besideLogo = buttonWidth[useIsCramped() ? 'cramped' : 'usual'];
   const headerHeight = getDefaultHeaderHeight(frame, false, top);
   const uri = imageUrl || configuration?.consumerApp?.assets?.app?.images?.masterIconNavbar || undefined;
   return (
@@ -28,7 +30,7 @@ export function CustomNavbarImageTitle({ imageUrl }: { imageUrl?: string }) {
         resizeMode="contain"
         height={headerHeight - top - 8}
         aspectRatio={4}
-        maxWidth={frame.width - besideLogo}
+        maxWidth={frame.width - 2 * besideLogo}
         fallback={<LineLogo width="100%" height="100%" color={composeClientColors(header)?.color} />}
       />
     </Container>

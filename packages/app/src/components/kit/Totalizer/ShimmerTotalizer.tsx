@@ -23,14 +23,21 @@ export const ShimmerSubtotals = ({ isSubTotal }: { isSubTotal?: boolean }) => (
   <Shimmer shape={isSubTotal ? subtotal : total} />
 );
 
-export const ShimmerTotalizer = ({ visible, children }: { visible: boolean; children: ReactNode }) =>
+interface ShimmerTotalizerProps {
+  visible: boolean;
+  /** As many as there were before, so that nothing below them moves. */
+  lineCount?: number;
+  children: ReactNode;
+}
+
+export const ShimmerTotalizer = ({ visible, lineCount = 3, children }: ShimmerTotalizerProps) =>
   visible ? (
     children
   ) : (
     <View>
-      <ShimmerSubtotals isSubTotal />
-      <ShimmerSubtotals isSubTotal />
-      <ShimmerSubtotals isSubTotal />
+      {Array.from({ length: lineCount }, (_, index) => (
+        <ShimmerSubtotals key={index} isSubTotal />
+      ))}
       <Separator />
       <ShimmerSubtotals />
     </View>

@@ -47,14 +47,13 @@ export function Totalizer({
   ...props
 }: TotalizerProps) {
   const { totals = [], total, disclaimerText, warningText } = totalizerInfo;
+  const lines = totals.filter(({ hide }) => !hide);
   return (
     <Card {...props}>
-      <ShimmerTotalizer visible={!isLoading}>
-        {totals
-          .filter(({ hide }) => !hide)
-          .map((line, position) => (
-            <Line key={position} {...line} position={position} />
-          ))}
+      <ShimmerTotalizer visible={!isLoading} lineCount={lines.length || undefined}>
+        {lines.map((line, position) => (
+          <Line key={position} {...line} position={position} />
+        ))}
         {disclaimerText ? <Note text={disclaimerText} colors="info" /> : null}
         {total && total > 0 ? <Total amount={total} isFinal={showTotal} /> : null}
         {warningText ? <Note text={warningText} colors="warning" /> : null}

@@ -34,7 +34,7 @@ export function SavedCardItem({ data, onPress, onDeletePress, loading }: SavedCa
         flexWrap="wrap"
         alignItems="center"
         justifyContent="flex-end"
-        px="t3"
+        pl="t3"
         py="t2"
         borderWidth={1}
         borderColor={isExpired ? 'danger.color' : 'gray.100'}

@@ -1,4 +1,4 @@
-import { act, screen, userEvent } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Dimensions, View } from 'react-native';
 import { enableSalesReactiveVar, selectedStoreIdReactiveVar } from '~/client/variables';
 import { logInAs, renderScreens } from '~/testing/renderWithGateway';
@@ -36,9 +36,11 @@ test('a combo is added once, however often its button is pressed meanwhile', asy
 
   await goBack();
   await act(() => logInAs());
-  control.next({ operation: 'AddComboToCart', delay: 500 });
+  control.next({ operation: 'AddComboToCart', hold: true });
   await userEvent.press(add());
   await userEvent.press(add());
+  await waitFor(() => expect(control.requests({ operation: 'AddComboToCart' })).toHaveLength(1));
+  control.release();
   await screen.findByText('Combo adicionado ao carrinho');
   expect(control.requests({ operation: 'AddComboToCart' })).toHaveLength(1);
 

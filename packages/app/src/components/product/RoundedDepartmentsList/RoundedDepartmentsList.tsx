@@ -1,3 +1,4 @@
+import { useWindowDimensions } from 'react-native';
 import { useActionLink } from '~/contexts/actionLink/useActionLink';
 import { useStoreBlock } from '~/contexts/selection/useStoreBlock';
 import { useDepartmentsCarouselQuery } from '~/graphql/catalogue/departmentsCarousel';
@@ -13,7 +14,8 @@ const slidesPerView = { base: 5, sm: 5.7, md: 7.5, lg: 9.5, xl: 11.5, '2xl': 12 
 /** The chosen store's departments as a strip of round pictures. */
 export function RoundedDepartmentsList(props: ContainerProps) {
   const { store, isLoading } = useStoreBlock(useDepartmentsCarouselQuery, 'cache-and-network');
-  const inView = useBreakpointValue(slidesPerView);
+  const { width, fontScale } = useWindowDimensions();
+  const inView = Math.min(useBreakpointValue(slidesPerView), width / fontScale / sizes.width);
   const onAction = useActionLink();
 
   const departments = store?.departments ?? [];

@@ -1,4 +1,4 @@
-import { screen, userEvent } from '@testing-library/react-native';
+import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import { selectedStoreIdReactiveVar } from '~/client/variables';
 import { logInAs, openGateway, renderScreens } from '~/testing/renderWithGateway';
 import { Combo } from './Combo';
@@ -13,10 +13,12 @@ async function open(id?: string) {
 
 test('a second press while the combo is being added does nothing', async () => {
   const control = await open('4');
-  control.next({ operation: 'AddComboToCart', delay: 300 });
+  control.next({ operation: 'AddComboToCart', hold: true });
   const button = await screen.findByRole('button', { name: 'Adicionar combo ao carrinho' });
   await userEvent.press(button);
   await userEvent.press(button);
+  await waitFor(() => expect(control.requests({ operation: 'AddComboToCart' })).toHaveLength(1));
+  control.release();
   await screen.findByText('Combo adicionado ao carrinho');
   expect(control.requests({ operation: 'AddComboToCart' })).toHaveLength(1);
   await screen.findByLabelText(/^Carrinho: .* 4 itens$/);

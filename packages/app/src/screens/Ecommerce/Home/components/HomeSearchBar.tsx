@@ -25,7 +25,7 @@ export function HomeSearchBar() {
         onPress={() => navigate('search', { q: '' })}
       >
         <AwesomeIcon icon="search" color="gray.500" />
-        <Text fontSize="md" color="gray.600">
+        <Text fontSize="md" color="gray.600" numberOfLines={1} flexShrink={1}>
           screen.home.search_product_placeholder
         </Text>
       </Touchable>

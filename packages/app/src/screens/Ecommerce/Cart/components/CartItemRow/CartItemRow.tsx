@@ -73,12 +73,13 @@ export const CartItemRow = memo(function CartItemRow({ item, isFirst, isLast }: 
 
 const styles = StyleSheet.create({
   first: { marginTop: space.t3 },
-  product: { flexDirection: 'row', gap: space.t4 },
+  product: { flexDirection: 'row', flexWrap: 'wrap', columnGap: space.t4 },
   tip: { position: 'absolute', top: -6, right: -8 },
-  details: { flex: 1 },
+  /** With large text it takes a line of its own. */
+  details: { flexGrow: 1, flexShrink: 1, flexBasis: 150 },
   line: { flexDirection: 'row', alignItems: 'flex-start', gap: space.t2 },
   menu: { marginVertical: -space.t1, marginRight: -10 },
   money: { alignItems: 'center', minHeight: 28, marginTop: space.t1 },
   gap: { flex: 1 },
-  stepper: { width: 136, marginTop: space.t2, alignSelf: 'flex-end' },
+  stepper: { width: 136, maxWidth: '100%', marginTop: space.t2, alignSelf: 'flex-end' },
 });

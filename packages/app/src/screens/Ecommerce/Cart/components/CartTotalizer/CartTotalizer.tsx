@@ -36,7 +36,7 @@ export function CartTotalizer() {
           testID="advance"
           variant={canAdvance ? 'secondary' : 'disabled'}
           disabled={!canAdvance}
-          loading={loadingMinValueWarningText || isCartLoading}
+          loading={!isCartFetched || loadingMinValueWarningText || isCartLoading}
           onPress={() => void onPressAdvanceButton()}
         >
           screen.cart.advance_button

@@ -34,7 +34,7 @@ function DocumentNo() {
           testID="documentNo"
           onPress={onOpenDocumentNoSheet}
           flexGrow={1}
-          flexBasis={140}
+          flexBasis={120}
           alignItems="center"
           justifyContent="center"
           minHeight={touchSize}

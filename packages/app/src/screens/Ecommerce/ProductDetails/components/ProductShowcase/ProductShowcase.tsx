@@ -85,7 +85,7 @@ function Marks() {
 }
 
 const styles = StyleSheet.create({
-  marks: { position: 'absolute', top: space.t2, gap: space['t3/2'] },
-  left: { left: space.t2, alignItems: 'flex-start' },
-  right: { right: space.t4 },
+  marks: { position: 'absolute', top: space.t1, gap: space['t3/2'] },
+  left: { left: -space.t2, alignItems: 'flex-start' },
+  right: { right: 0 },
 });

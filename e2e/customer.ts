@@ -48,11 +48,11 @@ export async function reachShop(page: Page, account: string, store = /Pomarim Es
 
 export const openMenu = (page: Page) => page.getByRole('tab', { name: 'Mais' }).click();
 
-/** Through the login's panel, from its first form on. */
+/** Through the app's login or the storefront's, from its first form on. */
 export async function identify(page: Page, email: string) {
-  await page.getByLabel('Informe o e-mail, CPF ou CNPJ').fill(email);
+  await page.getByTestId('loginInputUsernameForm').fill(email);
   await page.keyboard.press('Enter');
-  await page.getByLabel('Informe a senha').fill('feira123');
+  await page.getByTestId('loginInputPasswordForm').fill('feira123');
   await page.keyboard.press('Enter');
 }
 

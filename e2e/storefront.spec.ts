@@ -36,7 +36,7 @@ test('the pages shut nobody out', async ({ page }) => {
   }
 });
 
-test('a guest chooses a store, logs in at the first "+", and finds the cart on every page', async ({
+test('a guest chooses a store, logs in at the first "+", and finds what it was for in the cart', async ({
   page,
 }) => {
   await page.goto(shop(ownShop('pomarim')));
@@ -44,7 +44,6 @@ test('a guest chooses a store, logs in at the first "+", and finds the cart on e
   await tap(page, 'Aumentar a quantidade');
   await tap(page, 'Confirmar');
   await identify(page, 'maria@exemplo.com.br');
-  await tap(page, 'Aumentar a quantidade');
 
   const cart = page.getByRole('link', { name: /^Carrinho: 1, R\$/ });
   await expect(cart).toBeVisible();
@@ -52,6 +51,66 @@ test('a guest chooses a store, logs in at the first "+", and finds the cart on e
   await cart.click();
   await expect(page.getByRole('heading', { name: 'Carrinho' })).toBeVisible();
   await expect(page.getByText('Morango bandeja 250 g')).toBeVisible();
+});
+
+test('who is new signs up over the product that they want, and a dismissed dialog loses nothing', async ({
+  page,
+}) => {
+  await page.goto(shop(ownShop('pomarim'), 'pomarim-palmeiras/produto/picanha-10071'));
+  const dialog = page.getByRole('dialog');
+  const field = (label: string) => dialog.getByRole('textbox', { name: label, exact: true });
+  const type = (label: string, text: string) => field(label).fill(text);
+  const begin = async () => {
+    await tap(page, 'Adicionar');
+    await tap(page, 'Confirmar');
+    await type('Informe seu usuário', 'rita@exemplo.com.br');
+    await page.keyboard.press('Enter');
+    await type('CPF/CNPJ', '168.995.350-09');
+    await page.keyboard.press('Enter');
+  };
+  await begin();
+  await type('Nome completo', 'Rita Prado');
+  await expectAccessible(page, 'the sign-up');
+  await page.keyboard.press('Escape');
+  await expect(dialog).toBeHidden();
+
+  await begin();
+  await expect(field('Nome completo')).toHaveValue('Rita Prado');
+  await type('Data de nascimento', '12/04/1990');
+  await type('Celular (WhatsApp)', '(19) 99155-0188');
+  await dialog.getByRole('button', { name: 'Avançar' }).click();
+  await type('Informe o CEP', '13101-210');
+  await expect(field('Informe a rua ou avenida')).toHaveValue('Rua dos Jatobás');
+  await type('Informe o número', '57');
+  await dialog.getByRole('button', { name: 'Avançar' }).click();
+  await dialog.getByRole('button', { name: 'Confirmar localização' }).click();
+  await type('Senha', 'feira123');
+  await type('Confirme a senha', 'feira123');
+  await dialog.getByRole('checkbox').click();
+  await expectAccessible(page, 'the password and the terms');
+  await dialog.getByRole('button', { name: 'Criar conta' }).click();
+
+  await expect(page.getByText('Seja bem vindo, Rita Prado')).toBeVisible();
+  await expect(page.getByRole('link', { name: 'Carrinho: 1, R$ 74,90' })).toBeVisible();
+  await expect(page.getByText('Rua dos Jatobás, 57')).toBeVisible();
+});
+
+test("a guest who asks for a customer's page logs in on the way, also without the password", async ({
+  page,
+}) => {
+  await page.goto(shop(ownShop('pomarim'), 'pomarim-lago/conta/pedidos'));
+  await page.getByLabel('Informe seu usuário').fill('maria@exemplo.com.br');
+  await page.keyboard.press('Enter');
+  await page.getByRole('link', { name: 'Esqueci minha senha' }).click();
+  await tap(page, 'Receber por e-mail');
+  await page
+    .getByLabel(/código/)
+    .first()
+    .fill('123456');
+  await page.getByLabel('Informe a nova senha', { exact: true }).fill('feira456');
+  await page.getByLabel('Informe a nova senha novamente').fill('feira456');
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('heading', { name: 'Compras' })).toBeVisible();
 });
 
 test('a purchase outlives a reload at every step, and going back never leads into it again', async ({
@@ -147,7 +206,7 @@ test('what stands in an address, a cookie or a name never leads or runs elsewher
 
   for (const [path, status, location, sent] of [
     ['%2Fevil.example/conta/pedidos', 404],
-    ['pomarim-lago/conta/pedidos', 307, '/pomarim-lago/conta/login'],
+    ['pomarim-lago/conta/pedidos', 307, '/pomarim-lago/conta/login?next=%2Fconta%2Fpedidos'],
     ['nada', 404],
     ['nada/produto/x-10071', 404],
     ['_tenants/azulao.localhost/azulao-batel', 307, '/'],

@@ -186,7 +186,6 @@ export const initialData = {
   tutorialCashbackDone: false,
   unitSelected: false,
   notification: null,
-  terms: [],
   store: null,
   unit: null,
   deliveryType: null,

@@ -24,11 +24,14 @@ function hasCheckDigits(text: string, length: number, highestWeight: number): bo
 
 const cpf = (text: string) => hasCheckDigits(text, 11, 11);
 const cnpj = (text: string) => hasCheckDigits(text, 14, 9);
+const cpfOrCnpj = (text: string) => cpf(text) || cnpj(text);
 
 export const Validate = {
   cpf,
   cnpj,
-  cpfOrCnpj: (text: string) => cpf(text) || cnpj(text),
+  cpfOrCnpj,
+  /** By any of the three customers log in. */
+  username: (text: string) => emailRegex.test(text) || cpfOrCnpj(text),
   email: (text: string) => text.match(emailRegex),
   cep: (text: string) => text.length === 9,
 };

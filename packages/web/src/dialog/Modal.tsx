@@ -56,7 +56,7 @@ function Dialog() {
     <div className="modal">
       <div className="behind" onClick={dismiss} />
       <SheetDialog label={title} onDismiss={dismiss} style={inPlace}>
-        <div className="dialog" style={{ maxWidth }}>
+        <section className="dialog" style={{ maxWidth }}>
           {title || canClose ? (
             <header>
               {onBack ? (
@@ -82,7 +82,7 @@ function Dialog() {
             </header>
           ) : null}
           <div>{children}</div>
-        </div>
+        </section>
       </SheetDialog>
     </div>
   );

@@ -8,6 +8,7 @@ import {
   type PropsWithChildren,
   type RefObject,
 } from 'react';
+import { useOpenLogin } from '~/components/account/LoginGuards/useOpenLogin.site';
 import { textOf } from '~/components/kit/Text/Text';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { useProductsListLazyQuery } from '~/graphql/catalogue/productsList';
@@ -15,7 +16,6 @@ import { useRoute } from '~/navigation/library.site';
 import { debounceTime } from '~/utils/debounceTime';
 import { usePage } from '../shell/PageContext';
 import { EWebHeaderType } from './headerType';
-import { useOpenLogin } from './useOpenLogin';
 
 export type AccountOption = { label: string } & ({ link: string } | { action: () => void });
 
@@ -49,7 +49,7 @@ function useAccountOptions(): AccountOption[] {
   const { slug } = usePage();
   const { isLoggedIn, handleLogout } = useConsumer();
   const openLogin = useOpenLogin();
-  if (!isLoggedIn) return [{ label: textOf(`${textKeys}.log_in`), action: openLogin }];
+  if (!isLoggedIn) return [{ label: textOf(`${textKeys}.log_in`), action: () => openLogin() }];
   const entry = (name: string, page: string) => ({
     label: textOf(`${textKeys}.${name}`),
     link: `/${slug}/conta/${page}`,

@@ -9,10 +9,12 @@ import {
   type PropsWithChildren,
   type ReactNode,
 } from 'react';
+import { whenTokensStored } from '~/client/keepTokens';
 import { NavigationContext, NavigationRouteContext } from '~/navigation/library.site';
 import type { RouteName } from '~/navigation/routeNames';
 import { SiteAddresses } from '~/navigation/useLink.site';
 import { addressOf } from './addressOf';
+import { storePath } from './storePaths';
 import { useSiteLinks } from './useSiteLinks';
 
 type SiteNavigationProps = PropsWithChildren<{
@@ -71,7 +73,12 @@ export function SiteNavigation({ slug, route, children }: SiteNavigationProps) {
     };
     return {
       dispatch: open,
-      goBack: () => Router.back(),
+      // a page that was opened in a tab of its own has none before it
+      async goBack() {
+        await whenTokensStored(); // the web server shows a customer's page to nobody else
+        if (window.history.length > 1) Router.back();
+        else void Router.push(storePath(slug));
+      },
       canGoBack: () => true,
       isFocused: () => shown.current === route,
       addListener: (event: string, listener: Listener) => (event === 'blur' ? onLeave(listener) : nothing),

@@ -1,4 +1,5 @@
 import type { RouteName } from '~/navigation/routeNames';
+import { registerPage } from '../auth/accountPaths';
 import { privatePages } from './privatePages';
 import { storePath } from './storePaths';
 
@@ -16,10 +17,12 @@ const pages: Partial<Record<RouteName, (params: Params) => string>> = {
   search: searchPath,
   product_details: (params) => `/produto/${withId(params)}`,
   combo: (params) => `/combo/${withId(params)}`,
+  register: ({ username }) => registerPage(String(username)),
 };
 for (const [path, { route }] of Object.entries(privatePages)) {
   const hasId = path.includes('[id]');
-  pages[route] = ({ id, ...params }) =>
+  // the first is the route's own
+  pages[route] ??= ({ id, ...params }) =>
     hasId
       ? path.replace('[id]', encodeURIComponent(String(id))) + queryOf(params)
       : path + queryOf({ id, ...params });

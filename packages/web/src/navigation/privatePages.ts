@@ -4,6 +4,8 @@ interface PrivatePage {
   route: RouteName;
   /** Everybody else is sent away. */
   visitors?: 'customers' | 'guests';
+  /** What the page's address says of the route. */
+  params?: Record<string, string>;
 }
 
 const forCustomers = (route: RouteName): PrivatePage => ({ route, visitors: 'customers' });
@@ -22,6 +24,7 @@ export const privatePages: Record<string, PrivatePage> = {
   '/checkout/loja': { route: 'select_store' },
   '/conta/login': { route: 'auth', visitors: 'guests' },
   '/conta/cadastro': { route: 'register', visitors: 'guests' },
+  '/conta/recuperar-senha': { route: 'auth', visitors: 'guests', params: { form: 'recovery' } },
   '/conta/dados-pessoais': forCustomers('my_profile'),
   '/conta/meus-enderecos': forCustomers('my_addresses'),
   '/conta/endereco': forCustomers('address_form'),
@@ -35,9 +38,13 @@ export const privatePages: Record<string, PrivatePage> = {
   '/conta/lista/[id]': forCustomers('shopping_list_details'),
 };
 
+/** Whether the app's route is a page on which somebody logs in. */
+export const isForGuests = (route: string) =>
+  Object.values(privatePages).some((page) => page.route === route && page.visitors === 'guests');
+
 /** The page at a path below the store's, with what the path says. */
-export function privatePageAt(path: string): (PrivatePage & { params: Record<string, string> }) | undefined {
-  if (path in privatePages) return { ...privatePages[path], params: {} };
+export function privatePageAt(path: string): PrivatePage | undefined {
+  if (path in privatePages) return privatePages[path];
   const end = path.lastIndexOf('/');
   const page = privatePages[`${path.slice(0, end)}/[id]`];
   return page && { ...page, params: { id: path.slice(end + 1) } };

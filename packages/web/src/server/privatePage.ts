@@ -11,15 +11,19 @@ import { livePage } from './storePage';
 export const privatePage =
   (part: 'checkout' | 'conta'): GetServerSideProps<PageProps> =>
   async (context) => {
-    const { store, page: path } = context.params as { store: string; page: string[] };
-    const page = privatePageAt(`/${part}/${path.join('/')}`);
+    const { tenant: _, store, page: parts, ...query } = context.query as Record<string, string>;
+    const path = `/${part}/${[parts].flat().join('/')}`;
+    const page = privatePageAt(path);
     if (!page) return { notFound: true };
 
     const isCustomer = Boolean(context.req.cookies.token);
     context.res.setHeader('cache-control', 'private, no-store');
     const leave = (destination: string) => ({ redirect: { destination, permanent: false } });
-    if (page.visitors === 'customers' && !isCustomer) return leave(storePath(store, '/conta/login'));
-    if (page.visitors === 'guests' && isCustomer) return leave(storePath(store));
+    if (page.visitors === 'customers' && !isCustomer) {
+      const next = path + (Object.keys(query).length ? `?${new URLSearchParams(query)}` : '');
+      return leave(storePath(store, `/conta/login?${new URLSearchParams({ next })}`));
+    }
+    if (page.visitors === 'guests' && isCustomer) return leave(storePath(store, query.next));
 
     const { title } = routerMap[page.route].stack;
     return livePage({

@@ -29,6 +29,7 @@ import { container, InjectionProvider } from '~/services';
 import { useTheme } from '~/theme/ThemeContext';
 import { AppEvents, Emitter } from '~/utils/emitter';
 import { asProperties } from '../header/colorSchemes';
+import { LoginDialogProvider } from '../auth/LoginDialogProvider';
 import { WebHeader } from '../header/WebHeader';
 import { SiteNavigation } from '../navigation/SiteNavigation';
 import type { PageProps } from '../server/pageProps';
@@ -107,6 +108,7 @@ export function Shell({ client, children, ...props }: ShellProps) {
         <BottomSheetProvider key="sheets" />,
         <ConsumerProvider key="consumer" />,
         <ShopCart key="cart" />,
+        <LoginDialogProvider key="login" />,
       ]}
     >
       <PageHead {...about} />

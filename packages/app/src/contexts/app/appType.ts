@@ -1,4 +1,5 @@
 import type { Company, Configuration } from '~/graphql';
+import { channel } from '~/platform/channel';
 import { metrics } from '~/platform/metrics';
 
 /** Which halves the retailer's app has. */
@@ -14,10 +15,10 @@ export type IAppType = (typeof IAppType)[keyof typeof IAppType];
 type Switches = Pick<Configuration, 'club' | 'ecommerce'>;
 
 export const hasShop = (configuration: Switches | null | undefined) =>
-  configuration?.ecommerce.app.active === true;
+  configuration?.ecommerce[channel].active === true;
 
 export const hasClub = (configuration: Switches | null | undefined) =>
-  configuration?.club.app.active === true;
+  configuration?.club[channel].active === true;
 
 /** Apple lets only a shop insist on a person's phone number, date of birth and sex. */
 export const asksPeople = (configuration: Switches | null | undefined) =>

@@ -1,15 +1,14 @@
-import { useRouter } from '~/navigation/useRouter';
 import { AwesomeIcon } from '~/components/kit/AwesomeIcon/AwesomeIcon';
 import { Button } from '~/components/kit/Button/Button';
 import { Card } from '~/components/kit/Card/Card';
 import { Container } from '~/components/kit/Container/Container';
 import { Screen, type ScreenProps } from '~/components/frame/Screen/Screen';
 import { Text } from '~/components/kit/Text/Text';
-import { loginPath } from './loginPath';
+import { useOpenLogin } from './useOpenLogin';
 
 /** Stands in place of a screen that is for customers who are logged in. */
 export function NotLoggedInScreen(props: Pick<ScreenProps, 'bgStatusBar' | 'noScroll'>) {
-  const { push } = useRouter();
+  const openLogin = useOpenLogin();
   return (
     <Screen
       {...props}
@@ -25,7 +24,7 @@ export function NotLoggedInScreen(props: Pick<ScreenProps, 'bgStatusBar' | 'noSc
         </Card>
       </Container>
       <Container bg="white" p="t4">
-        <Button color="client.secondary.color" testID="notLoggedScreenButton" onPress={() => push(loginPath)}>
+        <Button color="client.secondary.color" testID="notLoggedScreenButton" onPress={() => openLogin()}>
           screen.order_history.login
         </Button>
       </Container>

@@ -1,10 +1,9 @@
-import { useRouter } from '~/navigation/useRouter';
 import type { Space } from '~/theme/styleProps';
 import { Button } from '~/components/kit/Button/Button';
 import { Card } from '~/components/kit/Card/Card';
 import { Container } from '~/components/kit/Container/Container';
 import { Text } from '~/components/kit/Text/Text';
-import { loginPath } from './loginPath';
+import { useOpenLogin } from './useOpenLogin';
 
 type RedirectToLoginProps = {
   /** Margin below the card. */
@@ -25,7 +24,7 @@ export const RedirectToLogin = ({ mb = '32px', showInCard = true }: RedirectToLo
   );
 
 function Invitation({ isInCard }: { isInCard: boolean }) {
-  const { push } = useRouter();
+  const openLogin = useOpenLogin();
   return (
     <Container alignItems={isInCard ? 'center' : 'flex-start'}>
       <Text
@@ -43,7 +42,7 @@ function Invitation({ isInCard }: { isInCard: boolean }) {
         width="100%"
         testID="redirectButtonLoginOrRegister"
         accessibilityLabel="screen.home.button_redirect_to_login"
-        onPress={() => push(loginPath)}
+        onPress={() => openLogin()}
       >
         <Text colorScheme="PRIMARY" fontWeight="500" fontSize="md" lineHeight="21px">
           screen.home.button_redirect_to_login

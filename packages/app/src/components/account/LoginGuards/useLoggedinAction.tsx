@@ -1,10 +1,10 @@
+import { useLayoutEffect, useRef } from 'react';
 import { readSession } from '~/contexts/session/readSession';
-import { useRouter } from '~/navigation/useRouter';
 import { useBottomSheet } from '~/components/kit/BottomSheetProvider/BottomSheetProvider';
 import { Button } from '~/components/kit/Button/Button';
 import { Container } from '~/components/kit/Container/Container';
 import { Text } from '~/components/kit/Text/Text';
-import { loginPath } from './loginPath';
+import { useOpenLogin } from './useOpenLogin';
 
 /**
  * The action for a customer who is logged in; everybody else is sent to the login, or asked first whether they want
@@ -15,23 +15,26 @@ export function useLoggedinAction<Arguments extends unknown[], Result>(
   withWarning = false,
 ): (...values: Arguments) => Result | void {
   const { showBottomSheet } = useBottomSheet();
-  const { push } = useRouter();
+  const openLogin = useOpenLogin();
+  // that of a guest knows nothing of the customer whom the login brings
+  const latest = useRef(action);
+  useLayoutEffect(() => void (latest.current = action));
 
   return (...values) => {
     // asked now: a page has many steppers, and each that watched the cache would slow down every change of it
     if (readSession().isLoggedIn) return action(...values);
-    if (!withWarning) return push(loginPath);
+    const logIn = () => openLogin(() => latest.current(...values));
+    if (!withWarning) return logIn();
     showBottomSheet({
       title: 'component.add_to_cart.login_title',
       snapPoints: ['40%', '80%'],
-      content: LoginWarning,
+      content: () => <LoginWarning onConfirm={logIn} />,
     });
   };
 }
 
-function LoginWarning() {
+function LoginWarning({ onConfirm }: { onConfirm: () => void }) {
   const { handleCloseBottomSheet } = useBottomSheet();
-  const { push } = useRouter();
   return (
     <>
       <Text fontSize="md" mb="t4">
@@ -45,7 +48,7 @@ function LoginWarning() {
           testID="login"
           onPress={() => {
             handleCloseBottomSheet();
-            push(loginPath);
+            onConfirm();
           }}
         >
           component.button.confirm

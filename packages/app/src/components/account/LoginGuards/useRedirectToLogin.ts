@@ -1,8 +1,7 @@
 import { useRef } from 'react';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { useOnFocus } from '~/navigation/useOnFocus';
-import { useRouter } from '~/navigation/useRouter';
-import { loginPath } from './loginPath';
+import { useOpenLogin } from './useOpenLogin';
 
 /**
  * Sends a guest who opens the calling screen to the login, once: who comes back without logging in may stay until
@@ -10,13 +9,13 @@ import { loginPath } from './loginPath';
  */
 export function useRedirectToLogin() {
   const { isLoggedIn } = useConsumer();
-  const { push } = useRouter();
+  const openLogin = useOpenLogin();
   const isHandled = useRef(false);
 
   useOnFocus(() => {
     if (!isHandled.current) {
       isHandled.current = true;
-      if (!isLoggedIn) return push(loginPath);
+      if (!isLoggedIn) return openLogin();
     }
     return () => {
       isHandled.current = false;

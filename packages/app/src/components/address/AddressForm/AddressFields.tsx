@@ -18,15 +18,18 @@ const names = (name: string) => ({ accessibilityLabel: spoken(name), testID: spo
 
 interface AddressFieldsProps {
   form: AddressForm;
-  titleSize?: FontSize;
+  /** None without a title. */
+  titleSize?: FontSize | null;
 }
 
 /** The fields of an address, for the screen that owns the form. */
 export const AddressFields = ({ form, titleSize = 'lg' }: AddressFieldsProps) => (
   <>
-    <Text role="heading" fontSize={titleSize} fontWeight="600">
-      screen.address_form.address
-    </Text>
+    {titleSize && (
+      <Text role="heading" fontSize={titleSize} fontWeight="600">
+        screen.address_form.address
+      </Text>
+    )}
     <Text color="gray.600" mb="t5">
       screen.register.natural_person_validation.description
     </Text>

@@ -16,6 +16,7 @@ export type CheckedUser = { type?: UsernameType; username: string } & NonNullabl
 interface AuthParams {
   /** A path can only give the text "true". */
   redirecting: boolean | string;
+  /** "contacts" begins with the store's, and "recovery" leads to a new password without asking for the old one. */
   form: string;
 }
 
@@ -58,7 +59,7 @@ function useAuthValue() {
     const type = usernameType(username);
     setCheckedUser({ type, username, ...consumer });
     if (!consumer.consumerExists) navigate('register', { type, username });
-    else if (consumer.consumerHasPassword) goOn('passwordForm');
+    else if (consumer.consumerHasPassword && params?.form !== 'recovery') goOn('passwordForm');
     else await showRecoveryChannels();
   }
 

@@ -9,13 +9,20 @@ import { Container } from '~/components/kit/Container/Container';
 import { MapView } from '~/components/kit/MapView/MapView';
 import { StepIndicator } from '~/components/kit/StepIndicator/StepIndicator';
 import { space } from '~/theme/tokens';
+import { translate } from '~/i18n/translate';
+import { useNavigator } from '~/navigation/useNavigator';
 import { DocumentFormComponent } from './DocumentFormComponent';
 import { RegisterPasswordForm } from './RegisterPasswordForm';
 import { useRegister } from './useRegister';
 
 /** Takes somebody whom the retailer doesn't know yet to an account, step by step. */
 export function RegisterScreen() {
-  const { step, position, onNext, onBack, addressStep, ...register } = useRegister();
+  const { params, back, navigateHome } = useNavigator<{ username: string }>();
+  const { step, position, onNext, onBack, addressStep, ...register } = useRegister({
+    username: params?.username,
+    onLeave: back,
+    onCreated: navigateHome,
+  });
   useGoBack(onBack, { staysOnScreen: position > 0 });
 
   const scrollView = useRef<ScrollView>(null);
@@ -37,7 +44,11 @@ export function RegisterScreen() {
       }
     >
       <Container bg="white" py="t4" mx={-space.t5} px="t5">
-        <StepIndicator currentPosition={position} stepCount={register.stepCount} />
+        <StepIndicator
+          aria-label={translate('screen.register.title')}
+          currentPosition={position}
+          stepCount={register.stepCount}
+        />
       </Container>
       {step === 'document' && <DocumentFormComponent form={register.documentForm} onNext={onNext} />}
       {step === 'consumer' && <ConsumerFields form={register.consumerForm} scrollViewRef={scrollView} />}

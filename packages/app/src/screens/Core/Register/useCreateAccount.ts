@@ -9,7 +9,7 @@ import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { useCreateUserMutation, type CREATE_USER_MUTATION } from '~/graphql/consumer/createUser';
 import { useLogin, type Login } from '~/hooks/useLogin';
 import { translate } from '~/i18n/translate';
-import { useNavigator } from '~/navigation/useNavigator';
+import { channel } from '~/platform/channel';
 import { device } from '~/platform/device';
 
 type NewConsumer = Omit<VariablesOf<typeof CREATE_USER_MUTATION>['data'], 'source'>;
@@ -20,13 +20,14 @@ type NewSession = Pick<Login, 'accessToken' | 'consumer'> & { refreshToken: { to
 const patience = 30_000;
 
 const source = () =>
-  cacheHelper.readQuery(SCREEN_OPEN)?.screenOpen === ScreenOpenTypes.Ecommerce ? 'ECOMMERCE' : 'QXZ';
+  channel === 'web' || cacheHelper.readQuery(SCREEN_OPEN)?.screenOpen === ScreenOpenTypes.Ecommerce
+    ? 'ECOMMERCE'
+    : 'QXZ';
 
-/** Creates an account once, and ends logged in at the home. */
-export function useCreateAccount() {
+/** Creates an account once, and ends logged in. */
+export function useCreateAccount(onCreated: (consumer: Login['consumer']) => void) {
   const { configuration, loyaltyTerms: terms } = useApp();
   const { handleLogin } = useConsumer();
-  const { navigateHome } = useNavigator();
   const { showSnackbar } = useSnackBar();
   // neither a password nor what the answer says goes into the cache on the way
   const [createUser] = useCreateUserMutation({ fetchPolicy: 'no-cache', context: { patience } });
@@ -35,7 +36,7 @@ export function useCreateAccount() {
 
   function begin({ accessToken, refreshToken, consumer }: NewSession) {
     handleLogin(accessToken, refreshToken.token, consumer);
-    navigateHome();
+    onCreated(consumer);
   }
 
   async function agreements() {

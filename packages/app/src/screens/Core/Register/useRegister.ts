@@ -8,10 +8,9 @@ import { useApp } from '~/contexts/app/AppProvider';
 import { hasClub, hasShop } from '~/contexts/app/appType';
 import { useBiometric } from '~/hooks/useBiometric';
 import { translate } from '~/i18n/translate';
-import { useNavigator } from '~/navigation/useNavigator';
 import { legalConsumerDataParser, naturalConsumerDataParser } from '~/rules/personInput';
 import type { Person } from '~/rules/personSchema';
-import type { UsernameType } from '~/rules/usernameType';
+import { usernameType } from '~/rules/usernameType';
 import { normalizeUsername } from '~/utils/text';
 import { passwordDefaultValues, passwordValidation } from './registerPasswordSchema';
 import { useAddressStep } from './useAddressStep';
@@ -19,27 +18,28 @@ import { useCreateAccount } from './useCreateAccount';
 import { useDocumentForm } from './useDocumentForm';
 import { useStepsShown } from './useStepsShown';
 
-interface RegisterParams {
-  type: UsernameType;
+interface RegisterOptions {
   /** The login name that nobody has yet: an e-mail, or a document's digits. */
-  username: string;
+  username?: string;
+  /** Back from the first step. */
+  onLeave: () => void;
+  onCreated: Parameters<typeof useCreateAccount>[0];
 }
 
 /**
  * A new customer's way to an account. All its forms live here, above the screen's frame: neither a step back nor the
  * offline notice loses what was typed.
  */
-export function useRegister() {
-  const { params = {}, back } = useNavigator<RegisterParams>();
+export function useRegister({ username = '', onLeave, onCreated }: RegisterOptions) {
   const { configuration } = useApp();
   const { showSnackbar } = useSnackBar();
   const { supportBiometric, saveCredential, deleteCredential } = useBiometric();
-  const { logInIfCreated, createAccount } = useCreateAccount();
+  const { logInIfCreated, createAccount } = useCreateAccount(onCreated);
   const { position, show, fromHere } = useStepsShown();
 
-  const email = params.type === 'EMAIL' ? params.username : undefined;
+  const email = usernameType(username) === 'EMAIL' ? username : undefined;
   const [givenDocument, setGivenDocument] = useState('');
-  const document = email === undefined ? (params.username ?? '') : givenDocument;
+  const document = email === undefined ? username : givenDocument;
 
   const documentForm = useDocumentForm();
   const consumerForm = useConsumerForm({ document, email, emailIsDisabled: email !== undefined });
@@ -129,7 +129,13 @@ export function useRegister() {
     canGoOn: isValid,
     isBusy: isSubmitting,
     onNext,
-    onBack: () => (position > 0 ? show(position - 1) : back()),
+    /** What was typed is still there. */
+    start: () => show(0),
+    onBack() {
+      if (addressStep.isMapOpen) addressStep.closeMap();
+      else if (position > 0) show(position - 1);
+      else onLeave();
+    },
 
     documentForm,
     consumerForm,

@@ -1,16 +1,15 @@
-import { loginPath } from '~/components/account/LoginGuards/loginPath';
+import { useOpenLogin } from '~/components/account/LoginGuards/useOpenLogin';
 import { Button } from '~/components/kit/Button/Button';
 import { Container } from '~/components/kit/Container/Container';
 import { Text } from '~/components/kit/Text/Text';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
-import { useRouter } from '~/navigation/useRouter';
 import { useTheme } from '~/theme/ThemeContext';
 
 /** Invites a guest to log in, in the header. */
 export function RedirectToLogin() {
   const { isLoggedIn } = useConsumer();
   const { colorScheme } = useTheme().components.header;
-  const { push } = useRouter();
+  const openLogin = useOpenLogin();
   if (isLoggedIn) return null;
   return (
     <Container colorScheme={colorScheme} px="t4" py="t2" gap="t2">
@@ -21,7 +20,7 @@ export function RedirectToLogin() {
         size="sm"
         variant={colorScheme === 'PRIMARY' ? 'secondary' : 'primary'}
         testID="redirectButtonLoginOrRegister"
-        onPress={() => push(loginPath)}
+        onPress={() => openLogin()}
       >
         screen.home.button_redirect_to_login
       </Button>

@@ -1,12 +1,10 @@
 import * as v from 'valibot';
-import { emailRegex, Validate } from '~/utils/validate';
-
-const isUsername = (text: string) => emailRegex.test(text) || Validate.cpfOrCnpj(text);
+import { Validate } from '~/utils/validate';
 
 export const usernameSchema = v.object({
   username: v.pipe(
     v.string(),
     v.trim(),
-    v.check(isUsername, 'screen.auth.username_form.validation.invalid_username'),
+    v.check(Validate.username, 'screen.auth.username_form.validation.invalid_username'),
   ),
 });

@@ -1,0 +1,3 @@
+import type { channel as OfApp } from './channel';
+
+export const channel: typeof OfApp = 'web';

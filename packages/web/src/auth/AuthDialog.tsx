@@ -1,0 +1,46 @@
+import { useEffect } from 'react';
+import { Modal } from '../dialog/Modal';
+import { AuthForms } from './AuthForms';
+import { useWebAuth, WebAuthProvider } from './WebAuthProvider';
+
+interface AuthDialogProps {
+  open: boolean;
+  onDismiss: () => void;
+  /** As that of `WebAuthProvider`. */
+  onEnd: (path?: string) => void;
+}
+
+/** Login and sign-up in a dialog. While it is closed it keeps what was typed for an account. */
+export const AuthDialog = ({ open, onDismiss, onEnd }: AuthDialogProps) => (
+  <WebAuthProvider onEnd={onEnd}>
+    <AuthModal open={open} onDismiss={onDismiss} />
+  </WebAuthProvider>
+);
+
+function AuthModal({ open, onDismiss }: Omit<AuthDialogProps, 'onEnd'>) {
+  const { title, onBack, activeAuthForm, startAnew } = useWebAuth();
+  useConfirmLeaving(open && activeAuthForm === 'register');
+  return (
+    <Modal
+      open={open}
+      title={title}
+      onBack={onBack}
+      onOpenChange={() => {
+        startAnew();
+        onDismiss();
+      }}
+    >
+      <AuthForms />
+    </Modal>
+  );
+}
+
+/** Has the browser ask before it leaves the page with what was typed. */
+function useConfirmLeaving(isAsked: boolean) {
+  useEffect(() => {
+    if (!isAsked) return;
+    const ask = (event: Event) => event.preventDefault();
+    window.addEventListener('beforeunload', ask);
+    return () => window.removeEventListener('beforeunload', ask);
+  }, [isAsked]);
+}

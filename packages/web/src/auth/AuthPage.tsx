@@ -1,0 +1,38 @@
+import Router from 'next/router';
+import { whenTokensStored } from '~/client/keepTokens';
+import { storePath } from '../navigation/storePaths';
+import { PagePanel } from '../pages/PagePanel';
+import { usePage } from '../shell/PageContext';
+import { AuthForms } from './AuthForms';
+import { RecoveryPage } from './RecoveryPage';
+import { useWebAuth, WebAuthProvider } from './WebAuthProvider';
+
+/** Login and sign-up as pages: who was sent here from a customer's page goes on to it. */
+export function AuthPage() {
+  const { slug, route } = usePage();
+  const { form, user, email, next } = route.params;
+  if (form === 'recovery') return <RecoveryPage />;
+
+  const goOn = async (path = next) => {
+    await whenTokensStored(); // the web server shows a customer's page to nobody else
+    void Router.replace(storePath(slug, path));
+  };
+  return (
+    <WebAuthProvider
+      page={route.name === 'register' ? 'register' : 'login'}
+      givenName={user ?? email}
+      onEnd={goOn}
+    >
+      <AuthPanel />
+    </WebAuthProvider>
+  );
+}
+
+function AuthPanel() {
+  const { title, onBack } = useWebAuth();
+  return (
+    <PagePanel isForm title={title} onBack={onBack}>
+      <AuthForms />
+    </PagePanel>
+  );
+}

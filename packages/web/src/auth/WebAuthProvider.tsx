@@ -1,0 +1,93 @@
+import { createContext, useContext, useState, type PropsWithChildren } from 'react';
+import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
+import { textOf } from '~/components/kit/Text/Text';
+import { useApp } from '~/contexts/app/AppProvider';
+import { asksPeople } from '~/contexts/app/appType';
+import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import type { Login } from '~/hooks/useLogin';
+import { isProfileComplete } from '~/screens/Core/Auth/forms/PasswordForm/isProfileComplete';
+import { useRegister } from '~/screens/Core/Register/useRegister';
+import { useStepsShown } from '~/screens/Core/Register/useStepsShown';
+
+const forms = ['username', 'password', 'register'] as const;
+export type AuthForm = (typeof forms)[number];
+
+const texts = 'component.web.forms.auth';
+
+interface WebAuthOptions {
+  /** Missing in the dialog, which opens over any page. */
+  page?: 'login' | 'register';
+  /** A login name that came with the page. */
+  givenName?: string;
+  /** The customer is logged in; `path` is that of the store's page on which they are needed next. */
+  onEnd: (path?: string) => void;
+}
+
+function useWebAuthValue({ page, givenName = '', onEnd }: WebAuthOptions) {
+  const { configuration } = useApp();
+  const { handleLogin } = useConsumer();
+  const { showSnackbar } = useSnackBar();
+  const { position, show, fromHere } = useStepsShown();
+  /** As the gateway was asked about it. */
+  const [username, setUsername] = useState('');
+
+  const activeAuthForm = forms[position];
+  const onChangeActiveAuthForm = (form: AuthForm) => show(forms.indexOf(form));
+  const backToUsername = () => onChangeActiveAuthForm('username');
+
+  const registration = useRegister({
+    username,
+    onLeave: backToUsername,
+    onCreated({ name }) {
+      showSnackbar(textOf(`${texts}.register.create_user_message`, { name }), 'success');
+      onEnd();
+    },
+  });
+
+  const frames = {
+    username: { title: textOf(`${texts}.login.username.title`), onBack: undefined },
+    password: { title: textOf(`${texts}.login.password.title`), onBack: backToUsername },
+    register: { title: textOf(`${texts}.register.title`), onBack: registration.onBack },
+  };
+
+  return {
+    ...frames[activeAuthForm],
+    page,
+    givenName,
+    username,
+    activeAuthForm,
+    onChangeActiveAuthForm,
+    registration,
+    /** For answers that take their time: tells whether the customer still stands where they asked. */
+    fromHere,
+    tellFailure: () => showSnackbar(textOf('errors.unexpected'), 'danger'),
+
+    goOnWith(name: string, form: AuthForm) {
+      setUsername(name);
+      if (form === 'register') registration.start();
+      onChangeActiveAuthForm(form);
+    },
+
+    /** What was typed for an account stays. */
+    startAnew() {
+      setUsername('');
+      backToUsername();
+    },
+
+    onSignedIn({ accessToken, refreshToken, consumer }: Login) {
+      handleLogin(accessToken, refreshToken.token, consumer);
+      if (isProfileComplete(consumer, asksPeople(configuration))) return onEnd();
+      showSnackbar(textOf(`${texts}.login.update_user_message`), 'warning');
+      onEnd('/conta/dados-pessoais');
+    },
+  };
+}
+
+const WebAuthContext = createContext({} as ReturnType<typeof useWebAuthValue>);
+
+export const useWebAuth = () => useContext(WebAuthContext);
+
+/** What the forms of login and sign-up share. */
+export const WebAuthProvider = ({ children, ...options }: PropsWithChildren<WebAuthOptions>) => (
+  <WebAuthContext value={useWebAuthValue(options)}>{children}</WebAuthContext>
+);

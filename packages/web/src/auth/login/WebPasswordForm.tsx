@@ -1,0 +1,54 @@
+import Link from 'next/link';
+import { Button } from '~/components/kit/Button/Button';
+import { PasswordField } from '~/components/kit/PasswordField/PasswordField';
+import { textOf } from '~/components/kit/Text/Text';
+import { translate } from '~/i18n/translate';
+import { storePath } from '../../navigation/storePaths';
+import { usePage } from '../../shell/PageContext';
+import { Form } from '../Form';
+import { useWebAuth } from '../WebAuthProvider';
+import { recoveryPage } from '../accountPaths';
+import { useWebPasswordForm } from './useWebPasswordForm';
+
+const texts = 'component.web.forms.auth.login.password';
+
+/** Asks a customer who has a password for it. */
+export function WebPasswordForm() {
+  const { username } = useWebAuth();
+  const { control, formState, onSubmit } = useWebPasswordForm();
+  return (
+    <Form>
+      {/* password managers store it with the password */}
+      <input type="text" hidden readOnly autoComplete="username" value={username} />
+      <PasswordField
+        control={control}
+        name="password"
+        label={`${texts}.password_field.label`}
+        placeholder={translate(`${texts}.password_field.placeholder`)}
+        autoComplete="current-password"
+        autoFocus
+        returnKeyType="done"
+        testID="loginInputPasswordForm"
+        AfterComponent={ForgotPassword}
+        onSubmitEditing={onSubmit}
+      />
+      <Button
+        disabled={!formState.isValid}
+        loading={formState.isSubmitting}
+        testID="loginButtonPasswordForm"
+        onPress={onSubmit}
+      >
+        {`${texts}.button.label`}
+      </Button>
+    </Form>
+  );
+}
+
+function ForgotPassword() {
+  const { slug } = usePage();
+  return (
+    <Link className="forgot" href={storePath(slug, recoveryPage(useWebAuth().username))}>
+      {textOf(`${texts}.forgot_password.label`)}
+    </Link>
+  );
+}

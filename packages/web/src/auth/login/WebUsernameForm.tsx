@@ -1,0 +1,38 @@
+import { Button } from '~/components/kit/Button/Button';
+import { Input } from '~/components/kit/Input/Input';
+import { translate } from '~/i18n/translate';
+import { Form } from '../Form';
+import { useWebUsernameForm } from './useWebUsernameForm';
+
+const texts = 'component.web.forms.auth.login.username';
+
+/** Asks who the customer is: by e-mail, CPF or CNPJ. */
+export function WebUsernameForm() {
+  const { control, formState, onSubmit } = useWebUsernameForm();
+  return (
+    <Form>
+      <Input
+        control={control}
+        name="username"
+        label={`${texts}.username_field.label`}
+        placeholder={translate(`${texts}.username_field.placeholder`)}
+        mask="USERNAME"
+        autoCapitalize="none"
+        autoComplete="username"
+        autoFocus
+        returnKeyType="go"
+        testID="loginInputUsernameForm"
+        onSubmitEditing={onSubmit}
+      />
+      <Button
+        mt="t4"
+        disabled={!formState.isValid}
+        loading={formState.isSubmitting}
+        testID="loginButtonUsernameForm"
+        onPress={onSubmit}
+      >
+        {`${texts}.button.label`}
+      </Button>
+    </Form>
+  );
+}

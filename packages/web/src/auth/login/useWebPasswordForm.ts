@@ -1,0 +1,39 @@
+import { valibotResolver } from '@hookform/resolvers/valibot';
+import { useForm } from 'react-hook-form';
+import * as v from 'valibot';
+import { exceptionNames } from '~/client/graphQLErrors';
+import { useLogin } from '~/hooks/useLogin';
+import { passwordSchema } from '~/screens/Core/Auth/forms/PasswordForm/passwordSchema';
+import { useWebAuth } from '../WebAuthProvider';
+
+const schema = v.object({ password: passwordSchema.entries.password });
+
+/** Nobody has a password this short, so whatever failed, it was wrong too. */
+const tooShort = 4;
+
+export function useWebPasswordForm() {
+  const { username, fromHere, onSignedIn, tellFailure } = useWebAuth();
+  const { sendLogin } = useLogin();
+  const { control, formState, handleSubmit, setError } = useForm({
+    resolver: valibotResolver(schema),
+    mode: 'onChange',
+    defaultValues: { password: '' },
+  });
+
+  const onSubmit = handleSubmit(async ({ password }) => {
+    if (formState.isSubmitting) return;
+    const isAwaited = fromHere();
+    try {
+      const session = await sendLogin(username, password);
+      if (isAwaited()) onSignedIn(session);
+    } catch (error) {
+      if (!isAwaited()) return;
+      const isWrong = exceptionNames(error).includes('InvalidPasswordError') || password.length <= tooShort;
+      const message = 'component.web.forms.auth.login.password.password_field.validation.invalid';
+      if (isWrong) setError('password', { message }, { shouldFocus: true });
+      else tellFailure();
+    }
+  });
+
+  return { control, formState, onSubmit };
+}

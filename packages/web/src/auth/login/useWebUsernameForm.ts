@@ -1,0 +1,60 @@
+import { valibotResolver } from '@hookform/resolvers/valibot';
+import Router from 'next/router';
+import { useEffect, useEffectEvent } from 'react';
+import { useForm } from 'react-hook-form';
+import * as v from 'valibot';
+import { client } from '~/client/client';
+import { CHECK_CONSUMER_HAS_LOGIN_AND_PASSWORD_QUERY } from '~/graphql/consumer/checkConsumerHasLoginAndPassword';
+import { masks } from '~/utils/masks';
+import { normalizeUsername } from '~/utils/text';
+import { Validate } from '~/utils/validate';
+import { storePath } from '../../navigation/storePaths';
+import { usePage } from '../../shell/PageContext';
+import { recoveryPage, registerPage } from '../accountPaths';
+import { useWebAuth } from '../WebAuthProvider';
+
+const invalid = 'component.web.forms.auth.login.username.username_field.validation.invalid_username';
+
+const schema = v.object({ username: v.pipe(v.string(), v.trim(), v.check(Validate.username, invalid)) });
+
+/** Finds out whether a login name has an account, and with a password: that decides what comes next. */
+export function useWebUsernameForm() {
+  const { slug } = usePage();
+  const { page, givenName, username: lastName, goOnWith, fromHere, tellFailure } = useWebAuth();
+  const { control, formState, handleSubmit } = useForm({
+    resolver: valibotResolver(schema),
+    mode: 'onChange',
+    // who comes back from the next form finds the name that they came with
+    defaultValues: { username: masks.username(lastName || givenName) },
+  });
+
+  async function checkLogin(typed: string) {
+    const isAwaited = fromHere();
+    const username = normalizeUsername(typed);
+    const { data } = await client.query({
+      query: CHECK_CONSUMER_HAS_LOGIN_AND_PASSWORD_QUERY,
+      variables: { username },
+      fetchPolicy: 'no-cache', // what a guest asked about mustn't stay in the browser
+    });
+    const answer = data?.checkConsumerHasLoginAndPassword;
+    if (!answer) throw new Error('The gateway said nothing about the login name');
+    if (!isAwaited()) return;
+
+    const open = (path: string) => void Router.push(storePath(slug, path));
+    if (answer.consumerExists && !answer.consumerHasPassword) open(recoveryPage(username));
+    else if (answer.consumerExists) goOnWith(username, 'password');
+    else if (page === 'login') open(registerPage(username));
+    else goOnWith(username, 'register');
+  }
+
+  const onSubmit = handleSubmit(async ({ username }) => {
+    if (!formState.isSubmitting) await checkLogin(username).catch(tellFailure);
+  });
+
+  const begin = useEffectEvent(() => {
+    if (page === 'register' && givenName && !lastName) void onSubmit();
+  });
+  useEffect(() => begin(), []);
+
+  return { control, formState, onSubmit };
+}

@@ -1,0 +1,29 @@
+import { Input } from '~/components/kit/Input/Input';
+import { Text } from '~/components/kit/Text/Text';
+import { translate } from '~/i18n/translate';
+import { useWebAuth } from '../WebAuthProvider';
+
+const texts = 'component.web.forms.auth.register.step1.cpf_or_cnpj';
+
+/** Asks who comes with an e-mail whether they are a person or a company. */
+export function CpfOrCnpjForm() {
+  const { documentForm, onNext } = useWebAuth().registration;
+  return (
+    <>
+      <Text mb="t5">{`${texts}.description`}</Text>
+      <Input
+        control={documentForm.control}
+        name="document"
+        label={`${texts}.document_field.label`}
+        placeholder={translate(`${texts}.document_field.placeholder`)}
+        mask="CPF_CNPJ"
+        autoFocus
+        returnKeyType="go"
+        loading={documentForm.isChecking}
+        testID="registerCpfOrCnpjInputDocumentForm"
+        onChangeText={documentForm.onDocumentChange}
+        onSubmitEditing={onNext}
+      />
+    </>
+  );
+}

@@ -1,0 +1,63 @@
+import { useController } from 'react-hook-form';
+import { NewPasswordFields } from '~/components/account/NewPassword/NewPasswordFields';
+import { PasswordRules } from '~/components/account/NewPassword/PasswordRules';
+import { Checkbox } from '~/components/kit/Checkbox/Checkbox';
+import { Container } from '~/components/kit/Container/Container';
+import { Text, textOf } from '~/components/kit/Text/Text';
+import { translate } from '~/i18n/translate';
+import { useWebAuth } from '../WebAuthProvider';
+import { TermsBox } from './TermsBox';
+
+const texts = 'component.web.forms.auth.register.step3';
+
+/** Takes the password, and the agreement to the terms that stand beside it. */
+export function Step3Form() {
+  const { passwordForm, onNext } = useWebAuth().registration;
+  const { control, setValue } = passwordForm;
+  const { field, fieldState } = useController({ control, name: 'agreeToTermsEcommerce' });
+
+  /** One mark stands for all of them. */
+  function toggleAcceptTerms() {
+    const accepts = !field.value;
+    setValue('agreeToTermsClub', accepts);
+    setValue('agreeToTermsEcommerce', accepts, { shouldValidate: true, shouldTouch: true });
+  }
+
+  return (
+    <>
+      <NewPasswordFields
+        form={passwordForm}
+        first={{
+          name: 'password',
+          label: `${texts}.password_field.label`,
+          placeholder: translate(`${texts}.password_field.placeholder`),
+          testID: 'registerStep3InputPasswordForm',
+        }}
+        second={{
+          name: 'passwordConfirmation',
+          label: `${texts}.confirm_password_field.label`,
+          placeholder: translate(`${texts}.confirm_password_field.placeholder`),
+          testID: 'registerStep3InputConfirmPasswordForm',
+        }}
+        onSubmit={onNext}
+      />
+      <PasswordRules />
+      <h2>{textOf(`${texts}.loyalty_terms.title`)}</h2>
+      <TermsBox />
+      <Checkbox
+        control={control}
+        name="agreeToTermsEcommerce"
+        label={`${texts}.accept_terms_field.label`}
+        testID="registerStep3CheckboxAcceptTermsForm"
+        onPress={toggleAcceptTerms}
+      />
+      <Container aria-live="polite">
+        {fieldState.error && (
+          <Text fontWeight="500" color="danger.color" mt="t1">
+            {`${texts}.accept_terms_field.validation.required`}
+          </Text>
+        )}
+      </Container>
+    </>
+  );
+}

@@ -1,0 +1,25 @@
+import { RenderHtml } from '~/components/kit/RenderHtml/RenderHtml';
+import { textOf } from '~/components/kit/Text/Text';
+import { useApp } from '~/contexts/app/AppProvider';
+
+const texts = 'component.web.forms.auth.register.step3.loyalty_terms';
+
+/** The club's terms and the shop's, as far as the retailer has them. */
+export function TermsBox() {
+  const { loyaltyTerms: terms } = useApp();
+  const parts = [
+    { title: 'club_title', content: terms?.loyaltyTerms?.content },
+    { title: 'ecommerce_title', content: terms?.ecommerceTerms?.content },
+  ].filter(({ content }) => content);
+  return (
+    // a browser scrolls with the keyboard only what can have the focus
+    <div className="terms" role="region" tabIndex={0} aria-label={textOf(`${texts}.title`)}>
+      {parts.map(({ title, content }) => (
+        <section key={title}>
+          <h3>{textOf(`${texts}.terms_box.${title}`)}</h3>
+          <RenderHtml>{content!}</RenderHtml>
+        </section>
+      ))}
+    </div>
+  );
+}

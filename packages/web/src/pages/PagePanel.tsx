@@ -1,0 +1,34 @@
+import type { PropsWithChildren, ReactNode } from 'react';
+import { AwesomeIcon } from '~/components/kit/AwesomeIcon/AwesomeIcon';
+import { textOf } from '~/components/kit/Text/Text';
+
+type PagePanelProps = PropsWithChildren<{
+  title?: ReactNode;
+  /** What stands in it is no screen of the app, with a ground and sides of its own. */
+  isForm?: boolean;
+  onBack?: () => void;
+  /** At the end of the title's line. */
+  end?: ReactNode;
+}>;
+
+/** A page of a customer's own: one column, with the title above it. */
+export const PagePanel = ({ title, isForm, onBack, end, children }: PagePanelProps) => (
+  <div className="panel">
+    {title ? (
+      <header>
+        {onBack ? (
+          <button
+            type="button"
+            aria-label={textOf('component.web.modal.back_button.accessibility_label')}
+            onClick={onBack}
+          >
+            <AwesomeIcon icon="chevron-left" size="lg" color="gray.600" />
+          </button>
+        ) : null}
+        <h1>{title}</h1>
+        {end ? <div className="end">{end}</div> : null}
+      </header>
+    ) : null}
+    {isForm ? <div className="white form-page">{children}</div> : children}
+  </div>
+);

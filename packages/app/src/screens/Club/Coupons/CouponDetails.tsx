@@ -7,6 +7,7 @@ import { defaultColors } from '~/theme/colors';
 import { radius, space } from '~/theme/tokens';
 import { CouponBadge } from './components/CouponBadge';
 import { Conditions, type LoadedCoupon } from './components/Conditions';
+import { MembersOnly } from './components/MembersOnly';
 import { ModalScreen } from './components/ModalScreen';
 import { Notice } from './components/Notice';
 import { LoadingSpinner } from './components/Spinner/LoadingSpinner';
@@ -18,7 +19,11 @@ import { useCouponDetails, type CouponParams } from './useCouponDetails';
 const say = (name: string) => `screen.coupon_details.${name}`;
 
 /** A coupon of the wallet, with its conditions: here it is switched on and off. */
-export const CouponDetails = () => <Details key={useNavigator<CouponParams>().params?.id} />;
+export const CouponDetails = () => (
+  <MembersOnly bgStatusBar="white">
+    <Details key={useNavigator<CouponParams>().params?.id} />
+  </MembersOnly>
+);
 
 function Details() {
   const { coupon, state, ...actions } = useCouponDetails();

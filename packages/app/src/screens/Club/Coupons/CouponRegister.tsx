@@ -2,6 +2,7 @@ import { Button } from '~/components/kit/Button/Button';
 import { Input } from '~/components/kit/Input/Input';
 import { Text } from '~/components/kit/Text/Text';
 import { translate } from '~/i18n/translate';
+import { MembersOnly } from './components/MembersOnly';
 import { ModalScreen } from './components/ModalScreen';
 import { Notice } from './components/Notice';
 import { Seal } from './components/Seal';
@@ -11,7 +12,13 @@ import { useCouponRegister } from './useCouponRegister';
 const say = (name: string) => `screen.coupon_register.idle.${name}`;
 
 /** Brings a coupon into the wallet by its code. */
-export function CouponRegister() {
+export const CouponRegister = () => (
+  <MembersOnly bgStatusBar="white">
+    <Register />
+  </MembersOnly>
+);
+
+function Register() {
   const { form, state, onSubmit, ...actions } = useCouponRegister();
   if (state !== 'Idle') return <Notice notice={registerNotices[state]} actions={actions} />;
   return (

@@ -1,6 +1,5 @@
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { NotLoggedInScreen } from '~/components/account/LoginGuards/NotLoggedInScreen';
 import { Text } from '~/components/kit/Text/Text';
 import { Touchable } from '~/components/kit/Touchable/Touchable';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
@@ -14,6 +13,7 @@ import { useHeaderColors } from '~/theme/colorScheme';
 import { space } from '~/theme/tokens';
 import { CouponCard, type WalletBenefit } from './components/CouponCard';
 import { CouponsList } from './components/CouponsList';
+import { MembersOnly } from './components/MembersOnly';
 import { ScreenTitle } from './components/ScreenTitle';
 import { TypeCode } from './components/TypeCode';
 import { useCouponWallet } from './useCouponWallet';
@@ -22,11 +22,12 @@ const say = (name: string) => `screen.coupons_wallet.${name}`;
 
 /** The customer's coupons: the one that counts now, and those that they can switch to. */
 export function CouponWallet() {
-  const { isLoggedIn } = useConsumer();
-  const { backgroundColor } = useHeaderColors();
-  useHistoryLink(isLoggedIn);
-  // nothing of a customer who leaves is there when another comes
-  return isLoggedIn ? <Wallet /> : <NotLoggedInScreen bgStatusBar={backgroundColor} />;
+  useHistoryLink(useConsumer().isLoggedIn);
+  return (
+    <MembersOnly>
+      <Wallet />
+    </MembersOnly>
+  );
 }
 
 function useHistoryLink(isShown: boolean) {

@@ -1,4 +1,4 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { Gateway } from '../../../../../gateway/src/gateway';
 import { client } from '~/client/client';
 import { logOut } from '~/contexts/session/login';
@@ -43,7 +43,9 @@ const refusal = { error: { message: 'Recusado' } };
 
 async function redeem(code: string) {
   await userEvent.type(await screen.findByPlaceholderText('Ex: DESCONTO20'), code);
-  await press('Resgatar cupom');
+  const button = screen.getByRole('button', { name: 'Resgatar cupom' });
+  // a double tap
+  await act(async () => [1, 2].forEach(() => void fireEvent.press(button)));
 }
 
 test('a code becomes a coupon, which is activated, used at the till and stands in the history', async () => {

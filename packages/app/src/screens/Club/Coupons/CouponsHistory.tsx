@@ -1,26 +1,25 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { usePagination } from '~/client/usePagination';
-import { NotLoggedInScreen } from '~/components/account/LoginGuards/NotLoggedInScreen';
 import { Text } from '~/components/kit/Text/Text';
 import { Touchable } from '~/components/kit/Touchable/Touchable';
-import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { useWalletBenefitsQuery } from '~/graphql/wallet/walletBenefits';
 import { Icons } from '~/resources/icons/Icons';
-import { useHeaderColors } from '~/theme/colorScheme';
 import { space, touchSize } from '~/theme/tokens';
 import { CouponCard, type ECouponsHistoryType } from './components/CouponCard';
 import { CouponsList } from './components/CouponsList';
+import { MembersOnly } from './components/MembersOnly';
 import { ScreenTitle } from './components/ScreenTitle';
 
 const say = (name: string) => `screen.coupons_history.${name}`;
 const pageSize = 100;
 
 /** The coupons that the customer has used, and those that ran out. */
-export function CouponsHistory() {
-  const { backgroundColor } = useHeaderColors();
-  return useConsumer().isLoggedIn ? <History /> : <NotLoggedInScreen bgStatusBar={backgroundColor} />;
-}
+export const CouponsHistory = () => (
+  <MembersOnly>
+    <History />
+  </MembersOnly>
+);
 
 function usePages(type: ECouponsHistoryType) {
   const queryResponse = useWalletBenefitsQuery({

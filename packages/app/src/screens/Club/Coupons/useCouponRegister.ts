@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import * as v from 'valibot';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
+import { useOneAtATime } from '~/hooks/useOneAtATime';
 import { translate } from '~/i18n/translate';
 import { StackActions, useNavigation } from '~/navigation/library';
 import type { ERegisterState } from './couponNotices';
@@ -24,8 +25,7 @@ export function useCouponRegister() {
     defaultValues: { code: '' },
   });
 
-  const onSubmit = form.handleSubmit(async ({ code }) => {
-    if (state !== 'Idle') return;
+  const [redeem] = useOneAtATime(async (code: string) => {
     setState('Validating');
     try {
       const id = await redeemCode(code);
@@ -41,7 +41,7 @@ export function useCouponRegister() {
   return {
     form,
     state,
-    onSubmit,
+    onSubmit: form.handleSubmit(({ code }) => redeem(code)),
     restart() {
       form.reset();
       setState('Idle');

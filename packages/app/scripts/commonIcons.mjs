@@ -1,5 +1,5 @@
-// Writes src/theme/commonIcons.*, a small font with the icons that the app and its menus name, so that a browser loads
-// the whole icon font only where something else is asked for: node packages/app/scripts/commonIcons.mjs
+// Writes src/theme/commonIcons.*, a small font with the icons that the app, its menus and the storefront name, so that
+// a browser loads the whole icon font only where something else is asked for: node packages/app/scripts/commonIcons.mjs
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import subsetFont from 'subset-font';
 
@@ -10,7 +10,7 @@ const icons = new URL(
 const packages = new URL('../../', import.meta.url);
 const theme = new URL('../src/theme/', import.meta.url);
 
-const source = ['app/src', 'gateway/src']
+const source = ['app/src', 'gateway/src', 'web/src']
   .flatMap((folder) =>
     readdirSync(new URL(folder, packages), { recursive: true }).map((file) => `${folder}/${file}`),
   )

@@ -177,6 +177,28 @@ test('a list is filtered by its address, and found again where it was left', asy
   await expect(page.getByRole('link', { name: name!, exact: true }).first()).toBeInViewport();
 });
 
+test('the header finds a product by keyboard alone', async ({ page }) => {
+  await page.goto(shop('pomarim', 'pomarim-palmeiras'));
+  await page.getByRole('button', { name: 'Busque pelo produto', expanded: false }).press('Enter');
+  const field = page.getByRole('searchbox');
+  const suggestion = page.getByRole('search').getByRole('link', { name: /^Leite desnatado/ });
+  await expect(field).toBeFocused();
+  await page.keyboard.type('leite');
+  await expect(suggestion).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(suggestion).toBeHidden();
+  await expect(field).toHaveValue('leite');
+
+  await page.keyboard.type(' desnatado');
+  await expect(suggestion).toBeVisible();
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Tab');
+  await expect(suggestion).toBeFocused();
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('heading', { name: /^Leite desnatado/ })).toBeVisible();
+  await expect(suggestion).toBeHidden();
+});
+
 test('a login, and later a logout, holds in every tab of the browser', async ({ context }) => {
   const account = ownShop('pomarim');
   const [one, other] = [await context.newPage(), await context.newPage()];

@@ -10,14 +10,22 @@ const places = [0, 1, 2, 3, 4];
 /** The first products for what is being typed. */
 export function AutoSuggestOptions() {
   const { slug } = usePage();
-  const { searchValue, isInputAutoSuggestOpen, eagerSearchProducts, isEagerSearchLoading } = useWebHeader();
-  if (!searchValue || !isInputAutoSuggestOpen) return null;
+  const { searchValue, eagerSearchProducts, isEagerSearchLoading, ...header } = useWebHeader();
+  if (!searchValue || !header.isInputAutoSuggestOpen) return null;
   if (isEagerSearchLoading) return <AutoSuggestShimmer />;
   if (!eagerSearchProducts.length) return null;
   return (
     <div className="hits">
       {eagerSearchProducts.map((product) => (
-        <Link key={product.id} href={addressOf(slug, 'product_details', product) ?? ''} prefetch={false}>
+        <Link
+          key={product.id}
+          href={addressOf(slug, 'product_details', product) ?? ''}
+          prefetch={false}
+          onClick={() => {
+            header.toggleInputAutoSuggestOpen(false, 0);
+            header.toggleBottomSearchOpen(false);
+          }}
+        >
           <ProductImage imageUrl={product.image} size={50} missingSize={24} />
           <span>
             <span className="cut">{product.name}</span>

@@ -1,6 +1,7 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { AwesomeIcon } from '~/components/kit/AwesomeIcon/AwesomeIcon';
 import { textOf } from '~/components/kit/Text/Text';
+import { onDismissKey } from '~/platform/dismissKey';
 import { usePage } from '../shell/PageContext';
 import { AutoSuggestOptions } from './AutoSuggestOptions';
 import { useWebHeader } from './WebHeaderProvider';
@@ -8,21 +9,37 @@ import { useWebHeader } from './WebHeaderProvider';
 /** A form of the browser's own: it searches before any script has run, too. */
 export function SearchField({ className, isFocused = false }: { className?: string; isFocused?: boolean }) {
   const { slug } = usePage();
-  const { searchValue, onChangeSearchValue, onSearch, toggleInputAutoSuggestOpen } = useWebHeader();
+  const header = useWebHeader();
+  const { searchValue, onChangeSearchValue, isInputAutoSuggestOpen, toggleInputAutoSuggestOpen } = header;
+  const form = useRef<HTMLFormElement>(null);
   const input = useRef<HTMLInputElement>(null);
   useEffect(() => {
     if (isFocused) input.current?.focus({ preventScroll: true });
   }, [isFocused]);
+
+  const leaveSuggestions = useEffectEvent(() => {
+    if (!searchValue || !form.current?.contains(document.activeElement)) return false;
+    input.current?.focus();
+    toggleInputAutoSuggestOpen(false, 0);
+    return true;
+  });
+  useEffect(() => {
+    if (isInputAutoSuggestOpen) return onDismissKey(() => leaveSuggestions());
+  }, [isInputAutoSuggestOpen]);
+
   return (
     <form
+      ref={form}
       role="search"
       action={`/${slug}/busca`}
       className={className}
       onSubmit={(event) => {
         event.preventDefault();
         input.current?.blur();
-        onSearch();
+        header.onSearch();
       }}
+      onFocus={() => toggleInputAutoSuggestOpen(true)}
+      onBlur={() => toggleInputAutoSuggestOpen(false)}
     >
       <div className="search">
         <button
@@ -41,9 +58,10 @@ export function SearchField({ className, isFocused = false }: { className?: stri
           aria-label={textOf('component.web_header.header_middle.search_placeholder')}
           data-testid="searchProducts"
           autoComplete="off"
-          onChange={(event) => onChangeSearchValue(event.target.value)}
-          onFocus={() => toggleInputAutoSuggestOpen(true)}
-          onBlur={() => toggleInputAutoSuggestOpen(false)}
+          onChange={(event) => {
+            onChangeSearchValue(event.target.value);
+            toggleInputAutoSuggestOpen(true);
+          }}
         />
         {searchValue ? (
           <button

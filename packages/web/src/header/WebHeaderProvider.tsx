@@ -1,13 +1,5 @@
 import Router from 'next/router';
-import {
-  createContext,
-  useContext,
-  useEffect,
-  useRef,
-  useState,
-  type PropsWithChildren,
-  type RefObject,
-} from 'react';
+import { createContext, useContext, useEffect, useState, type PropsWithChildren } from 'react';
 import { useOpenLogin } from '~/components/account/LoginGuards/useOpenLogin.site';
 import { textOf } from '~/components/kit/Text/Text';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
@@ -81,7 +73,6 @@ function useWebHeaderValue(headerType: EWebHeaderType) {
   const [isAddressBottomSheetOpen, toggleAddressBottomSheetOpen] = useState(false);
   const [isBottomSearchOpen, toggleBottomSearchOpen] = useState(false);
   const [isInputAutoSuggestOpen, setAutoSuggestOpen] = useState(false);
-  const searchInputRef = useRef<HTMLInputElement>(null);
 
   useEffect(() => {
     const wide = matchMedia('(min-width: 768px)');
@@ -101,7 +92,6 @@ function useWebHeaderValue(headerType: EWebHeaderType) {
       const search = searchValue.trim();
       if (!search) return;
       setAutoSuggestOpen(false);
-      searchInputRef.current?.blur();
       void Router.push(`/${slug}/busca?q=${encodeURIComponent(search)}`);
     },
     ...useEagerSearch(searchValue.trim(), storeId),
@@ -112,11 +102,8 @@ function useWebHeaderValue(headerType: EWebHeaderType) {
     isBottomSearchOpen,
     toggleBottomSearchOpen,
     isInputAutoSuggestOpen,
-    toggleInputAutoSuggestOpen: (isOpen: boolean) =>
-      isOpen
-        ? debounceTime(() => setAutoSuggestOpen(true), 0, 'suggestion list')
-        : debounceTime(() => setAutoSuggestOpen(false), closingDelay, 'suggestion list'),
-    searchInputRef: searchInputRef as RefObject<HTMLInputElement | null>,
+    toggleInputAutoSuggestOpen: (isOpen: boolean, delay = isOpen ? 0 : closingDelay) =>
+      debounceTime(() => setAutoSuggestOpen(isOpen), delay, 'suggestion list'),
     myAccountOptions: useAccountOptions(),
   };
 }

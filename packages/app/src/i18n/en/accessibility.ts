@@ -164,6 +164,7 @@ const component = {
   dropdown_button: { button: 'More options' },
   tooltip: { button: 'More information' },
   pagination: { page: 'Page {{ page }}' },
+  month_selector: { left: 'Previous month', right: 'Next month' },
   flyer: { zoom: 'Enlarge page {{ page }}' },
   swiper: { skip_all_tutorial: 'Skip all tutorial', next_button: 'Next page' },
   offer: { activate_discount: 'Activate Discount' },

@@ -165,6 +165,7 @@ const component = {
   dropdown_button: { button: 'Mais opções' },
   tooltip: { button: 'Mais informações' },
   pagination: { page: 'Página {{ page }}' },
+  month_selector: { left: 'Mês anterior', right: 'Próximo mês' },
   flyer: { zoom: 'Ampliar a página {{ page }}' },
   swiper: { skip_all_tutorial: 'Pular todo o tutorial', next_button: 'Próxima página' },
   offer: { activate_discount: 'Ativar desconto' },

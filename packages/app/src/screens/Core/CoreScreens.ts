@@ -9,7 +9,7 @@ export const CoreScreens = {
   Config: lazyScreen(async () => (await import('./Config/Config')).Config),
   ContactUs: lazyScreen(async () => (await import('./StoreForms/StoreForm')).ContactUs),
   ExternalSite: lazyScreen(async () => (await import('./ExternalSite/ExternalSite')).ExternalSite),
-  GreenCoupon: ComingSoon,
+  GreenCoupon: lazyScreen(async () => (await import('./GreenCoupon/GreenCoupon')).GreenCoupon),
   MyAddresses: lazyScreen(async () => (await import('./MyAddresses/MyAddresses')).MyAddresses),
   MyProfile: lazyScreen(async () => (await import('./MyProfile/MyProfile')).MyProfile),
   Notifications: lazyScreen(async () => (await import('./Notifications/Notifications')).Notifications),

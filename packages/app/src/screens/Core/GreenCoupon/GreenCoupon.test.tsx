@@ -1,0 +1,32 @@
+import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { selectedUnitIdReactiveVar } from '~/client/variables';
+import { logInAs, openGateway, renderScreens } from '~/testing/renderWithGateway';
+import { dateHelper } from '~/utils/dates';
+import { GreenCoupon } from './GreenCoupon';
+
+test('a month of 45 receipts comes in three pages; who presses on quickly asks for the last month alone', async () => {
+  const gateway = await openGateway('girassol');
+  selectedUnitIdReactiveVar('64f0c1a2b3d4e5f600000001');
+  await logInAs('compras@padariaipe.com.br');
+  await renderScreens({ green_coupon: GreenCoupon }, { gateway });
+
+  expect(await screen.findByText('Não há cupons para exibir')).toBeOnTheScreen();
+  expect(screen.getByText(/^Com o Zadev Edado o Supermercado Girassol \w+ já preservou:$/)).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Próximo mês' })).toBeDisabled();
+  for (const name of ['Mês anterior', 'Mês anterior', 'Próximo mês'])
+    await userEvent.press(screen.getByRole('button', { name }));
+  expect(await screen.findByText('20 cupons')).toBeOnTheScreen();
+  for (const count of [40, 45, 45]) {
+    await fireEvent(screen.getByTestId('greenCoupons'), 'endReached');
+    await waitFor(() => expect(screen.getByText(`${count} cupons`)).toBeOnTheScreen());
+  }
+
+  const [month, lastMonth] = [0, -1].map((n) => dateHelper.firstDay(dateHelper.addMonths(new Date(), n)));
+  const asked = gateway.control.requests({ operation: 'GreenCouponUserCoupons' });
+  expect(asked.map(({ variables }) => [variables.startDate, variables.page])).toEqual([
+    [month, 0],
+    [lastMonth, 0],
+    [lastMonth, 1],
+    [lastMonth, 2],
+  ]);
+});

@@ -1,0 +1,114 @@
+import { StyleSheet, View } from 'react-native';
+import { NotLoggedInScreen } from '~/components/account/LoginGuards/NotLoggedInScreen';
+import { Screen } from '~/components/frame/Screen/Screen';
+import { AwesomeIcon } from '~/components/kit/AwesomeIcon/AwesomeIcon';
+import { List } from '~/components/kit/List/List';
+import { TryAgain } from '~/components/kit/NegativeScreen/TryAgain';
+import { Separator } from '~/components/kit/Separator/Separator';
+import { Shimmer, type Shape } from '~/components/kit/Shimmer/Shimmer';
+import { Text } from '~/components/kit/Text/Text';
+import { Touchable } from '~/components/kit/Touchable/Touchable';
+import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import { openAddress } from '~/platform/openAddress';
+import { isPage } from '~/platform/outsideAddress';
+import { space } from '~/theme/tokens';
+import { dateHelper } from '~/utils/dates';
+import { masks } from '~/utils/masks';
+import { Achievements } from './components/Achievements';
+import { MonthSelector } from './components/MonthSelector';
+import { useAchievements } from './useAchievements';
+import { useGreenCoupons, type GreenReceipt } from './useGreenCoupons';
+
+const statusBar = { bgStatusBar: 'client.primary.backgroundColor' } as const;
+
+/** What receipts without paper have spared, and the customer's own. */
+export const GreenCoupon = () =>
+  // nothing of one customer's stays for the next
+  useConsumer().isLoggedIn ? <Receipts /> : <NotLoggedInScreen {...statusBar} />;
+
+const renderItem = ({ item }: { item: GreenReceipt }) => <Coupon receipt={item} />;
+
+function Receipts() {
+  const achievements = useAchievements();
+  const { coupons, month, onChangeDate, ...pages } = useGreenCoupons();
+  return (
+    <Screen {...statusBar} noScroll noScrollContentPadding="t0" backgroundColor="white">
+      <List
+        data={coupons}
+        renderItem={renderItem}
+        keyExtractor={({ key }, index) => `${key}-${index}`}
+        header={
+          <>
+            <Achievements {...achievements} />
+            <MonthSelector month={month} onChange={onChangeDate} disabled={achievements.hasNoReceipts} />
+            {coupons.length > 0 && (
+              <Text color="gray.600" i18nProps={{ count: coupons.length }} px="t4" pb="t2">
+                screen.green_coupon.coupons
+              </Text>
+            )}
+          </>
+        }
+        empty={
+          pages.isLoading ? (
+            <Shimmer shape={placeholder} />
+          ) : pages.hasFailed ? (
+            <TryAgain onPress={() => void pages.onRefetch()} />
+          ) : (
+            <Text fontSize="md" textAlign="center" p="t6">
+              screen.green_coupon.no_coupons
+            </Text>
+          )
+        }
+        onEndReached={() => void pages.onFetchMore()}
+        isLoadingMore={pages.isLoadingMore}
+        hasMoreFailed={pages.hasMoreFailed}
+        contentContainerStyle={styles.content}
+        testID="greenCoupons"
+      />
+    </Screen>
+  );
+}
+
+/** A receipt; where it has a document, a press opens it. */
+function Coupon({ receipt: { issueDate, totalValue, url } }: { receipt: GreenReceipt }) {
+  const hasDocument = isPage(url);
+  return (
+    <View style={styles.receipt}>
+      <Separator />
+      <Touchable
+        role={hasDocument ? 'link' : undefined}
+        accessibilityLabel={null}
+        hitSlop={0}
+        disabled={!hasDocument}
+        onPress={() => void openAddress(url)}
+        style={styles.row}
+      >
+        <Text raw flex={1} fontSize="md">
+          {dateHelper.convert(issueDate)}
+        </Text>
+        <Text raw fontSize="md" fontWeight="700">
+          {masks.currency(totalValue)}
+        </Text>
+        <AwesomeIcon icon="chevron-right" size="sm" color="gray.600" />
+      </Touchable>
+    </View>
+  );
+}
+
+const row: Shape = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'space-between',
+  height: 57,
+  parts: [
+    { width: 90, height: 18 },
+    { width: 80, height: 18, turn: 1 },
+  ],
+};
+const placeholder: Shape = { paddingHorizontal: space.t4, parts: Array.from({ length: 20 }, () => row) };
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, paddingBottom: space.t8 },
+  receipt: { paddingHorizontal: space.t4 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.t3, minHeight: 56 },
+});

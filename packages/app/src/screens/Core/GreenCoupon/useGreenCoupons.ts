@@ -1,0 +1,52 @@
+import type { ResultOf } from 'gql.tada';
+import { useState } from 'react';
+import { usePagination } from '~/client/usePagination';
+import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
+import {
+  useGreenCouponUserCouponsQuery,
+  type GREEN_COUPON_USER_COUPONS_QUERY,
+} from '~/graphql/savings/greenCouponUserCoupons';
+import { translate } from '~/i18n/translate';
+import { dateHelper } from '~/utils/dates';
+import { debounceTime } from '~/utils/debounceTime';
+
+const pageSize = 20;
+/** Milliseconds in which a customer may press on to another month. */
+const monthPause = 500;
+
+type Page = NonNullable<ResultOf<typeof GREEN_COUPON_USER_COUPONS_QUERY>['greenCouponUserCoupons']>;
+export type GreenReceipt = NonNullable<Page['items'][number]>;
+
+/** The customer's receipts of one month. */
+export function useGreenCoupons() {
+  /** The one that stands there, and the one whose receipts are asked for. */
+  const [month, setMonth] = useState(() => new Date());
+  const [period, setPeriod] = useState(month);
+  const { showSnackbar } = useSnackBar();
+  const queryResponse = useGreenCouponUserCouponsQuery({
+    variables: {
+      startDate: dateHelper.firstDay(period),
+      endDate: dateHelper.lastDay(period),
+      page: 0,
+      pageSize,
+    },
+    fetchPolicy: 'cache-and-network',
+  });
+  const { data, ...pages } = usePagination({
+    queryResponse,
+    pageSize,
+    onError: () => showSnackbar(translate('errors.unexpected'), 'danger'),
+  });
+  const isChanging = month !== period;
+  const received = isChanging ? [] : (data?.greenCouponUserCoupons?.items ?? []);
+  return {
+    ...pages,
+    isLoading: pages.isLoading || isChanging,
+    coupons: received.filter((receipt) => receipt !== null),
+    month,
+    onChangeDate(date: Date) {
+      setMonth(date);
+      debounceTime(() => setPeriod(date), monthPause, 'greenCouponMonth');
+    },
+  };
+}

@@ -1,5 +1,4 @@
 import { lazyScreen } from '~/screens/lazyScreen';
-import { ComingSoon } from './ComingSoon/ComingSoon';
 import { TutorialComponent } from './Tutorial/Tutorial';
 
 export const CoreScreens = {

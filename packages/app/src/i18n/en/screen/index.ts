@@ -16,13 +16,12 @@ import { raffle, raffleDetails, raffleProducts } from './raffle';
 import { register } from './register';
 import { economizer, greenCoupon, economizerDetails } from './savings';
 import { search, barcodeScanner } from './search';
-import { unavailable, comingSoon, tutorial, noConnection, update, codePush } from './start';
+import { unavailable, tutorial, noConnection, update, codePush } from './start';
 import { selectStore, selectUnit, storeCity, stores, storeDetails } from './stores';
 import { web } from './web';
 
 export const screen = {
   unavailable,
-  coming_soon: comingSoon,
   tutorial,
   home,
   delivery_type: deliveryType,

@@ -3,8 +3,6 @@ export const unavailable = {
   subtitle: "We'll be back soon. If you need anything, talk to us.",
 };
 
-export const comingSoon = { message: 'This part of the app opens soon.' };
-
 export const tutorial = {
   title: 'Tutorial',
   buy_online: 'Buy online',

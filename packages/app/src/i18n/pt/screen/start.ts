@@ -3,8 +3,6 @@ export const unavailable = {
   subtitle: 'Voltamos em breve. Se precisar, fale com a gente.',
 };
 
-export const comingSoon = { message: 'Esta parte do aplicativo abre em breve.' };
-
 export const tutorial = {
   title: 'Tutorial',
   buy_online: 'Comprar online',

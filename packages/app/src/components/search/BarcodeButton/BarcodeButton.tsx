@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Button } from '~/components/kit/Button/Button';
-import { IconButton } from '~/components/kit/IconButton/IconButton';
 import { useIsShown } from '~/hooks/useIsShown';
 import { translate } from '~/i18n/translate';
 import { useNavigator } from '~/navigation/useNavigator';
 import { askForCamera } from '~/platform/barcodeCamera/permission';
+import { FieldButton } from '../FieldButton/FieldButton';
 import { PermissionSheet } from '../PermissionSheet/PermissionSheet';
 
 /** Opens the screen that reads a barcode, once the customer allows the camera. */
@@ -25,13 +25,8 @@ export function BarcodeButton() {
   };
   return (
     <>
-      <IconButton
-        iconName="barcode"
-        iconSize={20}
-        width={44}
-        height={44}
-        justifyContent="center"
-        iconColor="gray.600"
+      <FieldButton
+        icon="barcode"
         accessibilityLabel="accessibility.component.search_bar.barcode"
         testID="barcodeScanner"
         onPress={() => void onBarcodePress()}

@@ -1,11 +1,11 @@
 import { useSyncExternalStore } from 'react';
 import { ContentSheet } from '~/components/kit/BottomSheet/ContentSheet';
 import { Container } from '~/components/kit/Container/Container';
-import { IconButton } from '~/components/kit/IconButton/IconButton';
 import { Text } from '~/components/kit/Text/Text';
 import { translate } from '~/i18n/translate';
 import { platformSwitch } from '~/platform/platformSwitch';
 import { speech } from '~/platform/speech';
+import { FieldButton } from '../FieldButton/FieldButton';
 import { PermissionSheet } from '../PermissionSheet/PermissionSheet';
 import { MicButton } from './MicButton';
 import { useVoiceRecognizer, type VoiceRecognizerOptions } from './useVoiceRecognizer';
@@ -26,13 +26,8 @@ function Recognizer(options: VoiceRecognizerOptions) {
   const { openSheet, isRecognizing, result } = voice;
   return (
     <>
-      <IconButton
-        iconName="microphone"
-        iconSize={20}
-        width={44}
-        height={44}
-        justifyContent="center"
-        iconColor="gray.600"
+      <FieldButton
+        icon="microphone"
         accessibilityLabel="accessibility.component.search_bar.voice"
         testID="voice_search_trigger"
         onPress={() => void voice.onTrigger()}

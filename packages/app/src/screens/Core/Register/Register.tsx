@@ -8,6 +8,7 @@ import { Button } from '~/components/kit/Button/Button';
 import { Container } from '~/components/kit/Container/Container';
 import { MapView } from '~/components/kit/MapView/MapView';
 import { StepIndicator } from '~/components/kit/StepIndicator/StepIndicator';
+import { translate } from '~/i18n/translate';
 import { space } from '~/theme/tokens';
 import { translate } from '~/i18n/translate';
 import { useNavigator } from '~/navigation/useNavigator';

@@ -3,6 +3,7 @@ import { AwesomeIcon } from '~/components/kit/AwesomeIcon/AwesomeIcon';
 import { Container } from '~/components/kit/Container/Container';
 import { ListItem } from '~/components/kit/ListItem/ListItem';
 import { Separator } from '~/components/kit/Separator/Separator';
+import { space } from '~/theme/tokens';
 
 const Chevron = () => <AwesomeIcon icon="chevron-right" size="sm" color="gray.600" />;
 
@@ -25,4 +26,4 @@ export const Menu = ({ options }: { options: Record<string, () => void> }) => (
   </Container>
 );
 
-const styles = StyleSheet.create({ row: { minHeight: 52 } });
+const styles = StyleSheet.create({ row: { minHeight: 52, paddingVertical: space.t2 } });

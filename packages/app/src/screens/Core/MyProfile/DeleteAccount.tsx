@@ -18,7 +18,7 @@ export function DeleteAccount() {
   return (
     <>
       <Touchable accessibilityLabel={null} alignSelf="center" py="t3" onPress={deletion.onAsk}>
-        <Text color="danger.color" fontWeight="500" textDecoration="underline">
+        <Text color="danger.color" fontWeight="500" textAlign="center" textDecoration="underline">
           {`${texts}.delete_account`}
         </Text>
       </Touchable>

@@ -1,0 +1,138 @@
+import { expect, test, type Page } from '@playwright/test';
+import { expectAccessible } from './accessible';
+import { control, logIn, openMenu, ownShop, press, reachHome, reachShop } from './customer';
+
+// what is still fading in is pale
+test.use({ contextOptions: { reducedMotion: 'reduce' } });
+
+const maria = 'maria@exemplo.com.br';
+
+async function openLists(page: Page) {
+  await openMenu(page);
+  await press(page, 'Listas');
+}
+
+const item = (page: Page, name: string | RegExp) => page.getByRole('checkbox', { name });
+
+async function deleteItem(page: Page, name: string) {
+  await press(page, new RegExp(`^Mais opções: ${name}`));
+  await press(page, 'Excluir');
+}
+
+/** Opens the list once more, and reads it to its end. */
+async function reopen(page: Page, length: number) {
+  await press(page, 'Voltar');
+  await press(page, new RegExp(`^Compras do mês Itens: ${length}`));
+  await expect(async () => {
+    await page.mouse.wheel(0, 3000);
+    await expect(item(page, /./)).toHaveCount(length, { timeout: 500 });
+  }).toPass();
+}
+
+test('a list of 25 open in two browsers loses nothing, though answers and the network get lost', async ({
+  page,
+  context,
+  browser,
+}) => {
+  const account = ownShop('pomarim');
+  const other = await (await browser.newContext({ reducedMotion: 'reduce', locale: 'pt-BR' })).newPage();
+  for (const one of [page, other]) {
+    await reachShop(one, account);
+    await logIn(one, maria);
+    await openLists(one);
+    await press(one, /^Compras do mês/);
+    await expect(item(one, /Feijão/)).toBeVisible();
+  }
+  await expectAccessible(page, 'a shopping list');
+
+  await control(page, 'next', { account, operation: 'UpdateShoppingListItems', lose: true });
+  await item(page, /Feijão/).click();
+  await deleteItem(page, 'Arroz');
+  await item(other, /Café/).click();
+  await reopen(page, 24);
+  await expect(item(page, /Feijão/)).toBeChecked();
+
+  await item(page, /Tomate/).click();
+  await context.setOffline(true);
+  await deleteItem(other, 'Leite');
+  await expect(page.getByRole('alert')).toBeVisible();
+  await context.setOffline(false);
+  for (const one of [page, other]) {
+    await reopen(one, 23);
+    for (const name of [/Feijão/, /Café/, /Tomate/]) await expect(item(one, name)).toBeChecked();
+    await expect(item(one, /Arroz|Leite/)).toHaveCount(0);
+  }
+});
+
+test('a product goes on a new list, the list into the cart, and the cart on another list', async ({
+  page,
+}) => {
+  await reachShop(page, ownShop('pomarim'));
+  await logIn(page, maria);
+  await page.getByText('Ovos caipiras').first().click();
+  await press(page, 'Adicionar à lista');
+  await press(page, /Criar uma nova lista/);
+  await page.getByLabel('Nome da lista').fill('Café da manhã');
+  await press(page, 'Salvar');
+  await expect(page.getByRole('button', { name: 'Adicionar a outras listas' })).toBeVisible();
+  await press(page, 'Voltar');
+
+  await openLists(page);
+  await press(page, 'Mais opções: Café da manhã');
+  await press(page, 'Adicionar ao carrinho');
+  await expect(page.getByText('Lista adicionada ao carrinho')).toBeVisible();
+  await press(page, 'Voltar');
+  await page
+    .getByRole('link', { name: /^Carrinho/ })
+    .last()
+    .click();
+  await press(page, /^Mais opções: Ovos caipiras/);
+  await press(page, 'Adicionar a lista');
+  await item(page, /Churrasco/).click();
+  await press(page, 'Salvar');
+  await expect(page.getByText('Item adicionado a lista com sucesso')).toBeVisible();
+  await press(page, 'Voltar');
+  await openLists(page);
+  for (const list of [/^Café da manhã Itens: 1/, /^Churrasco Itens: 3/])
+    await expect(page.getByRole('button', { name: list })).toBeVisible();
+});
+
+test('a member of a club without a shop writes an offer on a list, and more by hand', async ({ page }) => {
+  await reachHome(page, ownShop('girassol'));
+  await logIn(page, maria);
+  await press(page, 'Ver mais: Ofertas do Clube');
+  await press(page, /^Adicionar à lista: Morango/);
+  await item(page, /Feira de sábado/).click();
+  await expectAccessible(page, 'a choice of lists');
+  await press(page, 'Salvar');
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await press(page, 'Voltar');
+  await openLists(page);
+  await press(page, /^Feira de sábado Itens: 5/);
+  await press(page, 'Adicionar item');
+  await page.keyboard.type('ovos');
+  await page.keyboard.press('Enter');
+  await page.keyboard.type('café');
+  await item(page, /COUVE/).click();
+  await press(page, 'Excluir: BANANA');
+  await press(page, 'Voltar');
+  await press(page, /^Feira de sábado Itens: 6/);
+  for (const name of ['TOMATE', 'COUVE']) await expect(item(page, name)).toBeChecked();
+  for (const name of [/Morango/, 'OVOS', 'CAFÉ']) await expect(item(page, name)).not.toBeChecked();
+});
+
+test('a flyer is leafed through and looked at from near', async ({ page }) => {
+  await reachHome(page, ownShop('girassol'));
+  await openMenu(page);
+  await press(page, 'Encartes');
+  await page.getByRole('link', { name: 'ENCARTE DA SEMANA' }).click();
+  await expect(page.getByRole('heading', { name: 'Encarte da semana' })).toBeVisible();
+  await page.getByRole('button', { name: 'Página 3', exact: true }).click();
+  await expect(page.getByText('3/4')).toBeVisible();
+  const picture = page.getByRole('button', { name: 'Ampliar a página 3' });
+  await picture.click();
+  await expect(picture).toHaveAttribute('aria-pressed', 'true');
+  await expectAccessible(page, 'a flyer');
+  await picture.click();
+  await expect(picture).toHaveAttribute('aria-pressed', 'false');
+});

@@ -126,12 +126,14 @@ test('a purchase outlives a reload at every step, and going back never leads int
   await page.getByRole('link', { name: 'Carrinho: 4, R$ 59,60' }).click();
 
   const slot = page.getByRole('radio', { name: /10:00 ~ 12:00/ }).last();
-  for (const target of [page.getByRole('button', { name: 'Avançar' }), slot]) {
-    await expect(target).toBeEnabled();
-    await page.reload();
-    await target.click();
-  }
-  await tap(page, 'Avançar');
+  const advance = page.getByRole('button', { name: 'Avançar' });
+  await expect(advance).toBeEnabled();
+  await page.reload();
+  await advance.click();
+  await slot.click();
+  await page.reload();
+  await expect(slot).toBeChecked();
+  await advance.click();
   await tap(page, 'Pix');
   await expect(page.getByText('Online - Pix')).toBeVisible();
   await page.reload();

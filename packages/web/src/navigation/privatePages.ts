@@ -4,11 +4,13 @@ interface PrivatePage {
   route: RouteName;
   /** Everybody else is sent away. */
   visitors?: 'customers' | 'guests';
+  /** The browser's tab tells more than the page's heading. */
+  tab?: string;
   /** What the page's address says of the route. */
   params?: Record<string, string>;
 }
 
-const forCustomers = (route: RouteName): PrivatePage => ({ route, visitors: 'customers' });
+const forCustomers = (route: RouteName, tab?: string): PrivatePage => ({ route, visitors: 'customers', tab });
 
 /**
  * The pages that are one customer's own: the app's screens, drawn in the browser. What stands in brackets is a parameter
@@ -22,17 +24,22 @@ export const privatePages: Record<string, PrivatePage> = {
   '/checkout/pix': forCustomers('pix'),
   '/checkout/entrega': { route: 'delivery_type' },
   '/checkout/loja': { route: 'select_store' },
-  '/conta/login': { route: 'auth', visitors: 'guests' },
+  '/conta/login': { route: 'auth', visitors: 'guests', tab: 'component.web.forms.auth.login.username.title' },
   '/conta/cadastro': { route: 'register', visitors: 'guests' },
-  '/conta/recuperar-senha': { route: 'auth', visitors: 'guests', params: { form: 'recovery' } },
-  '/conta/dados-pessoais': forCustomers('my_profile'),
+  '/conta/recuperar-senha': {
+    route: 'auth',
+    visitors: 'guests',
+    tab: 'screen.web.password_recovery.title',
+    params: { form: 'recovery' },
+  },
+  '/conta/dados-pessoais': forCustomers('my_profile', 'screen.my_profile.title_web'),
   '/conta/meus-enderecos': forCustomers('my_addresses'),
   '/conta/endereco': forCustomers('address_form'),
   '/conta/endereco/busca': forCustomers('address'),
   '/conta/endereco/mapa': forCustomers('address_map'),
   '/conta/pedidos': forCustomers('orders'),
   '/conta/pedido/[id]': forCustomers('order_details'),
-  '/conta/alterar-senha': forCustomers('change_password'),
+  '/conta/alterar-senha': forCustomers('change_password', 'screen.checkout.summary.change_password'),
   '/conta/cupom-verde': forCustomers('green_coupon'),
   '/conta/listas': forCustomers('shopping_lists'),
   '/conta/lista/[id]': forCustomers('shopping_list_details'),

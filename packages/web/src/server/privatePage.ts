@@ -25,7 +25,7 @@ export const privatePage =
     }
     if (page.visitors === 'guests' && isCustomer) return leave(storePath(store, query.next));
 
-    const { title } = routerMap[page.route].stack;
+    const title = page.tab ?? routerMap[page.route].stack.title;
     return livePage({
       name: page.route,
       headerType: EWebHeaderType.COMPACT,

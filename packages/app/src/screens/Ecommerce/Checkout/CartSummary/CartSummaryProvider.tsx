@@ -5,6 +5,7 @@ import { useCached } from '~/client/useCached';
 import { useRedirectToLogin } from '~/components/account/LoginGuards/useRedirectToLogin';
 import { useGoBack } from '~/components/kit/BackButton/useGoBack';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import { usePurchaseNote } from '~/contexts/session/usePurchaseNote';
 import { useOpenSheet } from '~/components/kit/BottomSheet/useOpenSheet';
 import { useNavigator } from '~/navigation/useNavigator';
 import { CheckoutProvider } from '../CheckoutProvider';
@@ -17,7 +18,8 @@ function useCartSummaryValue() {
   const { openSheet, open, close } = useOpenSheet<'address' | 'document' | 'remark'>();
   const { onStartDocument, ...document } = useDocument(() => close('document'));
   const [chosenAddress, onChangeAddress] = useState<DeliveryAddress>();
-  const remark = useCached(CART_SUMMARY_REMARK_QUERY)?.cartSummaryRemark ?? '';
+  const [remarkBefore, keepRemark] = usePurchaseNote('remark');
+  const remark = useCached(CART_SUMMARY_REMARK_QUERY)?.cartSummaryRemark ?? remarkBefore ?? '';
   const address = chosenAddress ?? addressData;
   const { cart, isConfirmingOrder, onConfirmOrder } = useOrder({
     remarks: remark,
@@ -42,8 +44,10 @@ function useCartSummaryValue() {
     onChangeAddress,
     ...document,
     remark,
-    onSaveRemark: (text: string) =>
-      cacheHelper.writeQuery(CART_SUMMARY_REMARK_QUERY, { cartSummaryRemark: text }),
+    onSaveRemark(text: string) {
+      cacheHelper.writeQuery(CART_SUMMARY_REMARK_QUERY, { cartSummaryRemark: text });
+      keepRemark(text);
+    },
     openSheet,
     onCloseSheet: close,
     onOpenAddressSheet: () => open('address'),

@@ -1,8 +1,8 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
-import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import * as v from 'valibot';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import { usePurchaseNote } from '~/contexts/session/usePurchaseNote';
 import { masks } from '~/utils/masks';
 import { Validate } from '~/utils/validate';
 
@@ -19,7 +19,7 @@ const documentSchema = v.object({
 /** The number for the invoice: the customer's own until they type another. */
 export function useDocument(onSaved: () => void) {
   const { consumerData } = useConsumer();
-  const [typed, setTyped] = useState<string>();
+  const [typed, setTyped] = usePurchaseNote('invoiceDocument');
   const documentNo = typed ?? masks.username(consumerData?.documentNo, false);
   const { control, reset, handleSubmit } = useForm({
     resolver: valibotResolver(documentSchema),

@@ -18,6 +18,7 @@ import {
 } from '~/contexts/cart/order';
 import { useConnection } from '~/contexts/connection/ConnectionProvider';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import { writePurchaseNotes } from '~/contexts/session/purchaseNotes';
 import { PICKUP_SCHEDULE_QUERY } from '~/graphql/checkout/cartPickUpSchedule';
 import { DELIVERY_SCHEDULE_QUERY } from '~/graphql/checkout/deliverySchedule';
 import { useAppReview } from '~/hooks/useAppReview';
@@ -61,6 +62,7 @@ function forgetPurchase() {
   cacheHelper.writeQuery(CART_SUMMARY_REMARK_QUERY, { cartSummaryRemark: null });
   cacheHelper.writeQuery(GET_CARD_QUERY, { cardResponse: null });
   cacheHelper.writeQuery(GET_TOKENIZED_CARD, { tokenizedCard: null });
+  writePurchaseNotes({});
   Emitter.emit(AppEvents.onCartEmpty);
 }
 

@@ -4,6 +4,7 @@ import { useRedirectToLogin } from '~/components/account/LoginGuards/useRedirect
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { useCart } from '~/contexts/cart/CartProvider';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import { usePurchaseNote } from '~/contexts/session/usePurchaseNote';
 import { useRemoveCartInvalidItemsMutation } from '~/graphql/cart/removeCartInvalidItems';
 import { useSaveCartDeliveryScheduleMutation } from '~/graphql/checkout/saveCartDeliverySchedule';
 import { useSaveCartPickupScheduleMutation } from '~/graphql/checkout/saveCartPickUpSchedule';
@@ -28,10 +29,12 @@ function useScheduleDateValue() {
   const navigation = useNavigation();
   const { navigate, navigateHome } = useNavigator();
 
-  const [freightIndex, setFreightIndex] = useState(0);
-  const [rangeId, setRangeId] = useState<string>();
-  const [schedulingFee, setSchedulingFee] = useState(0);
-  const [typedName, setReceiverName] = useState<string>();
+  const [freight, setFreight] = usePurchaseNote('freight');
+  const freightIndex = Number(freight ?? 0);
+  const setFreightIndex = (index: number) => setFreight(String(index));
+  const [rangeId, setRangeId] = usePurchaseNote('slot');
+  const [chosenFee, setSchedulingFee] = useState<number>();
+  const [typedName, setReceiverName] = usePurchaseNote('receiver');
   const [removed, setRemoved] = useState<readonly unknown[]>();
   useRedirectToLogin();
 
@@ -95,7 +98,7 @@ function useScheduleDateValue() {
     freightIndex,
     schedule,
     scheduleTimeSelected,
-    schedulingFee,
+    schedulingFee: chosenFee ?? scheduleTimeSelected?.fee ?? 0,
     receiverName,
     isLoading: isLoading || isRemoving,
     tryAgain,

@@ -1,0 +1,24 @@
+import { tabStorage } from '~/platform/tabStorage';
+
+const key = 'purchase';
+
+/** What a customer has chosen or typed for the purchase that they are making. */
+export interface PurchaseNotes {
+  customer?: string;
+  freight?: string;
+  slot?: string;
+  receiver?: string;
+  invoiceDocument?: string;
+  remark?: string;
+}
+
+export function readPurchaseNotes(customer: string | undefined): PurchaseNotes {
+  try {
+    const notes: PurchaseNotes = JSON.parse(tabStorage.read(key) ?? '{}');
+    return notes.customer === customer ? notes : { customer };
+  } catch {
+    return { customer };
+  }
+}
+
+export const writePurchaseNotes = (notes: PurchaseNotes) => void tabStorage.write(key, JSON.stringify(notes));

@@ -171,7 +171,7 @@ test('a list is filtered by its address, and found again where it was left', asy
   const cards = page.getByTestId(/^productItem/);
   const end = () => page.evaluate(() => window.scrollTo(0, document.body.scrollHeight));
   await expect.poll(() => end().then(() => page.getByText('Cogumelo').count())).toBeGreaterThan(0);
-  const last = cards.last();
+  const last = cards.filter({ hasText: 'Cogumelo' }).last(); // the list may still grow
   const name = await last.getAttribute('aria-label');
   await last.getByRole('link').click();
   await expect(page.getByRole('heading', { name: name!, exact: true })).toBeVisible();

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { Modal } from '../dialog/Modal';
 import { AuthForms } from './AuthForms';
 import { useWebAuth, WebAuthProvider } from './WebAuthProvider';
@@ -20,16 +20,12 @@ export const AuthDialog = ({ open, onDismiss, onEnd }: AuthDialogProps) => (
 function AuthModal({ open, onDismiss }: Omit<AuthDialogProps, 'onEnd'>) {
   const { title, onBack, activeAuthForm, startAnew } = useWebAuth();
   useConfirmLeaving(open && activeAuthForm === 'register');
+  const close = useEffectEvent(startAnew);
+  useEffect(() => {
+    if (!open) close();
+  }, [open]);
   return (
-    <Modal
-      open={open}
-      title={title}
-      onBack={onBack}
-      onOpenChange={() => {
-        startAnew();
-        onDismiss();
-      }}
-    >
+    <Modal open={open} title={title} onBack={onBack} onOpenChange={onDismiss}>
       <AuthForms />
     </Modal>
   );

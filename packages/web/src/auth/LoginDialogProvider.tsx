@@ -17,21 +17,20 @@ const load = async () => (await import('./AuthDialog')).AuthDialog;
  */
 export function LoginDialogProvider({ children }: PropsWithChildren) {
   const { slug, route } = usePage();
-  const [isOpen, setOpen] = useState(false);
+  /** The page that it stands over, and goes with. */
+  const [openedOn, setOpenedOn] = useState<typeof route>();
+  const isOpen = openedOn === route;
   const [Dialog, setDialog] = useState<typeof AuthDialog>();
   const setWish = useWish();
 
-  // these pages ask for the login themselves
-  const isLoginPage = isForGuests(route.name);
-  if (isLoginPage && isOpen) setOpen(false);
-
   const open = useCallback(
     (goOn?: () => void) => {
-      if (isLoginPage) return void Router.push(storePath(slug, '/conta/login'));
+      // these pages ask for the login themselves
+      if (isForGuests(route.name)) return void Router.push(storePath(slug, '/conta/login'));
       setWish(goOn);
-      setOpen(true);
+      setOpenedOn(route);
     },
-    [isLoginPage, slug, setWish],
+    [route, slug, setWish],
   );
 
   useEffect(() => {
@@ -46,10 +45,10 @@ export function LoginDialogProvider({ children }: PropsWithChildren) {
           open={isOpen}
           onDismiss={() => {
             setWish();
-            setOpen(false);
+            setOpenedOn(undefined);
           }}
           onEnd={async (path) => {
-            setOpen(false);
+            setOpenedOn(undefined);
             setDialog(undefined); // with all that was typed
             if (!path) return;
             await whenTokensStored(); // the web server shows a customer's page to nobody else

@@ -82,6 +82,7 @@ export function MyAccount({ label, options, color }: MyAccountProps) {
                 role="menuitem"
                 onClick={() => {
                   setOpen(false);
+                  opener.current?.focus(); // a dialog gives the focus back to what had it
                   option.action();
                 }}
               >

@@ -150,6 +150,16 @@ describe('where there are no terms to read', () => {
     expect(sent('CreateUser')).toHaveLength(1);
   });
 
+  test('who leaves while the account is being made is logged in all the same', async () => {
+    gateway.control.next({ operation: 'CreateUser', hold: true });
+    await press('Finalizar');
+    await waitFor(() => expect(sent('CreateUser')).toHaveLength(1));
+    for (const _ of ['address', 'consumer', 'home']) await press('Voltar');
+    await isHome('Guest');
+    await act(async () => gateway.control.release());
+    await isHome('Rita Campos');
+  });
+
   test('an e-mail that somebody else took meanwhile is told where it stands', async () => {
     gateway.account('pomarim').consumers[0].email = 'rita@exemplo.com.br';
     await press('Finalizar');

@@ -18,7 +18,7 @@ type SnackBarProps = {
 /** Milliseconds that a message stays. */
 const stay = 5000;
 
-/** A line of text that slides in, and leaves by time or by a swipe to either side. */
+/** A line of text that slides in, and leaves by time, by a press, or by a swipe to either side. */
 export function SnackBar({ message, type, edition, onClose }: SnackBarProps) {
   const { icon, ...colors } = useSnackBarTheme()[type];
   const isStill = useReducedMotion();
@@ -44,11 +44,13 @@ export function SnackBar({ message, type, edition, onClose }: SnackBarProps) {
     const slideTo = (toValue: number, then?: () => void) =>
       Animated.timing(side, { toValue, duration: duration.open, useNativeDriver }).start(then);
     return PanResponder.create({
-      onMoveShouldSetPanResponder: (_, { dx }) => Math.abs(dx) > 8,
+      // it lies over the back button, and whoever presses there wants it gone
+      onStartShouldSetPanResponder: () => true,
       onPanResponderMove: (_, { dx }) => side.setValue(dx),
       onPanResponderRelease: (_, { dx, vx }) => {
         const leaves = Math.abs(dx) > 100 || Math.abs(vx) > 0.5;
-        if (leaves) slideTo(Math.sign(dx) * 500, onClose);
+        if (Math.abs(dx) < 8) onClose();
+        else if (leaves) slideTo(Math.sign(dx) * 500, onClose);
         else slideTo(0);
       },
       onPanResponderTerminate: () => slideTo(0),

@@ -25,7 +25,8 @@ export function useDepartmentTabs(
     onError: ({ message }) => showSnackbar(message, 'danger'),
   });
 
-  const categories = data?.store?.departments ?? none;
+  // a skipped query keeps its last answer
+  const categories = (hasTabs && data?.store?.departments) || none;
   const category = categories.find(
     ({ id, children }) => id === departmentId || children?.some((part) => part.id === departmentId),
   );

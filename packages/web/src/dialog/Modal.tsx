@@ -1,9 +1,9 @@
 import { createContext, useContext, useEffect, useEffectEvent, type PropsWithChildren } from 'react';
-import { createPortal } from 'react-dom';
 import { AwesomeIcon } from '~/components/kit/AwesomeIcon/AwesomeIcon';
 import { SheetDialog } from '~/components/kit/BottomSheet/SheetDialog';
 import { textOf } from '~/components/kit/Text/Text';
 import { onDismissKey } from '~/platform/dismissKey';
+import { Overlay } from '~/platform/overlay';
 
 type ModalProps = PropsWithChildren<{
   title?: string;
@@ -31,7 +31,7 @@ export function Modal({ canClose = true, maxWidth = 500, isInPage = false, ...pr
       <Dialog />
     </ModalContext>
   );
-  return isInPage ? dialog : createPortal(dialog, document.body);
+  return isInPage ? dialog : <Overlay>{dialog}</Overlay>;
 }
 
 function Dialog() {

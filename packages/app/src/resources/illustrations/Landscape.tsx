@@ -33,18 +33,26 @@ export function Landscape() {
   const yellow = { crown: secondary, trunk };
   return (
     <Svg viewBox={`0 0 ${size.width} ${size.height}`} {...size} style={styles.place} aria-hidden>
-      <Path d="M0 78C60 40 130 40 200 66s150 22 230-18v100H0Z" fill={primary} opacity={0.28} />
+      <Path
+        d="M-300 70C-220 130-60 116 0 78 60 40 130 40 200 66s150 22 230-18c60-30 180-16 300 30v70h-1030Z"
+        fill={primary}
+        opacity={0.28}
+      />
       <Tree x={58} y={74} {...green} />
       <Pine x={96} y={72} scale={0.8} {...green} />
       <Tree x={130} y={78} scale={0.62} {...yellow} />
       <Tree x={306} y={82} scale={0.56} {...yellow} />
       <Tree x={344} y={78} scale={0.84} {...green} />
       <Pine x={385} y={70} scale={0.88} {...green} />
-      <Path d="M0 92c70-30 140-26 215-14s150 10 215-14v84H0Z" fill={primary} />
+      <Path
+        d="M-300 112C-220 140-70 122 0 92c70-30 140-26 215-14s150 10 215-14c65-24 180-10 300 20v64h-1030Z"
+        fill={primary}
+      />
     </Svg>
   );
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', bottom: 0, left: '50%', marginLeft: -size.width / 2 },
+  // the hills go on at both sides of a wide page
+  place: { overflow: 'visible', position: 'absolute', bottom: 0, left: '50%', marginLeft: -size.width / 2 },
 });

@@ -54,7 +54,7 @@ export function SnackBarProvider({ children }: PropsWithChildren) {
   return (
     <SnackBarContext value={value}>
       {children}
-      <View aria-live="polite" style={[styles.stack, { top: top + offset }]}>
+      <View id="messages" aria-live="polite" style={[styles.stack, { top: top + offset }]}>
         {snacks.map(({ id, ...snack }) => (
           <SnackBar key={id} {...snack} onClose={() => close(id)} />
         ))}

@@ -1,9 +1,16 @@
 import type { ResultOf } from 'gql.tada';
 import { useState } from 'react';
+import { exceptionNames } from '~/client/graphQLErrors';
 import { useLoginMutation, type LOGIN_MUTATION } from '~/graphql/consumer/login';
 import { pushToken } from '~/platform/pushToken';
 
 export type Login = NonNullable<ResultOf<typeof LOGIN_MUTATION>['login']>;
+
+/** Nobody has a password this short, so whatever failed, it was wrong too. */
+const tooShort = 4;
+
+export const isWrongPassword = (error: unknown, password: string) =>
+  exceptionNames(error).includes('InvalidPasswordError') || password.length <= tooShort;
 
 /** Asks the gateway to log a customer in. The session begins with `handleLogin`. */
 export function useLogin() {

@@ -1,15 +1,11 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
 import { useForm } from 'react-hook-form';
 import * as v from 'valibot';
-import { exceptionNames } from '~/client/graphQLErrors';
-import { useLogin } from '~/hooks/useLogin';
+import { isWrongPassword, useLogin } from '~/hooks/useLogin';
 import { passwordSchema } from '~/screens/Core/Auth/forms/PasswordForm/passwordSchema';
 import { useWebAuth } from '../WebAuthProvider';
 
 const schema = v.object({ password: passwordSchema.entries.password });
-
-/** Nobody has a password this short, so whatever failed, it was wrong too. */
-const tooShort = 4;
 
 export function useWebPasswordForm() {
   const { username, fromHere, onSignedIn, tellFailure } = useWebAuth();
@@ -28,9 +24,8 @@ export function useWebPasswordForm() {
       if (isAwaited()) onSignedIn(session);
     } catch (error) {
       if (!isAwaited()) return;
-      const isWrong = exceptionNames(error).includes('InvalidPasswordError') || password.length <= tooShort;
       const message = 'component.web.forms.auth.login.password.password_field.validation.invalid';
-      if (isWrong) setError('password', { message }, { shouldFocus: true });
+      if (isWrongPassword(error, password)) setError('password', { message }, { shouldFocus: true });
       else tellFailure();
     }
   });

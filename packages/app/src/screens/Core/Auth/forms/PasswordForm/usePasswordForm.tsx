@@ -1,6 +1,5 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
 import { useForm } from 'react-hook-form';
-import { exceptionNames } from '~/client/graphQLErrors';
 import { useBottomSheet } from '~/components/kit/BottomSheetProvider/BottomSheetProvider';
 import { useApp } from '~/contexts/app/AppProvider';
 import { asksPeople } from '~/contexts/app/appType';
@@ -8,15 +7,12 @@ import { useBiometric } from '~/hooks/useBiometric';
 import { useRouter } from '~/navigation/useRouter';
 import { translate } from '~/i18n/translate';
 import { useAuth } from '../../AuthProvider';
-import { useLogin, type Login } from '~/hooks/useLogin';
+import { isWrongPassword, useLogin, type Login } from '~/hooks/useLogin';
 import { useFinishLogin } from '../../useFinishLogin';
 import { isProfileComplete } from './isProfileComplete';
 import { passwordSchema } from './passwordSchema';
 import { UpdateSheet } from './UpdateSheet';
 import { usernameFound } from './usernameFound';
-
-/** Nobody has a password this short, so whatever failed, it was wrong too. */
-const tooShort = 4;
 
 export function usePasswordForm() {
   const { checkedUser, isAwaited, tellFailure } = useAuth();
@@ -55,9 +51,8 @@ export function usePasswordForm() {
   }
 
   function tellRefusal(error: unknown, password: string) {
-    const isWrong = exceptionNames(error).includes('InvalidPasswordError') || password.length <= tooShort;
     const message = 'common.password_forms.password.validation.invalid';
-    if (isWrong) setError('password', { message }, { shouldFocus: true });
+    if (isWrongPassword(error, password)) setError('password', { message }, { shouldFocus: true });
     else tellFailure();
   }
 

@@ -30,8 +30,18 @@ export interface PageProps {
 
 type Rest = Omit<PageProps, 'made' | 'values' | 'state'>;
 
+/** A chain can have hundreds of stores: the page of one needs no more of the others than which there are. */
+function keepStore(storeId: string, state: NormalizedCacheObject) {
+  const entries = Object.entries(state).map(([key, record]) => {
+    const { __typename, id, slug } = record ?? {};
+    return [key, __typename === 'Store' && id !== storeId ? { __typename, id, slug } : record];
+  });
+  return Object.fromEntries(entries) as NormalizedCacheObject;
+}
+
 export function pageProps({ client, values }: Retailer, rest: Rest): PageProps {
-  const state = client.extract() as NormalizedCacheObject;
+  const known = client.extract() as NormalizedCacheObject;
+  const state = rest.storeId ? keepStore(rest.storeId, known) : known;
   // without the undefined values that the framework refuses
   return { made: Date.now(), values, state: JSON.parse(JSON.stringify(state)), ...rest };
 }

@@ -15,8 +15,11 @@ export function useProductChanges() {
   const { favoriteStore, handleChangeFavoriteStore } = useConsumer();
   const { showSnackbar } = useSnackBar();
   const [changeCartStore] = useChangeCartStoreMutation();
-  // the shell has asked for this list already, to know the chosen store
-  const { data, loading: isLoadingStores } = useGetAllStoresQuery({ fetchPolicy: 'cache-first' });
+  // the app has the list already, the storefront's pages don't
+  const { data, loading: isLoadingStores } = useGetAllStoresQuery({
+    fetchPolicy: 'cache-first',
+    skip: !cartData,
+  });
 
   const [changedItems, setChangedItems] = useState(noChanges);
   const [isExpiredCart, setExpired] = useState(false);

@@ -67,7 +67,14 @@ function Line({ label, value, action, showMinusSign, position }: TotalizerLine &
   const lineHeight = useTheme().fontSizes.sm + 4;
   const amount = typeof value === 'number' ? currency(value) : value;
   return (
-    <Container flexDirection="row" justifyContent="space-between" alignItems="center" gap="t2" mb="t2">
+    <Container
+      flexDirection="row"
+      flexWrap="wrap"
+      justifyContent="space-between"
+      alignItems="center"
+      columnGap="t2"
+      mb="t2"
+    >
       <Container flexDirection="row" alignItems="center" flexShrink={1}>
         <Text fontSize="sm" lineHeight={lineHeight} color="gray.500" mr="t1" flexShrink={1} minWidth={0}>
           {label}
@@ -83,7 +90,7 @@ function Line({ label, value, action, showMinusSign, position }: TotalizerLine &
           />
         ) : null}
       </Container>
-      <Text raw fontSize="sm" lineHeight={lineHeight} color="gray.800" flexShrink={0}>
+      <Text raw fontSize="sm" lineHeight={lineHeight} color="gray.800" flexShrink={0} ml="auto">
         {`${showMinusSign ? '- ' : ''} ${amount}`}
       </Text>
     </Container>

@@ -82,7 +82,7 @@ export function headerOptions(stack: RouteStack, theme: HeaderTheme) {
     // a screen that says its title itself has no second, empty heading above it
     ...(HeaderTitle ? { headerTitle: () => <HeaderTitle /> } : !title?.trim() && { headerTitle: () => null }),
     // the title has the room that the back button's text leaves free
-    headerBackButtonDisplayMode: theme.isCramped ? 'minimal' : 'default',
+    headerBackButtonDisplayMode: theme.isCramped || showAsModal ? 'minimal' : 'default',
     headerLeft: () =>
       noHeaderLeft ? null : showAsModal ? <DownButton color={color} /> : <BackButton tintColor={color} />,
     headerRight: () => headerRight && <Explanation route={headerRight} color={color} />,

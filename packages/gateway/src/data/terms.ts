@@ -10,7 +10,7 @@ export const clubTerms = ({ name }: Retailer) =>
     `O Clube ${name} é gratuito e aberto a maiores de 18 anos com CPF ativo. Ao participar, você recebe ofertas, pontos e cashback nas compras em que informar o CPF.`,
     'As ofertas valem enquanto houver estoque, dentro dos limites por CPF indicados em cada uma. Ofertas que pedem ativação só são aplicadas depois de ativadas no aplicativo.',
     'Os pontos valem por um ano a partir da compra. O saldo de cashback pode ser usado como desconto na compra seguinte.',
-    `Usamos seus dados de compra para calcular benefícios e sugerir ofertas, conforme a Lei Geral de Proteção de Dados. Você pode pedir a exclusão da sua conta a qualquer momento em "Meu perfil".`,
+    `Usamos seus dados de compra para calcular benefícios e sugerir ofertas, conforme a Lei Geral de Proteção de Dados. Você pode pedir a exclusão da sua conta a qualquer momento em "Meus dados".`,
   ]);
 
 /** Longer than a phone's screen, as terms are; those of the club fit on one. */

@@ -1,3 +1,4 @@
+import { useIsCramped } from '~/hooks/useIsCramped';
 import { Container, type ContainerProps } from '../Container/Container';
 import { Text } from '../Text/Text';
 
@@ -9,7 +10,7 @@ type HeaderProps = Omit<ContainerProps, 'children' | 'bg' | 'backgroundColor' | 
 
 export const Header = ({ title, subtitle, ...props }: HeaderProps) => (
   <Container py="t8" px="t2" {...props} bg="white" alignItems="center">
-    <Text role="heading" fontSize="3xl" fontWeight="700" textAlign="center">
+    <Text role="heading" fontSize={useIsCramped() ? 'xl' : '3xl'} fontWeight="700" textAlign="center">
       {title}
     </Text>
     {subtitle ? (

@@ -1,9 +1,11 @@
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { AwesomeIcon } from '~/components/kit/AwesomeIcon/AwesomeIcon';
 import { Text } from '~/components/kit/Text/Text';
 import { Touchable } from '~/components/kit/Touchable/Touchable';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { useHeaderPlace } from '~/hooks/useHeaderPlace';
+import { useIsCramped } from '~/hooks/useIsCramped';
 import { translate } from '~/i18n/translate';
 import { useNavigation } from '~/navigation/library';
 import { useNavigator } from '~/navigation/useNavigator';
@@ -34,19 +36,29 @@ function useHistoryLink(isShown: boolean) {
   const navigation = useNavigation();
   const { navigate } = useNavigator();
   const { color } = useHeaderColors();
+  const isCramped = useIsCramped();
   useLayoutEffect(() => {
     const open = () => navigate('coupons_history');
     navigation.setOptions({
       headerRight: () =>
         isShown && (
-          <Touchable role="link" accessibilityLabel={null} onPress={open} style={styles.history}>
-            <Text fontSize="md" color={color}>
-              {say('header_right')}
-            </Text>
+          <Touchable
+            role="link"
+            accessibilityLabel={isCramped ? say('header_right') : null}
+            onPress={open}
+            style={styles.history}
+          >
+            {isCramped ? (
+              <AwesomeIcon icon="clock" type="regular" size="xl" color={color} />
+            ) : (
+              <Text fontSize="md" color={color}>
+                {say('header_right')}
+              </Text>
+            )}
           </Touchable>
         ),
     });
-  }, [navigation, navigate, isShown, color]);
+  }, [navigation, navigate, isShown, color, isCramped]);
 }
 
 /** The way to a new coupon, a section's title, or a coupon. */

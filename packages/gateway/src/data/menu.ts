@@ -41,7 +41,7 @@ export const menuEntries: MenuEntry[] = [
     [
       'partner',
       'Loja parceira',
-      'shopping-bag',
+      'ecommerce_icon',
       { address: '/pages/loja-parceira', partner: 'VIP_COMMERCE' },
     ],
     ['contact_us', 'Fale conosco', 'contact_us'],

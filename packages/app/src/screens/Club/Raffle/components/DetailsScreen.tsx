@@ -109,7 +109,7 @@ const Option = ({ name, icon: Icon, onPress }: { name: string; icon: Picture; on
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: space.t4, paddingTop: space.t4 },
-  options: { flexDirection: 'row', gap: space.t2, marginTop: space.t2 },
-  option: { minHeight: 44, paddingHorizontal: space.t2 },
+  options: { flexDirection: 'row', flexWrap: 'wrap', gap: space.t2, marginTop: space.t2 },
+  option: { minWidth: 150, minHeight: 44, paddingHorizontal: space.t2 },
   optionContent: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: space.t2 },
 });

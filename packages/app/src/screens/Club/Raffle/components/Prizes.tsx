@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useIsCramped } from '~/hooks/useIsCramped';
 import { useLoggedinAction } from '~/components/account/LoginGuards/useLoggedinAction';
 import { Container } from '~/components/kit/Container/Container';
 import { Disclaimer } from '~/components/kit/Disclaimer/Disclaimer';
@@ -53,6 +54,7 @@ export function Prizes({ prizes }: { prizes: readonly RafflePrize[] }) {
 
 function PrizeCard({ prize, onPress }: { prize: RafflePrize; onPress: () => void }) {
   const { title, description, isOpen } = stateOf(prize);
+  const style = [styles.card, useIsCramped() && styles.alone];
   const card = (
     <>
       <View>
@@ -83,11 +85,11 @@ function PrizeCard({ prize, onPress }: { prize: RafflePrize; onPress: () => void
     </>
   );
   return isOpen ? (
-    <Touchable accessibilityLabel={null} hitSlop={0} onPress={onPress} style={styles.card}>
+    <Touchable accessibilityLabel={null} hitSlop={0} onPress={onPress} style={style}>
       {card}
     </Touchable>
   ) : (
-    <View style={styles.card}>{card}</View>
+    <View style={style}>{card}</View>
   );
 }
 
@@ -109,6 +111,7 @@ const styles = StyleSheet.create({
     borderRadius: radius.card,
     backgroundColor: '#fff',
   },
+  alone: { maxWidth: '100%' },
   picture: { width: '100%', aspectRatio: 1.5 },
   veil: {
     ...StyleSheet.absoluteFill,

@@ -6,12 +6,22 @@ import { step } from './run.mjs';
 
 const outputs = { web: 'dist', android: 'dist/android', ios: 'dist/ios' };
 
+const exported = (...options) => [`${root}node_modules/expo/bin/cli`, 'export', ...options];
+
+/** Both phones' bundles as the tests need them: whole and compiled, but not made small, which takes the longest. */
+export const bundleForPhones = () =>
+  step(
+    'phone bundles',
+    process.execPath,
+    exported('--platform', 'android', '--platform', 'ios', '--no-minify', '--output-dir', 'dist/phones'),
+    { cwd: `${root}packages/app` },
+  );
+
 export function exportApp(platform, { env, output = outputs[platform] } = {}) {
-  const expo = `${root}node_modules/expo/bin/cli`;
   return step(
     { web: 'browser build', android: 'Android bundle', ios: 'iOS bundle' }[platform],
     process.execPath,
-    [expo, 'export', '--platform', platform, '--output-dir', output],
+    exported('--platform', platform, '--output-dir', output),
     {
       cwd: `${root}packages/app`,
       env,

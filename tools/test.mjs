@@ -4,7 +4,7 @@ import { ensureInstalled, fail, root } from './install.mjs';
 
 ensureInstalled();
 const { step } = await import('./run.mjs');
-const { exportApp } = await import('./build.mjs');
+const { bundleForPhones, exportApp } = await import('./build.mjs');
 
 const chromium = ensureChromium();
 if (!chromium) fail('The browser journeys need Chromium: install it, or name one in CHROMIUM_PATH.');
@@ -44,11 +44,6 @@ async function browser() {
   );
 }
 
-async function phones() {
-  const android = await exportApp('android');
-  return (await exportApp('ios')) && android;
-}
-
-const results = await Promise.all([checks(), browser(), phones()]);
+const results = await Promise.all([checks(), browser(), bundleForPhones()]);
 console.log(`\n${counts.passed} passed, ${counts.failed} failed`);
 process.exit(results.every(Boolean) ? 0 : 1);

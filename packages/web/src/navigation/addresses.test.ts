@@ -23,7 +23,7 @@ test('the end of a name in an address is the id', () => {
 
 test.each([
   ['/conta/pedido/7', { route: 'order_details', visitors: 'customers', params: { id: '7' } }],
-  ['/checkout/carrinho', { route: 'cart', visitors: 'customers', params: {} }],
+  ['/checkout/carrinho', { route: 'cart', visitors: 'customers' }],
   ['/conta/toString', undefined],
   ['/conta/pedido', undefined],
 ])('%s is %j', (path, page) => {

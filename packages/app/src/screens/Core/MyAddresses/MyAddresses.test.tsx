@@ -59,7 +59,7 @@ test('deleting leaves the main address, and the chosen one unless it is gone', a
 
   await manage(1);
   await press('Excluir');
-  expect(rows()).toHaveLength(1);
+  await waitFor(() => expect(rows()).toHaveLength(1)); // behind the sheet until that is gone
   await screen.findByText('O endereço foi excluído com sucesso');
   expect(chosen()?.main).toBe(true);
   expect(readSession().consumer?.addresses).toHaveLength(1);

@@ -22,6 +22,3 @@ export function currency(
   const decimals = cents ? (decimalSeparator || ',') + cents : '';
   return symbol + sign + groupThousands(whole, groupSeparator || '.') + decimals;
 }
-
-/** For an amount inside a sentence: no line ends between the sign and the number. */
-export const currencyInText = (amount?: number | null) => currency(amount).replace(' ', '\u00a0');

@@ -39,6 +39,21 @@ test('the parts between marks are bold', async () => {
   expect(screen.getByText('Entre ou cadastre-se')).toHaveStyle({ fontFamily: 'Figtree_400Regular' });
 });
 
+test('an amount of money stays on one line, wherever it stands', async () => {
+  const exact = { normalizer: (text: string) => text };
+  await render(
+    <>
+      <Text raw>R$ 7,90</Text>
+      <Text raw>
+        {'R$ -7,90'}
+        <Text raw>/kg</Text>
+      </Text>
+    </>,
+  );
+  expect(screen.getByText('R$\u00a07,90', exact)).toBeOnTheScreen();
+  expect(screen.getByText('R$\u00a0-7,90/kg', exact)).toBeOnTheScreen();
+});
+
 test('a colour of its own goes before that of the scheme', async () => {
   await render(
     <ThemeContext value={theme}>

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { Children, type ReactNode } from 'react';
 import { Text as NativeText, type TextProps as NativeTextProps, type TextStyle } from 'react-native';
 import { translate, type TextParameters } from '~/i18n/translate';
 import { useColorScheme, type ColorSchemeProps } from '~/theme/colorScheme';
@@ -34,6 +34,10 @@ const capitalized = (text: string) =>
     .map((word) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase())
     .join(' ');
 
+/** No line ends between the sign and the number of an amount of money. */
+const whole = (text: ReactNode) =>
+  typeof text === 'string' ? text.replace(/R\$ (?=-?\d)/g, 'R$\u00a0') : text;
+
 /** The text of a key. A key that names a whole group of texts comes back as it is. */
 export function textOf(key: string, parameters?: TextParameters): string {
   const entry: unknown = translate(key, parameters);
@@ -62,7 +66,8 @@ export function Text({
   const { style: own, rest } = splitStyleProps(props, useTheme());
 
   const child = capitalize && typeof children === 'string' ? capitalized(children) : children;
-  const parts = raw || typeof child !== 'string' ? undefined : textOf(child, i18nProps).split('**');
+  const parts =
+    raw || typeof child !== 'string' ? undefined : textOf(child, i18nProps).split('**').map(whole);
 
   return (
     <NativeText
@@ -85,7 +90,7 @@ export function Text({
         ) : (
           part
         ),
-      ) ?? child}
+      ) ?? (Array.isArray(child) ? Children.map(child, whole) : whole(child))}
     </NativeText>
   );
 }

@@ -7,7 +7,7 @@ import { Text } from '~/components/kit/Text/Text';
 import { useApp } from '~/contexts/app/AppProvider';
 import { translate } from '~/i18n/translate';
 import { space } from '~/theme/tokens';
-import { currency, currencyInText } from '~/utils/currency';
+import { currency } from '~/utils/currency';
 import { leastPurchase } from './balance';
 import { useCashbackActivation } from './useCashbackActivation';
 
@@ -18,7 +18,7 @@ export function CashbackActivation() {
   const { value, isActivating, onConfirmActivation, onCancelActivation } = useCashbackActivation();
   const observation = useApp().configuration?.cashback?.observation;
   const condition = translate('screen.cashback_activation.disclaimer_message', {
-    value: currencyInText(leastPurchase(value)),
+    value: currency(leastPurchase(value)),
   });
   return (
     <Screen
@@ -32,7 +32,7 @@ export function CashbackActivation() {
             {currency(value)}
           </Text>
         </View>
-        <Text i18nProps={{ value: currencyInText(value) }} style={styles.message}>
+        <Text i18nProps={{ value: currency(value) }} style={styles.message}>
           {say('message')}
         </Text>
       </View>

@@ -11,7 +11,7 @@ import { useNavigator } from '~/navigation/useNavigator';
 import { PointsQuestion } from '~/resources/illustrations/PointsQuestion';
 import { makeStyles } from '~/theme/ThemeContext';
 import { radius, space } from '~/theme/tokens';
-import { currency, currencyInText } from '~/utils/currency';
+import { currency } from '~/utils/currency';
 import { dateHelper } from '~/utils/dates';
 import { CashbackSum, CoinGround, OnCoin, Question } from './components/CashbackSum';
 
@@ -49,7 +49,7 @@ export function CashbackTutorial() {
           {say('info')}
         </Text>
         <View style={styles.box}>
-          <Text i18nProps={{ value: currencyInText(1) }}>{say('info_box')}</Text>
+          <Text i18nProps={{ value: currency(1) }}>{say('info_box')}</Text>
         </View>
         {!isDone && (
           <View style={styles.help}>

@@ -12,7 +12,7 @@ import { useRouter } from '~/navigation/useRouter';
 import { useTheme } from '~/theme/ThemeContext';
 import { column } from '~/theme/column';
 import { space } from '~/theme/tokens';
-import { currency, currencyInText } from '~/utils/currency';
+import { currency } from '~/utils/currency';
 import { leastPurchase, type UserCashback } from '../balance';
 import type { CashbackValue } from '../useCashback';
 import { CashbackSum, CoinGround, OnCoin, Question } from './CashbackSum';
@@ -111,7 +111,7 @@ function UseCashback({ available }: Pick<Amounts, 'available'>) {
 function ActiveDiscount({ activated, available, observation }: Amounts & { observation?: string | null }) {
   const { primaryDark } = useTheme().colors.client;
   const messages = translate('screen.cashback_main.header.disclaimer_activated.messages', {
-    value: currencyInText(leastPurchase(activated)),
+    value: currency(leastPurchase(activated)),
   });
   return (
     <>

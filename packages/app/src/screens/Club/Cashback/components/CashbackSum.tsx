@@ -6,7 +6,7 @@ import { CashbackCoins } from '~/resources/illustrations/CashbackCoins';
 import { column } from '~/theme/column';
 import { makeStyles } from '~/theme/ThemeContext';
 import { space } from '~/theme/tokens';
-import { currencyInText } from '~/utils/currency';
+import { currency } from '~/utils/currency';
 
 /** A block in the retailer's colour with a big coin at its top. */
 export function CoinGround({ children }: PropsWithChildren) {
@@ -71,7 +71,7 @@ export const Question = ({ children, amount }: { children: string; amount: numbe
     color="client.primary.color"
     mt="t3"
     mb="t4"
-    i18nProps={{ value: currencyInText(amount) }}
+    i18nProps={{ value: currency(amount) }}
   >
     {children}
   </Text>

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Text, textOf } from '~/components/kit/Text/Text';
 import type { BENEFIT_IN_WALLET_QUERY } from '~/graphql/wallet/benefitInWallet';
 import { space } from '~/theme/tokens';
-import { currencyInText } from '~/utils/currency';
+import { currency } from '~/utils/currency';
 
 export type LoadedCoupon = NonNullable<ResultOf<typeof BENEFIT_IN_WALLET_QUERY>['benefitInWallet']>;
 
@@ -16,8 +16,8 @@ export const Conditions = ({ coupon }: { coupon: LoadedCoupon }) => (
   <>
     <Condition name="reward">
       {textOf(say('reward.body'), {
-        value: currencyInText(coupon.value),
-        minimumValue: currencyInText(coupon.minimumValue),
+        value: currency(coupon.value),
+        minimumValue: currency(coupon.minimumValue),
       })}
     </Condition>
     {coupon.units.length > 0 && (

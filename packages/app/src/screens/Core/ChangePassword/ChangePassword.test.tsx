@@ -43,6 +43,7 @@ test('a customer changes their password once they know the one in force', async 
   expect(screen.getByRole('button', { name: 'Redefinir senha' })).toBeDisabled();
 
   await type('Senha atual', 'feira123');
+  gateway.control.next({ operation: 'ChangePassword', lose: true });
   await submit();
   await screen.findByText('Senha alterada com sucesso.');
   await waitFor(() => expect(navigation.current?.getCurrentRoute()?.name).toBe('config'));

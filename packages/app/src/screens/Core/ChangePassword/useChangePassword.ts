@@ -1,6 +1,6 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
 import { useForm } from 'react-hook-form';
-import { exceptionNames } from '~/client/graphQLErrors';
+import { exceptionNames, graphQLErrors } from '~/client/graphQLErrors';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { useChangePasswordMutation } from '~/graphql/consumer/changePassword';
 import { useIsShown } from '~/hooks/useIsShown';
@@ -21,10 +21,21 @@ export function useChangePassword() {
   const { formState, handleSubmit, setError } = changePasswordForm;
   const { isDirty, isValid, isSubmitting, errors } = formState;
 
+  async function change(oldPassword: string, newPassword: string) {
+    try {
+      await changePassword({ variables: { oldPassword, newPassword } });
+    } catch (error) {
+      if (graphQLErrors(error).length) throw error;
+      // perhaps only the answer got lost: then the new password is the one in force
+      const isInForce = changePassword({ variables: { oldPassword: newPassword, newPassword } });
+      await isInForce.catch(() => Promise.reject(error));
+    }
+  }
+
   const onSubmit = handleSubmit(async ({ currentPassword: oldPassword, newPassword }) => {
     if (isSubmitting) return;
     try {
-      await changePassword({ variables: { oldPassword, newPassword } });
+      await change(oldPassword, newPassword);
       showSnackbar(translate('screen.change_password.changed_password'), 'success');
       if (isShown()) back();
     } catch (error) {

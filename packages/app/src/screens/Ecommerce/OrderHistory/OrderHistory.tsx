@@ -8,6 +8,7 @@ import { TryAgain } from '~/components/kit/NegativeScreen/TryAgain';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import type { ListedOrder } from '~/graphql/orders/orders';
 import { useNavigator } from '~/navigation/useNavigator';
+import { space } from '~/theme/tokens';
 import { OrderList } from './OrderList';
 import { OrdersShimmer } from './OrdersShimmer';
 import { useOrderHistory } from './useOrderHistory';
@@ -35,7 +36,7 @@ function Orders() {
   return (
     <Screen
       {...statusBar}
-      ScrollViewProps={{ contentContainerStyle: { flexGrow: 1, padding: 0 } }}
+      ScrollViewProps={{ contentContainerStyle: { flexGrow: 1, padding: space.t4 } }}
       refreshControlEnable
       onRefreshScrollView={() => void history.onRefetch()}
       Footer={isEmpty && <GoShopping />}

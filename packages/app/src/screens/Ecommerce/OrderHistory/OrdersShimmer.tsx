@@ -38,7 +38,7 @@ const row: Shape = {
 
 /** Stands for the first orders while they are on their way. */
 export const OrdersShimmer = () => (
-  <Container p="t4" gap="t3">
+  <Container gap="t3">
     <Card height={250}>
       <Shimmer shape={active} />
     </Card>

@@ -21,11 +21,11 @@ export function HeaderCart({ color }: { color: ColorValue }) {
       href={`/${slug}/checkout/carrinho`}
       className="cart"
       prefetch={false}
-      aria-label={`${name}: ${count}${total > 0 ? `, ${currency(total)}` : ''}`}
+      aria-label={cart ? `${name}: ${count}${total > 0 ? `, ${currency(total)}` : ''}` : name}
     >
       <span>
         <AwesomeIcon icon="cart-shopping" size="xl" color={color} />
-        <b>{count}</b>
+        {cart ? <b>{count}</b> : null}
       </span>
       {total > 0 ? <span className="sum">{currency(total)}</span> : null}
     </Link>

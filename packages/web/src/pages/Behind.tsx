@@ -1,7 +1,9 @@
+import { Fragment } from 'react';
 import { useApp } from '~/contexts/app/AppProvider';
 import { useTheme } from '~/theme/ThemeContext';
 import { asProperties, headerMiddleColors } from '../header/colorSchemes';
 
+const placesFor = (count: number) => Array.from({ length: count }, (_, index) => <i key={index} />);
 const cards = [0, 1, 2, 3, 4, 5];
 
 /** The outline of a shop: the retailer's logo, and places where its goods would be. */
@@ -20,16 +22,17 @@ export function Behind() {
         </div>
       </div>
       <div className="page">
-        <i className="banner" />
+        <div className="banners">{placesFor(2)}</div>
+        <div className="rounds">{placesFor(12)}</div>
         {[0, 1].map((row) => (
-          <div key={row}>
+          <Fragment key={row}>
             <i className="heading" />
             <div className="cards">
               {cards.map((card) => (
-                <i key={card} />
+                <div key={card}>{placesFor(3)}</div>
               ))}
             </div>
-          </div>
+          </Fragment>
         ))}
       </div>
     </div>

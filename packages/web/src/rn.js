@@ -1,8 +1,5 @@
 import { useSyncExternalStore } from 'react';
 import { Dimensions } from 'react-native-web';
-import Implementation from 'react-native-web/dist/vendor/react-native/Animated/AnimatedImplementation';
-import AnimatedText from 'react-native-web/dist/vendor/react-native/Animated/components/AnimatedText';
-import AnimatedView from 'react-native-web/dist/vendor/react-native/Animated/components/AnimatedView';
 
 // React Native's web build, plus names that some libraries import but a browser never uses
 export * from 'react-native-web';
@@ -18,8 +15,7 @@ export const DrawerLayoutAndroid = none,
   InputAccessoryView = none,
   TouchableNativeFeedback2 = none;
 
-/** The library's own brings its lists along, which no page uses. */
-export const Animated = { ...Implementation, Text: AnimatedText, View: AnimatedView };
+export { Animated } from './animated';
 
 /** A server knows no window: it draws for a phone's, and so does the browser's first drawing. */
 const served = { width: 390, height: 844, scale: 1, fontScale: 1 };

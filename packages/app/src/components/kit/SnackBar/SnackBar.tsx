@@ -1,10 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { AccessibilityInfo, Animated, PanResponder, StyleSheet } from 'react-native';
-import { useReducedMotion } from '~/hooks/useReducedMotion';
-import { useNativeDriver } from '~/platform/nativeDriver';
+import { AccessibilityInfo, PanResponder, StyleSheet } from 'react-native';
 import { column } from '~/theme/column';
-import { duration, radius, shadows, space } from '~/theme/tokens';
+import { radius, shadows, space } from '~/theme/tokens';
 import { Text } from '../Text/Text';
+import { SlidingView, useSlide } from './useSlide';
 import { useSnackBarTheme, type SnackBarType } from './useSnackBarTheme';
 
 type SnackBarProps = {
@@ -21,17 +20,7 @@ const stay = 5000;
 /** A line of text that slides in, and leaves by time, by a press, or by a swipe to either side. */
 export function SnackBar({ message, type, edition, onClose }: SnackBarProps) {
   const { icon, ...colors } = useSnackBarTheme()[type];
-  const isStill = useReducedMotion();
-  const [entry] = useState(() => new Animated.Value(0));
-  const [side] = useState(() => new Animated.Value(0));
-
-  useEffect(() => {
-    Animated.timing(entry, {
-      toValue: 1,
-      duration: isStill ? 0 : duration.slide,
-      useNativeDriver,
-    }).start();
-  }, [entry, isStill]);
+  const { follow, slideTo, style } = useSlide();
 
   const leave = useEffectEvent(onClose);
   useEffect(() => {
@@ -40,13 +29,11 @@ export function SnackBar({ message, type, edition, onClose }: SnackBarProps) {
     return () => clearTimeout(timer);
   }, [message, edition]);
 
-  const [swipe] = useState(() => {
-    const slideTo = (toValue: number, then?: () => void) =>
-      Animated.timing(side, { toValue, duration: duration.open, useNativeDriver }).start(then);
-    return PanResponder.create({
+  const [swipe] = useState(() =>
+    PanResponder.create({
       // it lies over the back button, and whoever presses there wants it gone
       onStartShouldSetPanResponder: () => true,
-      onPanResponderMove: (_, { dx }) => side.setValue(dx),
+      onPanResponderMove: (_, { dx }) => follow(dx),
       onPanResponderRelease: (_, { dx, vx }) => {
         const leaves = Math.abs(dx) > 100 || Math.abs(vx) > 0.5;
         if (Math.abs(dx) < 8) onClose();
@@ -54,29 +41,16 @@ export function SnackBar({ message, type, edition, onClose }: SnackBarProps) {
         else slideTo(0);
       },
       onPanResponderTerminate: () => slideTo(0),
-    });
-  });
+    }),
+  );
 
   return (
-    <Animated.View
-      {...swipe.panHandlers}
-      style={[
-        styles.bar,
-        colors,
-        {
-          opacity: entry,
-          transform: [
-            { translateX: side },
-            { translateY: entry.interpolate({ inputRange: [0, 1], outputRange: [-120, 0] }) },
-          ],
-        },
-      ]}
-    >
+    <SlidingView {...swipe.panHandlers} style={[styles.bar, colors, style]}>
       {icon}
       <Text raw flex={1} fontWeight="500" color={colors.color}>
         {message}
       </Text>
-    </Animated.View>
+    </SlidingView>
   );
 }
 

@@ -101,6 +101,7 @@ export default {
     rules: {
       '*.wasm': { type: 'asset' },
       '*.ttf': { type: 'asset' },
+      '*.woff2': { type: 'asset' },
       '*.png': { type: 'asset' },
       '*.jpg': { type: 'asset' },
     },

@@ -1,6 +1,7 @@
 import commonIcons from './commonIcons.json';
-import { iconFamilies, iconFonts, textFonts } from './fontFiles';
+import { iconFamilies, iconFonts } from './fontFiles';
 import { standIn } from './fontFamily.web';
+import { textFonts } from './textFonts';
 
 const fontFace = (members: Record<string, string>) =>
   `@font-face{${Object.entries(members)

@@ -1,5 +1,6 @@
 import { useFonts } from 'expo-font';
-import { iconFonts, textFonts } from './fontFiles';
+import { iconFonts } from './fontFiles';
+import { textFonts } from './textFonts';
 
 const fonts = { ...textFonts, ...iconFonts };
 

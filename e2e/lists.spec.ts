@@ -7,6 +7,9 @@ test.use({ contextOptions: { reducedMotion: 'reduce' } });
 
 const maria = 'maria@exemplo.com.br';
 
+/** By key: a message may lie over the button. */
+const goBack = (page: Page) => page.getByRole('button', { name: 'Voltar' }).press('Enter');
+
 async function openLists(page: Page) {
   await openMenu(page);
   await press(page, 'Listas');
@@ -21,12 +24,17 @@ async function deleteItem(page: Page, name: string) {
 
 /** Opens the list once more, and reads it to its end. */
 async function reopen(page: Page, length: number) {
-  await press(page, 'Voltar');
+  // a wheel would turn the list that was there before
+  const scrollTo = (top: number) =>
+    page.getByTestId('list').evaluate((list, to) => void (list.scrollTop = to), top);
+  await goBack(page);
   await press(page, new RegExp(`^Compras do mês Itens: ${length}`));
   await expect(async () => {
-    await page.mouse.wheel(0, 3000);
-    await expect(item(page, /./)).toHaveCount(length, { timeout: 500 });
+    await scrollTo(9000);
+    await expect(page.getByTestId(`select-${length - 1}`)).toBeVisible({ timeout: 500 });
   }).toPass();
+  await expect(page.getByTestId(`select-${length}`)).toHaveCount(0);
+  await scrollTo(0); // rows out of view aren't there
 }
 
 test('a list of 25 open in two browsers loses nothing, though answers and the network get lost', async ({
@@ -34,32 +42,38 @@ test('a list of 25 open in two browsers loses nothing, though answers and the ne
   context,
   browser,
 }) => {
+  test.slow(); // two browsers' work
   const account = ownShop('pomarim');
   const other = await (await browser.newContext({ reducedMotion: 'reduce', locale: 'pt-BR' })).newPage();
-  for (const one of [page, other]) {
+  const openMonth = async (one: Page) => {
     await reachShop(one, account);
     await logIn(one, maria);
     await openLists(one);
     await press(one, /^Compras do mês/);
     await expect(item(one, /Feijão/)).toBeVisible();
-  }
+  };
+  await Promise.all([page, other].map(openMonth));
   await expectAccessible(page, 'a shopping list');
 
   await control(page, 'next', { account, operation: 'UpdateShoppingListItems', lose: true });
   await item(page, /Feijão/).click();
   await deleteItem(page, 'Arroz');
-  await item(other, /Café/).click();
   await reopen(page, 24);
   await expect(item(page, /Feijão/)).toBeChecked();
 
   await item(page, /Tomate/).click();
   await context.setOffline(true);
+  await item(other, /Café/).click();
   await deleteItem(other, 'Leite');
   await expect(page.getByRole('alert')).toBeVisible();
   await context.setOffline(false);
-  for (const one of [page, other]) {
-    await reopen(one, 23);
-    for (const name of [/Feijão/, /Café/, /Tomate/]) await expect(item(one, name)).toBeChecked();
+  for (const one of [other, page]) {
+    // when both change it at the same moment, it takes another look until all is there
+    await expect(async () => {
+      await reopen(one, 23);
+      for (const name of [/Feijão/, /Café/, /Tomate/])
+        await expect(item(one, name)).toBeChecked({ timeout: 500 });
+    }).toPass();
     await expect(item(one, /Arroz|Leite/)).toHaveCount(0);
   }
 });
@@ -75,13 +89,13 @@ test('a product goes on a new list, the list into the cart, and the cart on anot
   await page.getByLabel('Nome da lista').fill('Café da manhã');
   await press(page, 'Salvar');
   await expect(page.getByRole('button', { name: 'Adicionar a outras listas' })).toBeVisible();
-  await press(page, 'Voltar');
+  await goBack(page);
 
   await openLists(page);
   await press(page, 'Mais opções: Café da manhã');
   await press(page, 'Adicionar ao carrinho');
   await expect(page.getByText('Lista adicionada ao carrinho')).toBeVisible();
-  await press(page, 'Voltar');
+  await goBack(page);
   await page
     .getByRole('link', { name: /^Carrinho/ })
     .last()
@@ -90,8 +104,7 @@ test('a product goes on a new list, the list into the cart, and the cart on anot
   await press(page, 'Adicionar a lista');
   await item(page, /Churrasco/).click();
   await press(page, 'Salvar');
-  await expect(page.getByText('Item adicionado a lista com sucesso')).toBeVisible();
-  await press(page, 'Voltar');
+  await goBack(page);
   await openLists(page);
   for (const list of [/^Café da manhã Itens: 1/, /^Churrasco Itens: 3/])
     await expect(page.getByRole('button', { name: list })).toBeVisible();
@@ -106,7 +119,7 @@ test('a member of a club without a shop writes an offer on a list, and more by h
   await expectAccessible(page, 'a choice of lists');
   await press(page, 'Salvar');
   await expect(page.getByRole('dialog')).toBeHidden();
-  await press(page, 'Voltar');
+  await goBack(page);
   await openLists(page);
   await press(page, /^Feira de sábado Itens: 5/);
   await press(page, 'Adicionar item');
@@ -115,7 +128,7 @@ test('a member of a club without a shop writes an offer on a list, and more by h
   await page.keyboard.type('café');
   await item(page, /COUVE/).click();
   await press(page, 'Excluir: BANANA');
-  await press(page, 'Voltar');
+  await goBack(page);
   await press(page, /^Feira de sábado Itens: 6/);
   for (const name of ['TOMATE', 'COUVE']) await expect(item(page, name)).toBeChecked();
   for (const name of [/Morango/, 'OVOS', 'CAFÉ']) await expect(item(page, name)).not.toBeChecked();

@@ -4,16 +4,14 @@ import { client } from '~/client/client';
 import { madeNow } from '~/client/links/variablesNow';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { latestClubLists, writeOnClubLists } from '~/components/lists/clubLists';
+import { lookAfter } from '~/components/lists/lookAfter';
 import { CLUB_SHOPPING_LIST_QUERY, useClubShoppingListQuery } from '~/graphql/lists/clubShoppingList';
 import { UPDATE_CLUB_SHOPPING_LIST_MUTATION } from '~/graphql/lists/updateClubShoppingList';
 import { translate } from '~/i18n/translate';
-import { placeOf, withItem, type WrittenItem } from '~/rules/clubList';
+import { addItem, deleteItem, tickItem, type ListEdit } from '~/rules/clubList';
 
 /** An update that got stuck is sent again after these milliseconds, or fails: others wait for it. */
 const patience = 20_000;
-
-const isSame = (one: readonly WrittenItem[], other: readonly WrittenItem[]) =>
-  JSON.stringify(one) === JSON.stringify(other);
 
 /** What a customer has written on a list, and their changes: each shows at once, and goes out in its turn. */
 export function useClubShoppingListDetails(id: string) {
@@ -23,50 +21,62 @@ export function useClubShoppingListDetails(id: string) {
   const list = data?.clubShoppingList;
   /** Changes without an answer. */
   const underWay = useRef(0);
+  /** The latest change by the item's name: an earlier one needn't be there any more. */
+  const latestEdits = useRef(new Map<string, ListEdit>());
 
   const onRefresh = () => void refetch().catch(() => {}); // the query tells its error
 
-  const show = (change: (items: WrittenItem[]) => WrittenItem[]) =>
+  const show = (change: ListEdit['change']) =>
     client.cache.updateQuery({ query: CLUB_SHOPPING_LIST_QUERY, variables }, (shown) => {
       const before = shown?.clubShoppingList;
       return before && { clubShoppingList: { ...before, items: change(before.items) } };
     });
 
-  /** Settles with the list as the gateway has saved it, where it tells. */
-  async function save(run: () => Promise<WrittenItem[] | void>) {
+  const latest = async () => (await latestClubLists()).find((one) => one.id === id);
+
+  /** An update takes the whole list: it is made from what the gateway holds when it leaves. */
+  async function update({ change, isIn }: ListEdit) {
+    const variablesNow = async () => {
+      const { name = '', items = [] } = (await latest()) ?? {};
+      const held = items.map((item) => ({ name: item.name, checked: item.checked }));
+      return { updateClubShoppingListId: id, name, items: isIn(held) ? held : change(held) };
+    };
+    const { data: answer } = await client.mutate({
+      mutation: UPDATE_CLUB_SHOPPING_LIST_MUTATION,
+      variables: { updateClubShoppingListId: id, name: list?.name ?? '' },
+      fetchPolicy: 'no-cache',
+      context: { patience, ...madeNow(variablesNow) },
+    });
+    const saved = answer?.updateClubShoppingList;
+    if (!saved) throw new Error('The list was not saved');
+    // a later change isn't in it yet
+    if (underWay.current === 1) show(() => saved.items);
+  }
+
+  async function counted(send: () => Promise<unknown>) {
     underWay.current++;
     try {
-      const saved = await run();
-      // a later change isn't in it yet
-      if (saved && underWay.current === 1) show(() => saved);
+      await send();
+    } finally {
+      underWay.current--;
+    }
+  }
+
+  async function make(edit: ListEdit, send: () => Promise<unknown> = () => update(edit)) {
+    show(edit.change);
+    latestEdits.current.set(edit.name, edit);
+    try {
+      await counted(send);
     } catch {
       showSnackbar(translate('errors.unexpected'), 'warning');
       onRefresh();
+      return;
     }
-    underWay.current--;
-  }
-
-  /** An update takes the whole list: it is made from what the gateway holds when it leaves. */
-  function edit(change: (items: WrittenItem[]) => WrittenItem[]) {
-    show(change);
-    void save(async () => {
-      let sent: WrittenItem[] | undefined;
-      const variablesNow = async () => {
-        const latest = (await latestClubLists()).find((one) => one.id === id);
-        const held = (latest?.items ?? []).map(({ name, checked }) => ({ name, checked }));
-        // of an earlier attempt perhaps only the answer got lost
-        if (!sent || !isSame(held, sent)) sent = change(held);
-        return { updateClubShoppingListId: id, name: latest?.name ?? '', items: sent };
-      };
-      const { data: answer } = await client.mutate({
-        mutation: UPDATE_CLUB_SHOPPING_LIST_MUTATION,
-        variables: { updateClubShoppingListId: id, name: list?.name ?? '' },
-        fetchPolicy: 'no-cache',
-        context: { patience, ...madeNow(variablesNow) },
-      });
-      if (!answer?.updateClubShoppingList) throw new Error('The list was not saved');
-      return answer.updateClubShoppingList.items;
-    });
+    const isGone = async () => {
+      const items = (await latest())?.items ?? [];
+      return latestEdits.current.get(edit.name) === edit && !edit.isIn(items);
+    };
+    await lookAfter(isGone, () => counted(() => update(edit))).catch(() => {}); // the customer was told that it's done
   }
 
   return {
@@ -77,19 +87,8 @@ export function useClubShoppingListDetails(id: string) {
     isRefreshing: networkStatus === NetworkStatus.refetch,
     onRefresh,
 
-    onToggleCheck(index: number, checked: boolean) {
-      const place = placeOf(list!.items, index);
-      edit((items) => withItem(items, place, (item) => ({ ...item, checked })));
-    },
-
-    onDeleteItem(index: number) {
-      const place = placeOf(list!.items, index);
-      edit((items) => withItem(items, place, () => null));
-    },
-
-    onAddItem(name: string) {
-      show((items) => [...items, { name, checked: false }]);
-      void save(() => writeOnClubLists([id], name));
-    },
+    onToggleCheck: (index: number, checked: boolean) => void make(tickItem(list!.items, index, checked)),
+    onDeleteItem: (index: number) => void make(deleteItem(list!.items, index)),
+    onAddItem: (name: string) => void make(addItem(list!.items, name), () => writeOnClubLists([id], name)),
   };
 }

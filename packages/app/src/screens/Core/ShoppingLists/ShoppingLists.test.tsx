@@ -102,6 +102,19 @@ test('a tick whose answer gets lost takes nothing back that another device has c
   expect(held.items).toHaveLength(24);
 });
 
+test('a tick that another device takes back unknowingly is made again, and the customer’s own next one counts', async () => {
+  const [month] = await heldElsewhere();
+  await open();
+  await press(/^Compras do mês/);
+  for (const name of [/Arroz/, /Feijão/]) await userEvent.press(await row(name));
+  await waitFor(() => expect(sent('UpdateShoppingListItems')).toHaveLength(1));
+  await elsewhere(UPDATE_SHOPPING_LIST_ITEMS_MUTATION, { shoppingListId: month.id, items: month.items });
+  await userEvent.press(await row(/Feijão/));
+  await waitFor(() => expect(sent('UpdateShoppingListItems')).toHaveLength(4), { timeout: 8000 });
+  const [rice, beans] = (await heldElsewhere())[0].items;
+  expect([rice.checked, beans.checked]).toEqual([true, false]);
+}, 15_000);
+
 test('a refused deletion is told, and the item is there again', async () => {
   await open();
   gateway.control.next({ operation: 'DeleteShoppingListItems', error: { message: 'Agora não' } });

@@ -1,5 +1,6 @@
 import { client } from '~/client/client';
 import { madeNow } from '~/client/links/variablesNow';
+import { lookAfter } from '~/components/lists/lookAfter';
 import { latestShopLists } from '~/components/lists/shopLists';
 import { UPDATE_SHOPPING_LIST_ITEMS_MUTATION } from '~/graphql/lists/updateShoppingListItems';
 import { TapPause } from '~/utils/tapPause';
@@ -9,58 +10,84 @@ const tickPause = 600;
 /** An update that got stuck is sent again after these milliseconds, or fails: others wait for it. */
 const patience = 20_000;
 
+type Choices = ReadonlyMap<string, boolean>;
+
 /**
  * What a customer ticks on one list, on its way to the gateway. It takes the items of a whole list, of which the screen
  * may know the first pages only: each update is made from what the gateway holds when it leaves.
  */
 export class Ticks {
-  private wanted = new Map<string, boolean>();
+  /** The latest of each product. */
+  private chosen = new Map<string, boolean>();
+  /** Those that the gateway doesn't have yet. */
+  private unsaved = new Map<string, boolean>();
   private taps = new TapPause(tickPause);
   /** An update hasn't left yet and takes further ticks along. */
   private isWaiting = false;
 
   constructor(private shoppingListId: string) {}
 
+  /** The tick that the customer sees, while the gateway doesn't have it yet. */
+  of = (modelId: string) => this.unsaved.get(modelId);
+
   /** Answers the list's items as the gateway has saved them, or nothing where the tick leaves with an earlier one. */
   async set(modelId: string, checked: boolean) {
-    this.wanted.set(modelId, checked);
+    this.chosen.set(modelId, checked);
+    this.unsaved.set(modelId, checked);
     this.taps.prolong();
     if (this.isWaiting) return undefined;
     this.isWaiting = true;
-    return this.send(modelId, checked);
-  }
-
-  /** The tick that the customer sees, while the gateway doesn't have it yet. */
-  of = (modelId: string) => this.wanted.get(modelId);
-
-  private async send(modelId: string, checked: boolean) {
-    let sent: Map<string, boolean> | undefined;
-    const variablesNow = async () => {
-      await this.taps.over;
-      this.isWaiting = false;
-      const ticks = new Map(this.wanted);
-      sent = ticks;
-      const list = (await latestShopLists()).find(({ id }) => id === this.shoppingListId);
-      return {
-        shoppingListId: this.shoppingListId,
-        items:
-          list?.items.map((item) => ({
-            modelId: item.modelId,
-            checked: ticks.get(item.modelId) ?? item.checked,
-          })) ?? [],
-      };
-    };
+    let sent: Choices | undefined;
     try {
-      const { data } = await client.mutate({
-        mutation: UPDATE_SHOPPING_LIST_ITEMS_MUTATION,
-        variables: { shoppingListId: this.shoppingListId, items: [{ modelId, checked }] },
-        context: { patience, ...madeNow(variablesNow) },
+      const saved = await this.update(async () => {
+        await this.taps.over;
+        this.isWaiting = false;
+        return (sent = new Map(this.unsaved));
       });
-      if (!data?.updateShoppingListItems) throw new Error('The ticks were not saved');
-      return data.updateShoppingListItems.items;
+      this.lookAfter([...sent!.keys()]);
+      return saved;
     } finally {
       if (!sent) this.isWaiting = false;
-      for (const [id, tick] of sent ?? this.wanted) if (this.wanted.get(id) === tick) this.wanted.delete(id);
+      // one that failed is given up: the screen shows what the gateway holds
+      for (const [id, tick] of sent ?? this.unsaved)
+        if (this.unsaved.get(id) === tick) this.unsaved.delete(id);
     }
+  }
+
+  private lookAfter(modelIds: string[]) {
+    let gone: Choices;
+    const isGone = async () => {
+      const items = await this.latestItems();
+      const isLost = (id: string) =>
+        !this.unsaved.has(id) &&
+        items.some(({ modelId, checked }) => modelId === id && checked !== this.chosen.get(id));
+      gone = new Map(modelIds.filter(isLost).map((id) => [id, this.chosen.get(id)!]));
+      return gone.size > 0;
+    };
+    // the customer was told that they are saved
+    lookAfter(isGone, () => this.update(async () => gone)).catch(() => {});
+  }
+
+  private async latestItems() {
+    return (await latestShopLists()).find(({ id }) => id === this.shoppingListId)?.items ?? [];
+  }
+
+  private async update(choicesNow: () => Promise<Choices>) {
+    const { shoppingListId } = this;
+    const variablesNow = async () => {
+      const choices = await choicesNow();
+      const items = (await this.latestItems()).map(({ modelId, checked }) => ({
+        modelId,
+        checked: choices.get(modelId) ?? checked,
+      }));
+      return { shoppingListId, items };
+    };
+    const { data } = await client.mutate({
+      mutation: UPDATE_SHOPPING_LIST_ITEMS_MUTATION,
+      variables: { shoppingListId, items: [] },
+      context: { patience, ...madeNow(variablesNow) },
+    });
+    if (!data?.updateShoppingListItems) throw new Error('The ticks were not saved');
+    return data.updateShoppingListItems.items;
   }
 }

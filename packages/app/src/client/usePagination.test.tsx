@@ -131,7 +131,7 @@ it('asks again for a page that failed', async () => {
   expect(list.shown()).toEqual(['page 1', 'page 2']);
 });
 
-it('starts over, and drops a page that was still on its way', async () => {
+it('starts over, and asks anew for a page that was still on its way', async () => {
   const list = await openList();
   await list.answer(1);
   await list.more();
@@ -140,9 +140,11 @@ it('starts over, and drops a page that was still on its way', async () => {
   await list.answer(2);
   await list.answer(1, 'news');
   expect(list.shown()).toEqual(['news']);
-  await list.more();
   await list.answer(2);
   expect(list.shown()).toEqual(['news', 'page 2']);
+  await list.refetch();
+  await list.answer(1);
+  expect(list.asked()).toEqual([1, 2, 1, 2, 1]);
 });
 
 it('starts anew with another term, and drops what the one before still brings', async () => {

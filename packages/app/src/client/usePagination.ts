@@ -85,8 +85,15 @@ export function usePagination<Data extends object>({
   }
 
   async function onRefetch() {
+    // a list that has come near its end doesn't say so again when the first page returns as it was
+    const isMoreDue = more === 'loading' || more === 'failed';
     dropMore();
+    const request = {};
+    onItsWay.current = request;
     await refetch().catch(() => {}); // the query tells its error
+    if (onItsWay.current !== request) return;
+    onItsWay.current = null;
+    if (isMoreDue) void onFetchMore();
   }
 
   const isFirstPageOnItsWay = isFirstPageLoading(networkStatus);

@@ -19,7 +19,7 @@ export function FoundProducts() {
   const end = useRef<HTMLDivElement>(null);
   const goOn = useEffectEvent(onFetchMore);
   useEffect(() => {
-    const observer = new IntersectionObserver(([{ isIntersecting }]) => isIntersecting && goOn(), {
+    const observer = new IntersectionObserver((changes) => changes.at(-1)!.isIntersecting && goOn(), {
       rootMargin: '100%',
     });
     observer.observe(end.current!);

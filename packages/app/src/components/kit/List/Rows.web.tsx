@@ -61,7 +61,7 @@ export function Rows<Item>({
 
   const reachEnd = useEffectEvent(() => onEndReached?.());
   useEffect(() => {
-    const observer = new IntersectionObserver(([{ isIntersecting }]) => isIntersecting && reachEnd(), {
+    const observer = new IntersectionObserver((changes) => changes.at(-1)!.isIntersecting && reachEnd(), {
       root: scroller.current as unknown as HTMLElement,
       rootMargin: `${endDistance * 100}%`,
     });

@@ -1,33 +1,19 @@
 import { graphql, lazyQueryHook, queryHook } from '../graphql';
+import { CONSUMER_ADDRESS_FRAGMENT } from './consumerAddressFragment';
 
-export const ADDRESSES_QUERY = graphql(`
-  query Addresses {
-    address_list: me {
-      id
-      addresses {
+export const ADDRESSES_QUERY = graphql(
+  `
+    query Addresses {
+      address_list: me {
         id
-        postalCode
-        street
-        neighborhood
-        number
-        complement
-        type
-        city {
-          id
-          name
-          state {
-            federativeUnit
-          }
+        addresses {
+          ...ConsumerAddressFragment
         }
-        coordinates {
-          lat
-          lng
-        }
-        main
       }
     }
-  }
-`);
+  `,
+  [CONSUMER_ADDRESS_FRAGMENT],
+);
 
 export const useAddressQuery = queryHook(ADDRESSES_QUERY);
 export const useAddressLazyQuery = lazyQueryHook(ADDRESSES_QUERY);

@@ -1,33 +1,23 @@
 import { graphql, mutationHook } from '../graphql';
+import { CONSUMER_ADDRESS_FRAGMENT } from './consumerAddressFragment';
 
-export const CREATE_ADDRESS = graphql(`
-  mutation CreateAddress($data: ConsumerAddressInput!) {
-    createConsumerAddress(data: $data) {
-      id
-      addresses {
+export const CREATE_ADDRESS = graphql(
+  `
+    mutation CreateAddress($data: ConsumerAddressInput!) {
+      createConsumerAddress(data: $data) {
         id
-        postalCode
-        street
-        neighborhood
-        number
-        complement
-        type
-        city {
-          id
-          name
-          state {
-            name
-            federativeUnit
+        addresses {
+          ...ConsumerAddressFragment
+          city {
+            state {
+              name
+            }
           }
         }
-        coordinates {
-          lat
-          lng
-        }
-        main
       }
     }
-  }
-`);
+  `,
+  [CONSUMER_ADDRESS_FRAGMENT],
+);
 
 export const useAddressMutation = mutationHook(CREATE_ADDRESS);

@@ -1,129 +1,87 @@
 import { graphql, lazyQueryHook, queryHook } from '../graphql';
+import { CART_ITEM_FRAGMENT } from './cartItemFragment';
 
-export const CART_QUERY = graphql(`
-  query Cart($storeId: ID!) {
-    cart(storeId: $storeId) {
-      id: consumerId
-      uponDeliveryPaymentMethod
-      scheduledDate
-      initialScheduledTime
-      finalScheduledTime
-      onlinePaymentMethod
-      deliveryType
-      paymentType
-      receiverName
-      cardBrand
-      changeFor
-      remarks
-      consumerId
-      storeId
-      shippingType
-      updatedAt
-      cartTotalValue
-      valueOfNonExistentProducts
-      shippingCost
-      deliveryFee
-      pickUpFee
-      couponDiscountValue
-      couponPercentage
-      coupon
-      freeShippingCoupon
-      checkOutTotalValue
-      checkOutTotalValueWithShipping
-      subTotal
-      ecommerceFee
-      ecommerceFeeValue
-      quantityOfItems
-      cartItems {
-        __typename
-        id
-        quantity
-        price
-        discount
-        acceptSimilar
+export const CART_QUERY = graphql(
+  `
+    query Cart($storeId: ID!) {
+      cart(storeId: $storeId) {
+        id: consumerId
+        uponDeliveryPaymentMethod
+        scheduledDate
+        initialScheduledTime
+        finalScheduledTime
+        onlinePaymentMethod
+        deliveryType
+        paymentType
+        receiverName
+        cardBrand
+        changeFor
         remarks
-        variant {
-          id
-          percentage
-          name
-          default
-        }
-        product {
-          id
-          name
-          modelId
-          slug
-          image
-          price
-          priceWithDiscount
-          discount
-          quantityDescription
-          initialWeight
-          incrementalWeight
-          stock
-          limitSaleCart
-          wholesale {
-            price
-            minimunQuantity
-          }
-          clubSale {
-            minimunQuantity
-            maximunQuantity
-            discount
-            price
-            priceWithDiscount
-            endDate
-          }
-          unitOfMeasurement {
-            name
-            abbreviation
-          }
-          variants {
-            name
-            percentage
-            default
-            id
-          }
-        }
-      }
-      deliveryAddress {
-        addressType
-        cityId
-        complement
-        id
-        neighborhood
-        number
-        postalCode
-        street
-      }
-      minimumCouponValue
-      changedCartItems {
-        __typename
-        ... on RemovedCartItemChange {
+        consumerId
+        storeId
+        shippingType
+        updatedAt
+        cartTotalValue
+        valueOfNonExistentProducts
+        shippingCost
+        deliveryFee
+        pickUpFee
+        couponDiscountValue
+        couponPercentage
+        coupon
+        freeShippingCoupon
+        checkOutTotalValue
+        checkOutTotalValueWithShipping
+        subTotal
+        ecommerceFee
+        ecommerceFeeValue
+        quantityOfItems
+        cartItems {
+          ...CartItemFragment
           product {
-            name
+            modelId
           }
         }
-        ... on UpdatedCartItemChange {
-          product {
-            name
-          }
-          updates {
-            __typename
-            ... on PriceCartItemUpdate {
-              fromPrice
-              toPrice
+        deliveryAddress {
+          addressType
+          cityId
+          complement
+          id
+          neighborhood
+          number
+          postalCode
+          street
+        }
+        minimumCouponValue
+        changedCartItems {
+          __typename
+          ... on RemovedCartItemChange {
+            product {
+              name
             }
-            ... on QuantityCartItemUpdate {
-              fromQuantity
-              toQuantity
+          }
+          ... on UpdatedCartItemChange {
+            product {
+              name
+            }
+            updates {
+              __typename
+              ... on PriceCartItemUpdate {
+                fromPrice
+                toPrice
+              }
+              ... on QuantityCartItemUpdate {
+                fromQuantity
+                toQuantity
+              }
             }
           }
         }
       }
     }
-  }
-`);
+  `,
+  [CART_ITEM_FRAGMENT],
+);
 
 export const useCartQuery = queryHook(CART_QUERY);
 export const useCartLazyQuery = lazyQueryHook(CART_QUERY);

@@ -1,78 +1,23 @@
 import { graphql, queryHook, queryRunner } from '../graphql';
+import { COMBO_ITEM_FRAGMENT } from './comboItemFragment';
 
-export const COMBO_QUERY = graphql(`
-  query Combo($comboId: String!, $storeId: String!) {
-    combo(comboId: $comboId, storeId: $storeId) {
-      id
-      name
-      description
-      aggregatePrice
-      imageUrl
-      comboItems {
+export const COMBO_QUERY = graphql(
+  `
+    query Combo($comboId: String!, $storeId: String!) {
+      combo(comboId: $comboId, storeId: $storeId) {
         id
-        comboItemId
-        code
-        price
-        wholesale {
-          price
-          minimunQuantity
-        }
-        priceWithDiscount
-        saleExpirationDate
-        weighable
-        saleExpiration
-        limitSaleCart
-        discount
-        expirationDate
-        expiration
         name
-        slug
-        unitOfMeasurement {
-          name
-          abbreviation
-        }
-        modelId
-        storeId
-        departmentId
-        departmentSlug
-        department
-        brand
         description
-        quantityDescription
-        image
-        nutritionFacts
-        takeAwayOnly
-        medicalPackageInsert
-        medicalPrescription
-        activeIngredient
-        initialWeight
-        incrementalWeight
-        stock
-        variants {
-          id
-          name
-          percentage
-          default
-        }
-        clubSale {
-          minimunQuantity
-          maximunQuantity
-          discount
-          price
-          priceWithDiscount
-          endDate
-        }
-        priorityQuantity
-        priorityVariant {
-          id
-          name
-          percentage
-          default
+        aggregatePrice
+        imageUrl
+        comboItems {
+          ...ComboItemFragment
         }
       }
     }
-  }
-`);
+  `,
+  [COMBO_ITEM_FRAGMENT],
+);
 
 export const useComboQuery = queryHook(COMBO_QUERY);
 export const ssrComboQuery = queryRunner(COMBO_QUERY);

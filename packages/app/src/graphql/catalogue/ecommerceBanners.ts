@@ -1,52 +1,30 @@
 import type { ResultOf } from 'gql.tada';
 import { graphql, lazyQueryHook, queryHook, queryRunner } from '../graphql';
+import { ACTION_FRAGMENT } from './actionFragment';
 
-export const ECOMMERCE_BANNERS_QUERY = graphql(`
-  query EcommerceBanners($storeId: String!) {
-    store(id: $storeId) {
-      id
-      banners {
+export const ECOMMERCE_BANNERS_QUERY = graphql(
+  `
+    query EcommerceBanners($storeId: String!) {
+      store(id: $storeId) {
         id
-        name
-        device
-        type
-        media {
+        banners {
+          id
+          name
+          device
           type
-          path
-        }
-        action {
-          __typename
-          ... on ActionViewDepartment {
-            departmentId
-            slug
-            brandIds
-            search
-            sortBy
-            minimumPrice
-            maximumPrice
+          media {
+            type
+            path
           }
-          ... on ActionExternalLink {
-            to
-          }
-          ... on ActionInternalPage {
-            to
-          }
-          ... on ActionViewProduct {
-            productId
-            slug
-          }
-          ... on ActionSearch {
-            brandIds
-            search
-            sortBy
-            minimumPrice
-            maximumPrice
+          action {
+            ...ActionFragment
           }
         }
       }
     }
-  }
-`);
+  `,
+  [ACTION_FRAGMENT],
+);
 
 export const useEcommerceBannersQuery = queryHook(ECOMMERCE_BANNERS_QUERY);
 export const useEcommerceBannersLazyQuery = lazyQueryHook(ECOMMERCE_BANNERS_QUERY);

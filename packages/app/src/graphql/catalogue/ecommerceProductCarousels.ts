@@ -1,151 +1,39 @@
 import type { ResultOf } from 'gql.tada';
 import { graphql, lazyQueryHook, queryHook, queryRunner } from '../graphql';
+import { ACTION_FRAGMENT } from './actionFragment';
+import { COMBO_ITEM_FRAGMENT } from './comboItemFragment';
+import { PRODUCT_FRAGMENT } from './productFragment';
 
-export const ECOMMERCE_PRODUCT_CAROUSELS_QUERY = graphql(`
-  query EcommerceProductCarousels($storeId: String!) {
-    store(id: $storeId) {
-      id
-      carousels {
-        name
-        products {
-          id
+export const ECOMMERCE_PRODUCT_CAROUSELS_QUERY = graphql(
+  `
+    query EcommerceProductCarousels($storeId: String!) {
+      store(id: $storeId) {
+        id
+        carousels {
           name
-          slug
-          image
-          price
-          priceWithDiscount
-          quantityDescription
-          discount
-          initialWeight
-          incrementalWeight
-          stock
-          limitSaleCart
-          expiration
-          expirationDate
-          wholesale {
-            price
-            minimunQuantity
+          products {
+            ...ProductFragment
+            expiration
+            expirationDate
           }
-          clubSale {
-            minimunQuantity
-            maximunQuantity
-            discount
-            price
-            priceWithDiscount
-            endDate
+          imageUrl
+          aggregatePrice
+          comboItems {
+            ...ComboItemFragment
           }
-          unitOfMeasurement {
-            name
-            abbreviation
-          }
-          variants {
-            name
-            percentage
-            default
-            id
-          }
-        }
-        imageUrl
-        aggregatePrice
-        comboItems {
-          id
-          comboItemId
-          code
-          price
-          wholesale {
-            price
-            minimunQuantity
-          }
-          priceWithDiscount
-          saleExpirationDate
-          weighable
-          saleExpiration
-          limitSaleCart
-          discount
-          expirationDate
-          expiration
-          name
-          slug
-          unitOfMeasurement {
-            name
-            abbreviation
-          }
-          modelId
-          storeId
-          departmentId
-          departmentSlug
-          department
-          brand
-          description
-          quantityDescription
-          image
-          nutritionFacts
-          takeAwayOnly
-          medicalPackageInsert
-          medicalPrescription
-          activeIngredient
-          initialWeight
-          incrementalWeight
-          stock
-          variants {
-            id
-            name
-            percentage
-            default
-          }
-          clubSale {
-            minimunQuantity
-            maximunQuantity
-            discount
-            price
-            priceWithDiscount
-            endDate
-          }
-          priorityQuantity
-          priorityVariant {
-            id
-            name
-            percentage
-            default
-          }
-        }
-        action {
-          __typename
-          ... on ActionViewDepartment {
-            departmentId
-            slug
-            brandIds
-            search
-            sortBy
-            minimumPrice
-            maximumPrice
-          }
-          ... on ActionExternalLink {
-            to
-          }
-          ... on ActionInternalPage {
-            to
-          }
-          ... on ActionViewProduct {
-            productId
-            slug
-          }
-          ... on ActionSearch {
-            brandIds
-            search
-            sortBy
-            minimumPrice
-            maximumPrice
-          }
-          ... on ActionViewCombo {
-            comboId
-            slug
+          action {
+            ...ActionFragment
+            ... on ActionViewCombo {
+              comboId
+              slug
+            }
           }
         }
       }
     }
-  }
-`);
+  `,
+  [PRODUCT_FRAGMENT, COMBO_ITEM_FRAGMENT, ACTION_FRAGMENT],
+);
 
 export const useEcommerceProductCarouselsQuery = queryHook(ECOMMERCE_PRODUCT_CAROUSELS_QUERY);
 export const useEcommerceProductCarouselsLazyQuery = lazyQueryHook(ECOMMERCE_PRODUCT_CAROUSELS_QUERY);

@@ -1,90 +1,28 @@
 import { graphql, queryHook, queryRunner } from '../graphql';
+import { PRODUCT_FRAGMENT } from './productFragment';
 
-export const PRODUCT_DETAILS_QUERY = graphql(`
-  query ProductDetails($ecommerceProductId: ID!, $records: Int, $storeId: ID) {
-    ecommerceProduct(id: $ecommerceProductId, storeId: $storeId) {
-      id
-      name
-      modelId
-      slug
-      image
-      price
-      priceWithDiscount
-      quantityDescription
-      discount
-      initialWeight
-      incrementalWeight
-      description
-      department
-      departmentId
-      departmentSlug
-      stock
-      limitSaleCart
-      expiration
-      expirationDate
-      wholesale {
-        price
-        minimunQuantity
-      }
-      clubSale {
-        minimunQuantity
-        maximunQuantity
-        discount
-        price
-        priceWithDiscount
-        endDate
-      }
-      unitOfMeasurement {
-        name
-        abbreviation
-      }
-      variants {
-        name
-        percentage
-        default
-        id
-      }
-      similarProducts(records: $records) {
-        id
-        name
-        slug
-        image
-        price
-        priceWithDiscount
-        quantityDescription
-        discount
-        initialWeight
-        incrementalWeight
-        stock
-        limitSaleCart
+export const PRODUCT_DETAILS_QUERY = graphql(
+  `
+    query ProductDetails($ecommerceProductId: ID!, $records: Int, $storeId: ID) {
+      ecommerceProduct(id: $ecommerceProductId, storeId: $storeId) {
+        ...ProductFragment
+        modelId
+        description
+        department
+        departmentId
+        departmentSlug
         expiration
         expirationDate
-        wholesale {
-          price
-          minimunQuantity
-        }
-        clubSale {
-          minimunQuantity
-          maximunQuantity
-          discount
-          price
-          priceWithDiscount
-          endDate
-        }
-        unitOfMeasurement {
-          name
-          abbreviation
-        }
-        variants {
-          name
-          percentage
-          default
-          id
+        similarProducts(records: $records) {
+          ...ProductFragment
+          expiration
+          expirationDate
         }
       }
     }
-  }
-`);
+  `,
+  [PRODUCT_FRAGMENT],
+);
 
 export const useProductDetailsQuery = queryHook(PRODUCT_DETAILS_QUERY);
 export const ssrProductDetailsQuery = queryRunner(PRODUCT_DETAILS_QUERY);

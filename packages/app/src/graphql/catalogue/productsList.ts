@@ -1,81 +1,52 @@
 import { graphql, lazyQueryHook, queryHook, queryRunner } from '../graphql';
+import { PRODUCT_FRAGMENT } from './productFragment';
 
-export const PRODUCTS_LIST_QUERY = graphql(`
-  query ProductsList(
-    $page: Int!
-    $pageSize: Int!
-    $storeId: String!
-    $departmentId: String
-    $brandIds: [String!]
-    $search: String
-    $sortBy: ProductSortByType
-    $price: ProductPriceRangeInput
-    $slugPage: String
-  ) {
-    ecommerceProducts(
-      page: $page
-      pageSize: $pageSize
-      storeId: $storeId
-      departmentId: $departmentId
-      search: $search
-      sortBy: $sortBy
-      brandIds: $brandIds
-      price: $price
-      slugPage: $slugPage
+export const PRODUCTS_LIST_QUERY = graphql(
+  `
+    query ProductsList(
+      $page: Int!
+      $pageSize: Int!
+      $storeId: String!
+      $departmentId: String
+      $brandIds: [String!]
+      $search: String
+      $sortBy: ProductSortByType
+      $price: ProductPriceRangeInput
+      $slugPage: String
     ) {
-      page
-      products {
-        id
-        name
-        slug
-        image
-        price
-        priceWithDiscount
-        quantityDescription
-        discount
-        initialWeight
-        incrementalWeight
-        stock
-        limitSaleCart
-        expiration
-        expirationDate
-        wholesale {
-          price
-          minimunQuantity
+      ecommerceProducts(
+        page: $page
+        pageSize: $pageSize
+        storeId: $storeId
+        departmentId: $departmentId
+        search: $search
+        sortBy: $sortBy
+        brandIds: $brandIds
+        price: $price
+        slugPage: $slugPage
+      ) {
+        page
+        products {
+          ...ProductFragment
+          expiration
+          expirationDate
         }
-        clubSale {
-          minimunQuantity
-          maximunQuantity
-          discount
-          price
-          priceWithDiscount
-          endDate
-        }
-        unitOfMeasurement {
-          name
-          abbreviation
-        }
-        variants {
-          name
-          percentage
-          default
-          id
-        }
-      }
-      records
-      meta {
-        brands {
-          id
-          name
-        }
-        price {
-          minimumPrice
-          maximumPrice
+        records
+        meta {
+          brands {
+            id
+            name
+          }
+          price {
+            minimumPrice
+            maximumPrice
+          }
         }
       }
     }
-  }
-`);
+  `,
+  [PRODUCT_FRAGMENT],
+);
 
 export const useProductsListQuery = queryHook(PRODUCTS_LIST_QUERY);
 export const useProductsListLazyQuery = lazyQueryHook(PRODUCTS_LIST_QUERY);

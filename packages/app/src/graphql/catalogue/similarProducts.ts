@@ -1,49 +1,20 @@
 import { graphql, queryHook, queryRunner } from '../graphql';
+import { PRODUCT_FRAGMENT } from './productFragment';
 
-export const SIMILAR_PRODUCTS_QUERY = graphql(`
-  query SimilarProducts($ecommerceProductId: ID!, $records: Int, $storeId: ID) {
-    ecommerceProduct(id: $ecommerceProductId, storeId: $storeId) {
-      similarProducts(records: $records) {
-        id
-        name
-        slug
-        image
-        price
-        priceWithDiscount
-        quantityDescription
-        discount
-        initialWeight
-        incrementalWeight
-        stock
-        limitSaleCart
-        expiration
-        expirationDate
-        wholesale {
-          price
-          minimunQuantity
-        }
-        clubSale {
-          minimunQuantity
-          maximunQuantity
-          discount
-          price
-          priceWithDiscount
-          endDate
-        }
-        unitOfMeasurement {
-          name
-          abbreviation
-        }
-        variants {
-          name
-          percentage
-          default
-          id
+export const SIMILAR_PRODUCTS_QUERY = graphql(
+  `
+    query SimilarProducts($ecommerceProductId: ID!, $records: Int, $storeId: ID) {
+      ecommerceProduct(id: $ecommerceProductId, storeId: $storeId) {
+        similarProducts(records: $records) {
+          ...ProductFragment
+          expiration
+          expirationDate
         }
       }
     }
-  }
-`);
+  `,
+  [PRODUCT_FRAGMENT],
+);
 
 export const useSimilarProductsQuery = queryHook(SIMILAR_PRODUCTS_QUERY);
 export const ssrSimilarProductsQuery = queryRunner(SIMILAR_PRODUCTS_QUERY);

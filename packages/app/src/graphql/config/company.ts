@@ -1,37 +1,19 @@
 import type { ResultOf } from 'gql.tada';
 import { graphql, lazyQueryHook, queryHook } from '../graphql';
+import { COMPANY_FRAGMENT } from './companyFragment';
 
-export const COMPANY_QUERY = graphql(`
-  query Company {
-    company {
-      domain
-      contactEmail
-      numberOfActiveStores
-      filterByGeoLocalization
-      hasStoresWithDelivery
-      hasStoresWithPickUp
-      googleApiKey
-      googleApiKeyWeb
-      useGooglePlaces
-      scriptAnalytics
-      scriptFacebookPixel
-      scriptChat
-      logoMobile
-      logo
-      favicon
-      linkAppAndroid
-      linkAppIos
-      facebookAddress
-      twitterAddress
-      youtubeAddress
-      instagramAddress
-      productObservationTag
-      thresholdProductExpiration
-      skipInitialStep
-      phygitalDomain
+export const COMPANY_QUERY = graphql(
+  `
+    query Company {
+      company {
+        ...CompanyFragment
+        thresholdProductExpiration
+        skipInitialStep
+      }
     }
-  }
-`);
+  `,
+  [COMPANY_FRAGMENT],
+);
 
 export type Company = NonNullable<ResultOf<typeof COMPANY_QUERY>['company']>;
 

@@ -1,54 +1,32 @@
 import { graphql, mutationHook } from '../graphql';
+import { CONSUMER_FRAGMENT } from './consumerFragment';
 
-export const CREATE_USER_MUTATION = graphql(`
-  mutation CreateUser(
-    $data: CreateConsumerInput!
-    $loyaltyTerms: LoyaltyTermsInput
-    $ecommerceTerms: EcommerceTermsInput
-  ) {
-    createConsumer(data: $data, loyaltyTerms: $loyaltyTerms, ecommerceTerms: $ecommerceTerms) {
-      accessToken
-      refreshToken {
-        token
-      }
-      consumer {
-        addresses {
-          city {
-            id
-            name
-            state {
-              federativeUnit
-              name
+export const CREATE_USER_MUTATION = graphql(
+  `
+    mutation CreateUser(
+      $data: CreateConsumerInput!
+      $loyaltyTerms: LoyaltyTermsInput
+      $ecommerceTerms: EcommerceTermsInput
+    ) {
+      createConsumer(data: $data, loyaltyTerms: $loyaltyTerms, ecommerceTerms: $ecommerceTerms) {
+        accessToken
+        refreshToken {
+          token
+        }
+        consumer {
+          ...ConsumerFragment
+          addresses {
+            city {
+              state {
+                name
+              }
             }
           }
-          complement
-          coordinates {
-            lat
-            lng
-          }
-          id
-          main
-          neighborhood
-          number
-          postalCode
-          street
-          type
         }
-        birthDate
-        documentNo
-        email
-        gender
-        id
-        landline
-        lastAcceptedTermsVersion
-        lastEcommerceAcceptedTermsVersion
-        name
-        personType
-        phone
-        stateRegistration
       }
     }
-  }
-`);
+  `,
+  [CONSUMER_FRAGMENT],
+);
 
 export const useCreateUserMutation = mutationHook(CREATE_USER_MUTATION);

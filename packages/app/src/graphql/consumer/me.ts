@@ -1,46 +1,18 @@
 import type { ResultOf } from 'gql.tada';
 import { client } from '~/client/client';
 import { graphql, lazyQueryHook, queryHook } from '../graphql';
+import { CONSUMER_FRAGMENT } from './consumerFragment';
 
-export const ME_QUERY = graphql(`
-  query Me {
-    me {
-      id
-      addresses {
-        id
-        postalCode
-        street
-        neighborhood
-        number
-        complement
-        type
-        city {
-          id
-          name
-          state {
-            federativeUnit
-          }
-        }
-        coordinates {
-          lat
-          lng
-        }
-        main
+export const ME_QUERY = graphql(
+  `
+    query Me {
+      me {
+        ...ConsumerFragment
       }
-      name
-      email
-      documentNo
-      birthDate
-      gender
-      personType
-      phone
-      landline
-      stateRegistration
-      lastAcceptedTermsVersion
-      lastEcommerceAcceptedTermsVersion
     }
-  }
-`);
+  `,
+  [CONSUMER_FRAGMENT],
+);
 
 export type Consumer = NonNullable<ResultOf<typeof ME_QUERY>['me']>;
 export type ConsumerAddress = Consumer['addresses'][number];

@@ -1,60 +1,31 @@
 import { graphql, queryHook } from '../graphql';
+import { PRODUCT_FRAGMENT } from '../catalogue/productFragment';
 
-export const SHOPPING_LIST_DETAILS_QUERY = graphql(`
-  query ShoppingListDetails(
-    $shoppingListItemsId: String!
-    $storeId: String!
-    $page: Float!
-    $pageSize: Float!
-  ) {
-    shoppingListItems(id: $shoppingListItemsId, storeId: $storeId, page: $page, pageSize: $pageSize) {
-      items {
-        checked
-        modelId
-        product {
-          id
-          name
-          image
-          quantityDescription
-          price
-          priceWithDiscount
+export const SHOPPING_LIST_DETAILS_QUERY = graphql(
+  `
+    query ShoppingListDetails(
+      $shoppingListItemsId: String!
+      $storeId: String!
+      $page: Float!
+      $pageSize: Float!
+    ) {
+      shoppingListItems(id: $shoppingListItemsId, storeId: $storeId, page: $page, pageSize: $pageSize) {
+        items {
+          checked
           modelId
-          slug
-          discount
-          initialWeight
-          incrementalWeight
-          description
-          department
-          departmentId
-          stock
-          limitSaleCart
-          wholesale {
-            price
-            minimunQuantity
-          }
-          clubSale {
-            minimunQuantity
-            maximunQuantity
-            discount
-            price
-            priceWithDiscount
-            endDate
-          }
-          unitOfMeasurement {
-            name
-            abbreviation
-          }
-          variants {
-            id
-            default
-            name
-            percentage
+          product {
+            ...ProductFragment
+            modelId
+            description
+            department
+            departmentId
           }
         }
+        records
       }
-      records
     }
-  }
-`);
+  `,
+  [PRODUCT_FRAGMENT],
+);
 
 export const useShoppingListDetailsQuery = queryHook(SHOPPING_LIST_DETAILS_QUERY);

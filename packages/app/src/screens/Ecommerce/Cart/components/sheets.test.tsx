@@ -67,7 +67,7 @@ test.each([
   ['FEIRA10', 'Trocar cupom'],
   ['NADA', 'Não encontramos este cupom'],
 ])('the late answer to %s leaves the sheet alone that was opened again', async (code, outcome) => {
-  gateway.control.next({ operation: 'ApplyCartCoupon', delay: 300 });
+  gateway.control.next({ operation: 'ApplyCartCoupon', hold: true });
   const type = (text: string) => fireEvent.changeText(screen.getByTestId('couponInput'), text);
   await press('Inserir cupom');
   await type(code);
@@ -77,6 +77,7 @@ test.each([
 
   await press('Inserir cupom');
   await type('FRETEG');
+  gateway.control.release();
   expect(await screen.findByText(outcome)).toBeOnTheScreen();
   expect(screen.getByTestId('couponInput')).toHaveDisplayValue('FRETEG');
 });

@@ -164,6 +164,22 @@ test('an address is created once, however often the stores have to be asked', as
   expect(chosenAddress()).toMatchObject({ street: 'Rua das Acácias', id: expect.stringMatching(/./) });
 });
 
+test('an address is created once, though the answer gets lost and the list fails', async () => {
+  const control = await openForm({ customer: 'maria@exemplo.com.br' });
+  const save = async () => {
+    await press('Salvar o endereço');
+    await press('Confirmar endereço');
+  };
+  await fillIn(oneStore);
+  control.next({ operation: 'CreateAddress', lose: true });
+  control.next({ operation: 'Addresses', error: { message: 'Fora do ar' } });
+  await save();
+  await screen.findByText(/inesperado/);
+  await save();
+  expect(await screen.findByText(`Lojas para ${oneStore}`)).toBeOnTheScreen();
+  expect(control.requests({ operation: 'CreateAddress' })).toHaveLength(1);
+});
+
 test("an address for the invoice is nobody else's, and any other is told to all", async () => {
   await openForm({ customer: 'maria@exemplo.com.br', from: 'cart' });
   const before = chosenAddress();

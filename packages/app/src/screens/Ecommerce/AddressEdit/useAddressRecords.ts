@@ -1,5 +1,7 @@
+import { useRef } from 'react';
 import { client } from '~/client/client';
 import { errorMessage } from '~/client/errorMessage';
+import { graphQLErrors } from '~/client/graphQLErrors';
 import type { AddressFormValues } from '~/components/address/AddressForm/addressValues';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { ADDRESSES_QUERY, useAddressQuery } from '~/graphql/addresses/addresses';
@@ -8,8 +10,23 @@ import { useUpdateConsumerAddressMutation } from '~/graphql/addresses/updateCons
 import { translate } from '~/i18n/translate';
 import { AppError } from '~/utils/AppError';
 import { addressInput } from '~/rules/addresses';
+import { masks } from '~/utils/masks';
 
 const failure = () => new AppError(translate('screen.address_form.save_error'));
+
+type AddressInput = ReturnType<typeof addressInput>;
+
+async function findOnServer({ postalCode, street, number, complement, neighborhood }: AddressInput) {
+  const { data } = await client.query({ query: ADDRESSES_QUERY });
+  return data?.address_list?.addresses.find(
+    (address) =>
+      masks.onlyNumbers(address.postalCode) === postalCode &&
+      address.street === street &&
+      address.number === number &&
+      (address.complement ?? '') === complement &&
+      address.neighborhood === neighborhood,
+  );
+}
 
 /** The customer's addresses on the server: the one to edit, and what keeps another. */
 export function useAddressRecords(id?: string) {
@@ -22,15 +39,31 @@ export function useAddressRecords(id?: string) {
   const currentAddress = data?.address_list?.addresses.find((address) => address.id === id);
   const [create] = useAddressMutation();
   const [update] = useUpdateConsumerAddressMutation();
+  // an answer got lost: the address may be there, and would be twice after another press
+  const isUncertain = useRef(false);
+
+  async function send(input: AddressInput) {
+    try {
+      const { data } = await create({ variables: { data: { ...input, id: null } } });
+      return data?.createConsumerAddress?.addresses.at(-1);
+    } catch (error) {
+      if (graphQLErrors(error).length) throw error;
+      isUncertain.current = true;
+      const created = await findOnServer(input).catch(console.warn);
+      if (!created) throw error;
+      return created;
+    }
+  }
 
   return {
     currentAddress,
     isLoading: loading && !currentAddress,
 
     async createAddress(values: AddressFormValues) {
-      const answer = await create({ variables: { data: { ...addressInput(values), id: null } } });
-      const created = answer.data?.createConsumerAddress?.addresses.at(-1);
+      const input = addressInput(values);
+      const created = (isUncertain.current && (await findOnServer(input))) || (await send(input));
       if (!created) throw failure();
+      isUncertain.current = false;
       return created;
     },
 

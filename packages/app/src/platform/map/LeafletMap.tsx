@@ -40,15 +40,21 @@ const Grid = Leaflet.GridLayer.extend({
   },
 }) as new () => Leaflet.GridLayer;
 
+/** Any farther, and the world would be lower than the screen. */
+const leastZoom = 3;
+
 export function LeafletMap({ ref, label, start, span, circle, markers = [], ...props }: MapProps) {
   const { showsCustomer = false, showsScale = false } = props;
   const frame = useRef<HTMLDivElement>(null);
   const [map, setMap] = useState<Leaflet.Map>();
 
   const open = useEffectEvent((element: HTMLElement) =>
-    Leaflet.map(element, { zoomControl: false, attributionControl: false, zoomSnap: 0 }).fitBounds(
-      boundsOf(start, span),
-    ),
+    Leaflet.map(element, {
+      zoomControl: false,
+      attributionControl: false,
+      zoomSnap: 0,
+      minZoom: leastZoom,
+    }).fitBounds(boundsOf(start, span)),
   );
   const move = useEffectEvent((middle: Position) => props.onMove?.(middle));
   const rest = useEffectEvent((area: MapArea) => props.onRest?.(area));

@@ -21,6 +21,12 @@ test.each([
     link('EXTERNAL', 'points', 'TALVERO'),
     { route: 'external_site', params: { uri: 'points', customUrl: 'TALVERO' } },
   ],
+  [
+    'a partner without an address',
+    link('EXTERNAL', null, 'VIP_COMMERCE'),
+    { route: 'external_site', params: { uri: null, customUrl: 'VIP_COMMERCE' } },
+  ],
+  ['nowhere', link('EXTERNAL', ''), null],
   ['a chat', link('EXTERNAL', 'whatsapp://send?phone=55'), { address: 'whatsapp://send?phone=55' }],
   ['a script', link('EXTERNAL', ' java\nscript:alert(1)'), null],
 ])('a link to %s', (_, sent, target) => {

@@ -15,12 +15,13 @@ type LinkTarget = { route: RouteName; params?: object } | { address: string };
 
 /** What such a link opens; null for one that this version of the app doesn't know, or won't open. */
 export function targetOf({ type, link, fetchCustomUrl }: ServerLink): LinkTarget | null {
-  if (!link) return null;
-  if (type !== 'EXTERNAL') return routeAt(link);
+  if (type !== 'EXTERNAL') return link ? routeAt(link) : null;
+  // the gateway knows where a partner's site begins
+  if (!link && !fetchCustomUrl) return null;
   const scheme = outsideScheme(link);
   if (schemeOf(link) && !scheme) return null;
   // a chat or a phone number is for another app, a page for the one inside this
-  if (scheme && !isPage(link)) return { address: link };
+  if (link && scheme && !isPage(link)) return { address: link };
   return { route: 'external_site', params: { uri: link, customUrl: fetchCustomUrl } };
 }
 

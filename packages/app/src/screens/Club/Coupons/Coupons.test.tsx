@@ -80,6 +80,7 @@ test('another coupon takes the place of the active one only after a question', a
   await press('Ativar cupom');
   await press('Não quero substituir');
   expect(sent('ActivateBenefit')).toBe(0);
+  plan('WalletBenefits', refusal);
   await press('Ativar cupom');
   await press('Continuar, quero substituir');
   await shows('Cupom ativado!');

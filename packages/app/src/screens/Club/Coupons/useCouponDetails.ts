@@ -45,7 +45,7 @@ export function useCouponDetails() {
     if (!(await switchCoupon(id, false))) replace('Inactivated', 'Fail');
   }
   const [handleActivate, isAsking] = useOneAtATime(async () => {
-    if (await isAnyActive().catch(() => false)) setStep('ChangeRequested');
+    if (await isAnyActive()) setStep('ChangeRequested');
     else void activate();
   });
 

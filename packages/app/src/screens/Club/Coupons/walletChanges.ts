@@ -17,10 +17,11 @@ export async function askStatus(id: string) {
   return data?.benefitInWallet;
 }
 
-/** The gateway lists the active coupon first. */
+/** The gateway lists the active coupon first. While it can't be asked, the wallet's own list counts. */
 export async function isAnyActive() {
-  const variables = { page: 1, pageSize: 1 };
-  const { data } = await client.query({ query: WALLET_BENEFITS_QUERY, variables, ...askNow });
+  const question = { query: WALLET_BENEFITS_QUERY, variables: { page: 1, pageSize: 1 } };
+  const answer = await client.query({ ...question, ...askNow }).catch(() => undefined);
+  const data = answer?.data ?? client.readQuery(question);
   return data?.walletBenefits?.items[0]?.active ?? false;
 }
 

@@ -77,6 +77,7 @@ test('a voucher that is refused stays within reach, and a balance that can’t b
   await logInAs();
   plan('Points', { error: { message: 'Fora do ar' } });
   await open();
+  expect(await screen.findAllByRole('button', { name: /^TROCAR/ })).toHaveLength(6);
   await press('Tentar novamente');
   await balance('3.145');
   plan('ActivateVoucher', { error: { message: 'Voucher esgotado' } });

@@ -1,5 +1,3 @@
-import { format } from 'date-fns/format';
-import { ptBR } from 'date-fns/locale/pt-BR';
 import { View } from 'react-native';
 import { RedirectToLogin } from '~/components/account/LoginGuards/RedirectToLogin';
 import { AwesomeIcon } from '~/components/kit/AwesomeIcon/AwesomeIcon';
@@ -13,6 +11,7 @@ import { useNavigator } from '~/navigation/useNavigator';
 import { DotField } from '~/resources/illustrations/DotField';
 import { makeStyles } from '~/theme/ThemeContext';
 import { radius, space } from '~/theme/tokens';
+import { dateHelper } from '~/utils/dates';
 import { formatNumber } from '~/utils/numbers';
 import type { GlobalPoints } from '../useGlobalPoints';
 
@@ -84,7 +83,7 @@ function Balance({ points, loadingPoints, hasFailed, onRefreshPoints }: GlobalPo
       {updatedAt ? (
         <Text raw fontSize="xs" color="gray.600" textAlign="center">
           {translate('screen.points_main.header.last_update', {
-            date: format(new Date(updatedAt), 'dd/MM/yyyy - HH:mm', { locale: ptBR }),
+            date: dateHelper.format(new Date(updatedAt), 'dd/MM/yyyy - HH:mm'),
           })}
         </Text>
       ) : null}

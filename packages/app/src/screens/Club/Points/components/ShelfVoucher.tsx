@@ -18,7 +18,9 @@ interface ShelfVoucherProps {
 /** A voucher with the button that trades points for it. */
 export function ShelfVoucher({ voucher, balance: { isLoggedIn, points } }: ShelfVoucherProps) {
   const { push } = useRouter();
-  const isFar = isLoggedIn && (points?.total ?? 0) < voucher.points;
+  // a balance that isn't there yet, or can't be had, is no balance of 0
+  const isUnknown = isLoggedIn && points === undefined;
+  const isFar = isLoggedIn && !isUnknown && (points?.total ?? 0) < voucher.points;
   const onActivate = useLoggedinAction(() =>
     push('/voucher_activation', {
       query: {
@@ -37,7 +39,7 @@ export function ShelfVoucher({ voucher, balance: { isLoggedIn, points } }: Shelf
         size="xs"
         variant="primary"
         mt="t2"
-        disabled={isFar}
+        disabled={isFar || isUnknown}
         about={translate('component.voucher.points_tag', { points: voucher.points })}
         testID="activate_voucher"
         onPress={() => onActivate()}

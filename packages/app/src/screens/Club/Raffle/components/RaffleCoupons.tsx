@@ -1,4 +1,3 @@
-import { format } from 'date-fns/format';
 import { View } from 'react-native';
 import { NegativeScreen } from '~/components/kit/NegativeScreen/NegativeScreen';
 import { TryAgain } from '~/components/kit/NegativeScreen/TryAgain';
@@ -7,6 +6,7 @@ import { Text } from '~/components/kit/Text/Text';
 import { LuckyTickets } from '~/resources/illustrations/LuckyTickets';
 import { makeStyles } from '~/theme/ThemeContext';
 import { space } from '~/theme/tokens';
+import { dateHelper } from '~/utils/dates';
 import type { RafflePageProps } from './DetailsScreen';
 
 const say = (name: string) => `screen.raffle.coupons.${name}`;
@@ -31,7 +31,7 @@ export function RaffleCoupons({ raffle, luckyNumbers }: RafflePageProps) {
           <Text
             fontSize="xs"
             color="gray.600"
-            i18nProps={{ date: format(new Date(list[0].created_at), 'dd/MM/yyyy') }}
+            i18nProps={{ date: dateHelper.format(new Date(list[0].created_at)) }}
           >
             {say('last_update')}
           </Text>

@@ -30,7 +30,9 @@ const holds = ({ items }: ProductList, product: string) => items.some(({ modelId
 
 /** The lists on which all of the products stand already. */
 export const listsWith = (lists: readonly ProductList[], products: readonly string[]): string[] =>
-  lists.filter((list) => products.every((product) => holds(list, product))).map(({ id }) => id);
+  lists
+    .filter((list) => products.length > 0 && products.every((product) => holds(list, product)))
+    .map(({ id }) => id);
 
 interface Choice {
   /** Which lists were ticked when the customer began to choose. */

@@ -15,10 +15,11 @@ interface TickRowProps extends Pick<
   picture?: ReactNode;
   /** Of the box. */
   testID: string;
+  rowTestID?: string;
 }
 
 /** A row that a press anywhere on it ticks. For keyboards and screen readers its box alone is a stop. */
-export const TickRow = ({ name, isChecked, onToggle, picture, testID, ...row }: TickRowProps) => (
+export const TickRow = ({ name, isChecked, onToggle, picture, testID, rowTestID, ...row }: TickRowProps) => (
   <ListItem
     {...row}
     raw
@@ -38,6 +39,7 @@ export const TickRow = ({ name, isChecked, onToggle, picture, testID, ...row }: 
     role={undefined}
     accessible={false}
     tabIndex={-1}
+    testID={rowTestID}
     py="t2"
   />
 );

@@ -35,7 +35,7 @@ export function ClubShoppingListBottomSheet({ productName, ...sheet }: ClubShopp
       hasFailed={!loading && Boolean(error)}
       onTryAgain={() => void refetch().catch(() => {})} // the query tells its error
       most={mostLists}
-      hint="screen.shopping_lists.validation.select_shopping_list"
+      hint={{ text: 'screen.shopping_lists.validation.select_shopping_list', type: 'danger' }}
       onSave={(ids) => tellFailure(writeOnClubLists(ids, productName))}
       onCreate={(name) => tellFailure(clubLists.create(name, productName))}
     />

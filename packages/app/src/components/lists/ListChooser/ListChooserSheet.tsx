@@ -3,6 +3,7 @@ import { ContentSheet } from '~/components/kit/BottomSheet/ContentSheet';
 import { Button } from '~/components/kit/Button/Button';
 import { TryAgain } from '~/components/kit/NegativeScreen/TryAgain';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
+import type { SnackBarType } from '~/components/kit/SnackBar/useSnackBarTheme';
 import { useIsShown } from '~/hooks/useIsShown';
 import { useOneAtATime } from '~/hooks/useOneAtATime';
 import { translate } from '~/i18n/translate';
@@ -23,7 +24,7 @@ interface ChooserProps {
   /** Names that a new list can't have. */
   taken?: readonly ListSummary[];
   /** What a customer is told who has ticked none. */
-  hint: string;
+  hint: { text: string; type: SnackBarType };
   /** The sheet closes when it settles, and stays after a failure, which it tells the customer. */
   onSave: (ids: readonly string[]) => Promise<unknown>;
   /** The same for a new list, with those ticked beside it. */
@@ -68,7 +69,7 @@ function Chooser({ lists, ticked = [], most = Infinity, isNew, onClose, ...props
   const ids = chosen ?? ticked;
 
   const [save, isSaving] = useOneAtATime(async () => {
-    if (ids.length === 0) return showSnackbar(translate(props.hint), 'warning');
+    if (ids.length === 0) return showSnackbar(translate(props.hint.text), props.hint.type);
     try {
       await props.onSave(ids);
       if (isShown()) onClose();

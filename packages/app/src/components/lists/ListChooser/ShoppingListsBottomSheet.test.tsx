@@ -28,7 +28,7 @@ const press = async (name: string | RegExp) => userEvent.press(await screen.find
 const tick = async (name: RegExp) => userEvent.press(await screen.findByRole('checkbox', { name }));
 
 /** Messages stand outside of the open sheet. */
-const told = (message: string) => screen.findByText(message, { includeHiddenElements: true });
+const told = (message: string | RegExp) => screen.findByText(message, { includeHiddenElements: true });
 
 test('a cart goes on a new list, and what stood on another one stays there too', async () => {
   await logInAs();
@@ -67,4 +67,13 @@ test('a customer without lists is asked for the name of the first', async () => 
   await userEvent.type(await screen.findByLabelText('Nome da lista'), 'ab');
   expect(screen.getByText('Informe ao menos 3 caracteres')).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: 'Salvar' })).toBeDisabled();
+});
+
+test('a product that lists can’t name is on none, and nobody is told that it was added', async () => {
+  await logInAs();
+  await open([]);
+  expect(await screen.findByRole('checkbox', { name: /Churrasco/ })).not.toBeChecked();
+  await tick(/Churrasco/);
+  await press('Salvar');
+  await told(/^Um erro inesperado/);
 });

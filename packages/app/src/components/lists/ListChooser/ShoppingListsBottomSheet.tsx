@@ -32,6 +32,8 @@ export function ShoppingListsBottomSheet({ modelIds, ...sheet }: ShoppingListsBo
   async function place(chosen: readonly string[]) {
     try {
       const placements = placementsOf(await fetchLists(), modelIds, { before: ticked, chosen });
+      // a list holds what a product is called in every store, and some have no such name
+      if (placements.length === 0) throw new Error('There is nothing to put on a list');
       for (const placement of placements) {
         const { data: answer } = await client.mutate({
           mutation: SYNC_ITEM_TO_SHOPPING_LISTS_MUTATION,
@@ -54,7 +56,7 @@ export function ShoppingListsBottomSheet({ modelIds, ...sheet }: ShoppingListsBo
       onTryAgain={() => void refetch().catch(ignore)}
       ticked={ticked}
       taken={lists}
-      hint="screen.shopping_lists.select_list"
+      hint={{ text: 'screen.shopping_lists.select_list', type: 'warning' }}
       // the sheet doesn't wait for the answer
       onSave={async (ids) => void place(ids)}
       onCreate={async (name, ids) => void place([...ids, await create(name)])}

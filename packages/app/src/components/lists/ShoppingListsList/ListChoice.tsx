@@ -37,6 +37,7 @@ export function ListChoice({ lists, checkedLists, onChangeCheckedsLists, onCreat
           isChecked={checkedLists.includes(id)}
           onToggle={() => toggle(id)}
           testID={`select-${index}`}
+          rowTestID={`shoppingList_${index + 1}`}
         />
       )}
       ListHeaderComponent={

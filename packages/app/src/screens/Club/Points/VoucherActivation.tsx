@@ -47,7 +47,11 @@ export function VoucherActivation() {
           <BalanceLine label={balance} points={total} />
           <BalanceLine label={price} points={voucher.points} />
           <Separator color="gray.700" my="t2" />
-          <BalanceLine label={rest} points={total === undefined ? undefined : total - voucher.points} fontSize="lg" />
+          <BalanceLine
+            label={rest}
+            points={total === undefined ? undefined : total - voucher.points}
+            fontSize="lg"
+          />
           <Text raw mt="t4">
             {translate(say('dates.activation'), { date: activation.today })}
           </Text>

@@ -47,6 +47,7 @@ export function ShoppingListDetailsItem({ item, index, onToggle, onDelete }: Sho
         }
         minHeight={84}
         testID={`select-${index}`}
+        rowTestID={`listItem${item.modelId}`}
       >
         <Text raw color="gray.600" numberOfLines={2} textDecoration={checked ? 'line-through' : undefined}>
           {product.name}

@@ -13,7 +13,7 @@ export function AddToShoppingList({ modelId }: { modelId?: string | null }) {
   const [isOpen, setOpen] = useState(false);
   const { data } = useShoppingListsQuery();
   const models = modelId ? [modelId] : [];
-  const itsOnAList = models.length > 0 && listsWith(data?.shoppingLists ?? [], models).length > 0;
+  const itsOnAList = listsWith(data?.shoppingLists ?? [], models).length > 0;
   const label = `screen.shopping_lists.${itsOnAList ? 'add_to_new_lists' : 'add_to_list'}`;
   return (
     <>

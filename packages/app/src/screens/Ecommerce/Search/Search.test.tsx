@@ -77,6 +77,21 @@ test('an emptied field leads back to the department that was open', async () => 
   expect(await screen.findByText(/^21 Resultados em "Frutas"/)).toBeOnTheScreen();
 });
 
+test('filters are those of today’s products, not of an earlier visit', async () => {
+  const { gateway, openAgain, asked } = await openSearch({ q: 'arroz' });
+  await screen.findByText(/Resultados para "arroz"/);
+  await openAgain({ q: 'leite' });
+  await screen.findByText(/Resultados para "leite"/);
+  gateway.control.change({ account: 'pomarim', products: { 'Arroz arbóreo Boa Colheita 500 g': { price: 99.9 } } });
+  await openAgain({ q: 'arroz' });
+  await screen.findByText(/Resultados para "arroz"/);
+  await press('Filtros');
+  await press('Boa Colheita');
+  await press('Aplicar');
+  await screen.findByText(/^6 Resultados/);
+  expect(asked().at(-1)).toMatchObject({ price: { maximumPrice: 100 } });
+});
+
 test('opened again for something else it starts anew', async () => {
   const { openAgain, asked } = await openSearch({ q: 'leite' });
   await screen.findByText(/Resultados para "leite"/);

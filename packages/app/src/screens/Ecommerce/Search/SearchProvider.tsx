@@ -44,7 +44,8 @@ function useSearchValue() {
     onError: () => showSnackbar(translate('screen.search.error_get_more_products'), 'danger'),
   });
   const found = list.data?.ecommerceProducts;
-  const offered = useFirstOffer(found?.meta, [searchParams.search, searchParams.departmentId, storeId]);
+  const subject = [searchParams.search, searchParams.departmentId, storeId];
+  const offered = useFirstOffer(found?.meta, { subject, isAnswered: !list.isRefetching });
   const filters = useMemo(() => filtersFor(offered, searchParams), [offered, searchParams]);
   const tabs = useDepartmentTabs(route.departmentId, place.departmentId, Boolean(searchParams.search));
 
@@ -77,12 +78,17 @@ const none: [] = [];
 const nothing: Offered = {};
 
 /** What can be filtered by is told by the first answer about a subject: filters in force would narrow it. */
-function useFirstOffer(offer: Offered | null | undefined, subject: unknown[]): Offered {
+function useFirstOffer(
+  offer: Offered | null | undefined,
+  { subject, isAnswered }: { subject: unknown[]; isAnswered: boolean },
+): Offered {
   const about = JSON.stringify(subject);
-  const [first, setFirst] = useState<{ about: string; offer: Offered }>();
-  if (first?.about === about) return first.offer;
-  if (offer) setFirst({ about, offer });
-  return nothing;
+  const [first, setFirst] = useState<{ about: string; offer: Offered; isAnswered: boolean }>();
+  const isKnown = first?.about === about;
+  // what is shown from an earlier visit stands in until the answer has come
+  if (isKnown && (first.isAnswered || !isAnswered)) return first.offer;
+  if (offer) setFirst({ about, offer, isAnswered });
+  return isKnown ? first.offer : nothing;
 }
 
 const SearchContext = createContext({} as ReturnType<typeof useSearchValue>);

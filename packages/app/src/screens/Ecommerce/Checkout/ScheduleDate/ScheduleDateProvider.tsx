@@ -33,7 +33,8 @@ function useScheduleDateValue() {
   const freightIndex = Number(freight ?? 0);
   const setFreightIndex = (index: number) => setFreight(String(index));
   const [rangeId, setRangeId] = usePurchaseNote('slot');
-  const [chosenFee, setSchedulingFee] = useState<number>();
+  /** Counts on while the customer chooses other hours. */
+  const [lastFee, setLastFee] = useState(0);
   const [typedName, setReceiverName] = usePurchaseNote('receiver');
   const [removed, setRemoved] = useState<readonly unknown[]>();
   useRedirectToLogin();
@@ -98,7 +99,7 @@ function useScheduleDateValue() {
     freightIndex,
     schedule,
     scheduleTimeSelected,
-    schedulingFee: chosenFee ?? scheduleTimeSelected?.fee ?? 0,
+    schedulingFee: scheduleTimeSelected?.fee ?? lastFee,
     receiverName,
     isLoading: isLoading || isRemoving,
     tryAgain,
@@ -111,7 +112,7 @@ function useScheduleDateValue() {
     setReceiverName,
     setScheduleTime(range: TimeRange) {
       setRangeId(range.id);
-      setSchedulingFee(range.fee);
+      setLastFee(range.fee);
     },
     onChangeDeliveryIndex(index: number) {
       setFreightIndex(index);

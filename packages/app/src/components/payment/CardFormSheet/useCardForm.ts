@@ -9,6 +9,7 @@ import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { useValidateCardMutation } from '~/graphql/checkout/validateCard';
 import { useOneAtATime } from '~/hooks/useOneAtATime';
 import { installmentLabels, installmentsOf } from '~/rules/paymentCard';
+import { AppError } from '~/utils/AppError';
 import { cardOf, creditValidation, debitValidation, valuesOf, type CardValues } from './cardSchema';
 
 /** A card that the bank has accepted, as the order will need it. */
@@ -77,10 +78,7 @@ export function useCardForm({ open, type, installments, onClose, onConfirm }: Ca
     try {
       const variables = { storeId: favoriteStore?.id ?? '', saveCard: values.saveCard, card };
       const answer = (await validateCard({ variables })).data?.validateCartCard;
-      if (answer?.code === 'INVALID') {
-        showSnackbar(answer.message ?? '', 'danger');
-        return;
-      }
+      if (answer?.code === 'INVALID') throw new AppError(answer.message ?? '');
     } catch (error) {
       showSnackbar(errorMessage(error), 'danger');
       return;

@@ -68,7 +68,7 @@ export const SearchBar = memo(function SearchBar({
           {children}
         </View>
         {showsRecent && (
-          <RecentSearches terms={recentSearches} typed={search} onPress={bar.onRecentSearchClick} />
+          <RecentSearches terms={recentSearches} typed={search.trim()} onPress={bar.onRecentSearchClick} />
         )}
       </View>
     </View>

@@ -86,6 +86,7 @@ test.each<[object, string, string]>([
   [{ exception: { code: 'ORDER_RETURN_TO_PAYMENT' } }, failure, 'checkout_payment_method'],
   [{ exception: { code: 'ORDER_RETURN_TO_RESUME' } }, failure, 'checkout_summary'],
   [{ exception: { code: 'CARD' } }, 'Cartão recusado', 'checkout_payment_method'],
+  [{ message: '', exception: { code: 'CARD' } }, failure, 'checkout_summary'],
   [{}, failure, 'checkout_summary'],
 ])('an order that is refused with %j', async (error, message, step) => {
   await readyToOrder();

@@ -82,7 +82,10 @@ test('filters are those of today’s products, not of an earlier visit', async (
   await screen.findByText(/Resultados para "arroz"/);
   await openAgain({ q: 'leite' });
   await screen.findByText(/Resultados para "leite"/);
-  gateway.control.change({ account: 'pomarim', products: { 'Arroz arbóreo Boa Colheita 500 g': { price: 99.9 } } });
+  gateway.control.change({
+    account: 'pomarim',
+    products: { 'Arroz arbóreo Boa Colheita 500 g': { price: 99.9 } },
+  });
   await openAgain({ q: 'arroz' });
   await screen.findByText(/Resultados para "arroz"/);
   await press('Filtros');

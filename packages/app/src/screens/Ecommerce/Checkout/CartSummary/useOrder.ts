@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { cacheHelper } from '~/client/cacheHelper';
 import { client } from '~/client/client';
-import { errorMessage } from '~/client/errorMessage';
+import { graphQLErrors } from '~/client/graphQLErrors';
 import { CART_SUMMARY_REMARK_QUERY, GET_CARD_QUERY, GET_TOKENIZED_CARD } from '~/client/localState';
 import { Animation } from '~/components/kit/Animation/Animation';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
@@ -109,7 +109,8 @@ export function useOrder(invoice: Invoice) {
     if (error instanceof OrderUnknown) return showSnackbar(translate(`${texts}.order_unknown`), 'warning');
     const code = refusalCode(error);
     const route = returns[code ?? ''];
-    const reason = error instanceof AppError || (code && !route) ? errorMessage(error) : '';
+    const refusal = code && !route ? graphQLErrors(error)[0].message : '';
+    const reason = error instanceof AppError ? error.message : refusal;
     showSnackbar(reason || translate(`${texts}.error_confirming_order`), 'danger');
     if (!navigation.isFocused()) return;
     if (route === 'checkout') void askForSlots(cartData?.deliveryType);

@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import type { Gateway } from '../../../../../gateway/src/gateway';
 import { client } from '~/client/client';
@@ -151,6 +151,18 @@ test('products that the freight doesn’t take go before the customer can go on'
   await press('Remover produtos');
   await waitFor(() => expect(screen.getByRole('button', { name: 'Avançar' })).toBeEnabled());
   expect(screen.queryByText('• Melancia')).toBeNull();
+});
+
+test('a chosen freight is forgotten where it isn’t offered any more', async () => {
+  await putInCart('queijo minas', 8, '101');
+  await openStep('checkout');
+  await press('Caminhão da loja', 'radio');
+  await press(/09:00 ~ 12:00, Quarta-feira/, 'radio');
+  await act(async () => {
+    client.writeQuery({ query: DELIVERY_TYPE_QUERY, data: { deliveryType: 'PICK_UP' } });
+  });
+  await press(/08:00 ~ 10:00, Quarta-feira/, 'radio');
+  expect(screen.getByRole('button', { name: 'Avançar' })).toBeEnabled();
 });
 
 test('an empty cart leads home', async () => {

@@ -29,9 +29,12 @@ function useScheduleDateValue() {
   const navigation = useNavigation();
   const { navigate, navigateHome } = useNavigator();
 
-  const [freight, setFreight] = usePurchaseNote('freight');
-  const freightIndex = Number(freight ?? 0);
-  const setFreightIndex = (index: number) => setFreight(String(index));
+  const [freightId, setFreightId] = usePurchaseNote('freight');
+  // another store or another way of delivery may not have it
+  const freightIndex = Math.max(
+    0,
+    schedules.findIndex(({ id }) => id === freightId),
+  );
   const [rangeId, setRangeId] = usePurchaseNote('slot');
   /** Counts on while the customer chooses other hours. */
   const [lastFee, setLastFee] = useState(0);
@@ -115,13 +118,13 @@ function useScheduleDateValue() {
       setLastFee(range.fee);
     },
     onChangeDeliveryIndex(index: number) {
-      setFreightIndex(index);
+      setFreightId(schedules[index].id);
       setRangeId(undefined);
     },
     /** Goes over to the other freight, and keeps the hours if it has them. */
     onChangeDeliveryType() {
       const other = freightIndex === 0 ? 1 : 0;
-      setFreightIndex(other);
+      setFreightId(schedules[other].id);
       setRangeId(findRange(schedules[other], rangeId)?.id);
     },
     onRemoveCartInvalidItems,

@@ -3,6 +3,7 @@ import type { ORDER_DETAILS_QUERY } from '~/graphql/orders/orderDetails';
 import { translate } from '~/i18n/translate';
 import { lineTotal } from '~/rules/cartTotals';
 import type { CartItem } from '~/rules/product';
+import { quantityLabel } from '~/rules/quantity';
 import { currency } from '~/utils/currency';
 
 export type OrderItem = NonNullable<ResultOf<typeof ORDER_DETAILS_QUERY>['order']>['orderItems'][number];
@@ -13,7 +14,7 @@ function orderedItem({ name, quantity, price, variant, variantDescription, produ
   const isVariable = Boolean(product?.weighable);
   return {
     name: name || nameless(),
-    quantityText: (isVariable && variantDescription) || String(quantity),
+    quantityText: (isVariable && variantDescription) || quantityLabel(quantity),
     unitPrice: isVariable ? '-' : currency(price),
     variant: variant || (isVariable ? '' : (variantDescription ?? '')),
     isVariable,
@@ -24,7 +25,7 @@ function itemInCart({ quantity, price, variant, product }: CartItem) {
   const isVariable = Boolean(product.initialWeight);
   return {
     name: product.name || nameless(),
-    quantityText: isVariable ? `${quantity} kg` : String(quantity),
+    quantityText: quantityLabel(quantity, isVariable ? ' kg' : ''),
     unitPrice: currency(price),
     variant: variant?.name ?? '',
     isVariable,

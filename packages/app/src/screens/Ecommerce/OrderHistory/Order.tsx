@@ -8,6 +8,7 @@ import { Touchable } from '~/components/kit/Touchable/Touchable';
 import type { ListedOrder } from '~/graphql/orders/orders';
 import { translate } from '~/i18n/translate';
 import { orderStatusOf } from '~/rules/orderStatus';
+import { quantityLabel } from '~/rules/quantity';
 import { momentOf } from '~/rules/schedule';
 import { space } from '~/theme/tokens';
 import { currency } from '~/utils/currency';
@@ -16,7 +17,7 @@ import { DetailsLink } from './ActiveOrder';
 type OrderProps = CardRowProps & { order: ListedOrder; onOpen: (order: ListedOrder) => void };
 
 const portionOf = ({ variantDescription, quantity }: ListedOrder['orderItems'][number]) =>
-  variantDescription || String(quantity);
+  variantDescription || quantityLabel(quantity);
 
 /** An order in the list; all of it can be pressed. */
 export const Order = memo(function Order({ order, onOpen, ...place }: OrderProps) {

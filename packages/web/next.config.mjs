@@ -118,7 +118,8 @@ export default {
       beforeFiles: [
         { source: '/', has, destination: '/_tenants/:tenant' },
         {
-          source: '/:store((?!_next|_tenants|api)[^/.]+)/:path*',
+          // the framework's own folders, but not a store whose name only begins like one ("apiai")
+          source: '/:store((?!(?:_next|_tenants|api)(?:/|$))[^/.]+)/:path*',
           has,
           destination: '/_tenants/:tenant/:store/:path*',
         },

@@ -12,11 +12,15 @@ import { useOneAtATime } from '~/hooks/useOneAtATime';
 import { useNavigation } from '~/navigation/library';
 import { useNavigator } from '~/navigation/useNavigator';
 import { useOnFocus } from '~/navigation/useOnFocus';
+import { channel } from '~/platform/channel';
 import { AppError } from '~/utils/AppError';
 import { AppEvents, Emitter } from '~/utils/emitter';
 import { CheckoutProvider } from '../CheckoutProvider';
 import { findRange, type TimeRange } from './schedules';
 import { useSchedules } from './useSchedules';
+
+/** The storefront takes orders without the name, too. */
+const needsReceiver = channel === 'app';
 
 function useScheduleDateValue() {
   const { cartData, changeCart, whenAtRest } = useCart();
@@ -108,7 +112,8 @@ function useScheduleDateValue() {
     tryAgain,
     /** Products in the cart that the chosen freight doesn't take. */
     invalidItems,
-    canAdvance: Boolean(scheduleTimeSelected && receiverName) && invalidItems.length === 0,
+    canAdvance:
+      Boolean(scheduleTimeSelected && (receiverName || !needsReceiver)) && invalidItems.length === 0,
     /** Another freight takes them. */
     showButtonChangeDeliveryType: Boolean(schedules[freightIndex === 0 ? 1 : 0]?.pickupOnlyProductsAllowed),
 

@@ -28,7 +28,9 @@ export function HeaderTop() {
           <button type="button" aria-haspopup="dialog" onClick={() => toggleStoreBottomSheetOpen(true)}>
             <span className="wide">{textOf(`${textKeys}.selected_store_message`)}</span>
             <b className="cut">
-              <span className="wide">{textOf(`${textKeys}.selected_store`, place)}</span>
+              <span className="wide">
+                {textOf(`${textKeys}.selected_store${store?.address ? '' : '_small_screen'}`, place)}
+              </span>
               <span className="narrow">{textOf(`${textKeys}.selected_store_small_screen`, place)}</span>
             </b>
             <AwesomeIcon icon="chevron-down" size="xs" color={scheme.weightColor} />

@@ -6,7 +6,7 @@ import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { useProductsListLazyQuery } from '~/graphql/catalogue/productsList';
 import { useRoute } from '~/navigation/library.site';
 import { debounceTime } from '~/utils/debounceTime';
-import { usePage } from '../shell/PageContext';
+import { usePage, type Page } from '../shell/PageContext';
 import { EWebHeaderType } from './headerType';
 
 export type AccountOption = { label: string } & ({ link: string } | { action: () => void });
@@ -16,20 +16,23 @@ const suggestionDelay = 400;
 /** A press on a suggestion takes the field's focus first, and has to find it still there. */
 const closingDelay = 500;
 
+const resultsPage = (slug: string, text: string) => `/${slug}/busca?q=${encodeURIComponent(text)}`;
+
 /** Up to five products for what is typed, and none for what was typed before. */
-function useEagerSearch(text: string, storeId: string) {
+function useEagerSearch(text: string, { slug, storeId }: Page) {
   const [search, { data, loading, variables }] = useProductsListLazyQuery();
   useEffect(() => {
     debounceTime(
       () => {
         if (!text) return;
-        const page = { page: 1, pageSize: 5, storeId, sortBy: 'RELEVANCE' } as const;
-        search({ variables: { ...page, search: text } }).catch(console.warn);
+        void Router.prefetch(resultsPage(slug, text)); // its code, which most who search need next
+        const first = { page: 1, pageSize: 5, storeId, sortBy: 'RELEVANCE' } as const;
+        search({ variables: { ...first, search: text } }).catch(console.warn);
       },
       suggestionDelay,
       'suggestions',
     );
-  }, [text, storeId, search]);
+  }, [text, slug, storeId, search]);
   const isCurrent = Boolean(text) && variables?.search === text;
   return {
     eagerSearchProducts: (isCurrent && data?.ecommerceProducts?.products) || [],
@@ -62,7 +65,7 @@ function useAccountOptions(): AccountOption[] {
 }
 
 function useWebHeaderValue(headerType: EWebHeaderType) {
-  const { slug, storeId } = usePage();
+  const page = usePage();
   const asked = String(Object(useRoute().params).q ?? '');
   const [text, setText] = useState({ asked, value: asked });
   // the page of another search fills the field with it
@@ -92,9 +95,9 @@ function useWebHeaderValue(headerType: EWebHeaderType) {
       const search = searchValue.trim();
       if (!search) return;
       setAutoSuggestOpen(false);
-      void Router.push(`/${slug}/busca?q=${encodeURIComponent(search)}`);
+      void Router.push(resultsPage(page.slug, search));
     },
-    ...useEagerSearch(searchValue.trim(), storeId),
+    ...useEagerSearch(searchValue.trim(), page),
     isStoreBottomSheetOpen,
     toggleStoreBottomSheetOpen,
     isAddressBottomSheetOpen,

@@ -23,7 +23,14 @@ export function StoreList({ stores, onChosen }: StoreListProps) {
       {stores
         ? stores.map((store) => (
             <li key={store.id}>
-              <Link href={addressOf(store.slug)} prefetch={false} onClick={onChosen}>
+              <Link
+                href={addressOf(store.slug)}
+                prefetch={false}
+                onClick={(event) => {
+                  if (store.slug === current) event.preventDefault(); // the page is there already
+                  onChosen?.();
+                }}
+              >
                 <b>{store.name}</b>
                 {placeOf(store).address}
               </Link>

@@ -27,7 +27,7 @@ const operations = {
     client.writeQuery({ query: DELIVERY_TYPE_QUERY, data: { deliveryType } }),
   onAcceptClubTerms: (version: string) => acceptTerms('loyaltyTerms', version),
   onAcceptEcommerceTerms: (version: string) => acceptTerms('ecommerceTerms', version),
-  /** The storefront's session remembers it; the app delivers to the address of `saveAddressCache`. */
+  /** Orders go to the address of `saveAddressCache`. */
   handleChangeFavoriteAddress: (_address: DeliveryAddress) => {},
   updateConsumer,
   /** Answers nothing when there is no store, or when it can't be had. */

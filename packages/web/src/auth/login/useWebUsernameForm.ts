@@ -21,7 +21,7 @@ const schema = v.object({ username: v.pipe(v.string(), v.trim(), v.check(Validat
 export function useWebUsernameForm() {
   const { slug } = usePage();
   const { page, givenName, username: lastName, goOnWith, fromHere, tellFailure } = useWebAuth();
-  const { control, formState, handleSubmit } = useForm({
+  const { control, formState, handleSubmit, trigger } = useForm({
     resolver: valibotResolver(schema),
     mode: 'onChange',
     // who comes back from the next form finds the name that they came with
@@ -52,7 +52,9 @@ export function useWebUsernameForm() {
   });
 
   const begin = useEffectEvent(() => {
-    if (page === 'register' && givenName && !lastName) void onSubmit();
+    if (!givenName || lastName) return;
+    if (page === 'register') void onSubmit();
+    else void trigger(); // a name that came in the address may be none
   });
   useEffect(() => begin(), []);
 

@@ -1,12 +1,20 @@
 import { cacheHelper } from '~/client/cacheHelper';
+import type { Company } from '~/graphql';
 import { COMPANY_QUERY } from '~/graphql/config/company';
+import { platformSwitch } from '~/platform/platformSwitch';
 import { currentLanguage } from '~/utils/currentLanguage';
 import { readTag } from '~/platform/readTag';
 import { getJson, query } from './getJson';
 
+type Keys = Partial<Pick<Company, 'googleApiKey' | 'googleApiKeyWeb'>>;
+
+/** The retailer's own key. The services refuse a phone's to a browser. */
+export const mapsKeyOf = (company: Keys | null | undefined): string =>
+  platformSwitch({ web: company?.googleApiKeyWeb, mobile: company?.googleApiKey }) ?? '';
+
 /** The retailer's own key, else the build's. */
 export const mapsKey = (): string | null =>
-  cacheHelper.readQuery(COMPANY_QUERY)?.company?.googleApiKey || readTag('GOOGLE_CLOUD_API_KEY');
+  mapsKeyOf(cacheHelper.readQuery(COMPANY_QUERY)?.company) || readTag('GOOGLE_CLOUD_API_KEY');
 
 export async function askMaps(path: string, values: Record<string, string>): Promise<unknown> {
   const service = readTag('MAPS_URL') || 'https://maps.googleapis.com';

@@ -4,9 +4,9 @@ import { formatAddress } from '~/components/address/AddressForm/geocodingText';
 import { useAddressForm } from '~/components/address/AddressForm/useAddressForm';
 import { useApp } from '~/contexts/app/AppProvider';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
-import { platformSwitch } from '~/platform/platformSwitch';
 import type { Position } from '~/platform/position';
 import { Service, useInjection } from '~/services';
+import { mapsKeyOf } from '~/services/location/maps';
 
 interface Question {
   address: string;
@@ -47,8 +47,7 @@ export function useAddressStep() {
     async confirmPlace(values: AddressFormValues, isAwaited: () => boolean, goOn: () => void) {
       if (!form.revalidateCoords || confirmedPoint(values)) return goOn();
       const address = formatAddress(values);
-      const key = platformSwitch({ web: company?.googleApiKeyWeb, mobile: company?.googleApiKey });
-      const start = await geocoding.getLocation(address, key ?? '');
+      const start = await geocoding.getLocation(address, mapsKeyOf(company));
       if (!isAwaited()) return;
       setQuestion({ address, start, goOn });
       setMapOpen(true);

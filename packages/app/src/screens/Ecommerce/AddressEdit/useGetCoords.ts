@@ -6,7 +6,7 @@ import { useGeoCodeMutation } from '~/graphql/addresses/appGeocode';
 import { translate } from '~/i18n/translate';
 import { useNavigation } from '~/navigation/library';
 import type { Position } from '~/platform/position';
-import { platformSwitch } from '~/platform/platformSwitch';
+import { mapsKeyOf } from '~/services/location/maps';
 
 /** Finds an address on the map, where the customer then confirms its point. */
 export function useGetCoords() {
@@ -25,7 +25,6 @@ export function useGetCoords() {
     federativeUnit,
     postalCode,
   }: AddressFormValues) {
-    const googleKey = platformSwitch({ web: company?.googleApiKeyWeb, mobile: company?.googleApiKey });
     const { data } = await geocode({
       variables: {
         appGeocodeInput: {
@@ -40,7 +39,7 @@ export function useGetCoords() {
           },
           options: {
             providers: ['GoogleMapsProvider', 'HereMapsProvider'],
-            secretKeys: { googleKey: googleKey ?? '' },
+            secretKeys: { googleKey: mapsKeyOf(company) },
           },
         },
       },

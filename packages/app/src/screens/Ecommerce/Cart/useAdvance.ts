@@ -14,6 +14,7 @@ import { useNavigator } from '~/navigation/useNavigator';
 import { translate } from '~/i18n/translate';
 import type { Position } from '~/platform/position';
 import { Service, useInjection } from '~/services';
+import { mapsKeyOf } from '~/services/location/maps';
 import { AppError } from '~/utils/AppError';
 import { advanceStep } from './advanceStep';
 import type { DeliveryRegion } from './components/SelectRegionBottomSheet/Region';
@@ -61,7 +62,7 @@ export function useAdvance({ isEnough, openMap, closeMap, askForRegion }: Option
 
   async function confirmPoint() {
     if (!address) return;
-    setCoordinates(await geocoding.getLocation(formatAddressGraphql(address), company?.googleApiKey ?? ''));
+    setCoordinates(await geocoding.getLocation(formatAddressGraphql(address), mapsKeyOf(company)));
     openMap();
   }
 

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Tag } from '~/components/kit/Tag/Tag';
 import { Text } from '~/components/kit/Text/Text';
 import { ProductImage } from '~/components/product/ProductImage/ProductImage';
@@ -12,16 +12,22 @@ interface FactProps {
   isSum?: boolean;
 }
 
-const Fact = ({ label, value, isSum }: FactProps) => (
-  <View style={styles.fact}>
-    <Text fontSize="xs" color="gray.600">
-      {label}
-    </Text>
-    <Text raw fontSize="sm" fontWeight={isSum ? '600' : '400'}>
-      {value}
-    </Text>
-  </View>
-);
+/** As wide as an amount, also in large letters. */
+const factWidth = 64;
+
+function Fact({ label, value, isSum }: FactProps) {
+  const flexBasis = factWidth * useWindowDimensions().fontScale;
+  return (
+    <View style={[styles.fact, { flexBasis }]}>
+      <Text fontSize="xs" color="gray.600">
+        {label}
+      </Text>
+      <Text raw fontSize="sm" fontWeight={isSum ? '600' : '400'}>
+        {value}
+      </Text>
+    </View>
+  );
+}
 
 export function Item({ item }: { item: CartItem | OrderItem }) {
   const { name, variant, isVariable, quantityText, unitPrice, subTotal } = listedItem(item);
@@ -61,5 +67,5 @@ const styles = StyleSheet.create({
   name: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: space.t2, rowGap: 2 },
   variant: { minHeight: 15 },
   facts: { flexDirection: 'row', flexWrap: 'wrap', gap: space.t1 },
-  fact: { flexGrow: 1, flexShrink: 1, flexBasis: 64 },
+  fact: { flexGrow: 1, flexShrink: 1 },
 });

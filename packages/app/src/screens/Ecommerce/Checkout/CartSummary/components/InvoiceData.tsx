@@ -1,3 +1,4 @@
+import { useWindowDimensions } from 'react-native';
 import { AddressButton } from '~/components/address/AddressButton/AddressButton';
 import { AwesomeIcon } from '~/components/kit/AwesomeIcon/AwesomeIcon';
 import { Card } from '~/components/kit/Card/Card';
@@ -22,6 +23,7 @@ export function InvoiceData() {
 }
 
 function DocumentNo() {
+  const { fontScale } = useWindowDimensions();
   const { documentNo, onOpenDocumentNoSheet } = useCartSummary();
   const label = `${texts}.document_no`;
   return (
@@ -34,7 +36,7 @@ function DocumentNo() {
           testID="documentNo"
           onPress={onOpenDocumentNoSheet}
           flexGrow={1}
-          flexBasis={120}
+          flexBasis={120 * fontScale}
           alignItems="center"
           justifyContent="center"
           minHeight={touchSize}

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Card } from '~/components/kit/Card/Card';
 import { IconButton } from '~/components/kit/IconButton/IconButton';
 import { Text } from '~/components/kit/Text/Text';
@@ -9,6 +9,7 @@ import { UpdateItemsCard } from './UpdateItemsCard';
 /** How the order can travel, where there is a choice, and what can't travel like that. */
 export function FreightTypeSelector() {
   const { schedules, freightIndex, invalidItems, onChangeDeliveryIndex } = useScheduleDate();
+  const flexBasis = 80 * useWindowDimensions().fontScale;
   if (schedules.length < 2) {
     return invalidItems.length > 0 ? (
       <Card>
@@ -30,7 +31,7 @@ export function FreightTypeSelector() {
             LabelProps={{ raw: true, fontSize: 'sm', textAlign: 'center', ml: 't0' }}
             disabled={!hasMinValueOnCart}
             onPress={() => onChangeDeliveryIndex(index)}
-            style={[styles.freight, !hasMinValueOnCart && styles.unreached]}
+            style={[styles.freight, { flexBasis }, !hasMinValueOnCart && styles.unreached]}
           />
         ))}
       </View>
@@ -50,6 +51,6 @@ export function FreightTypeSelector() {
 const styles = StyleSheet.create({
   card: { gap: space.t2 },
   freights: { flexDirection: 'row', flexWrap: 'wrap', gap: space.t1, marginBottom: space.t1 },
-  freight: { flexGrow: 1, flexBasis: 80, minWidth: 0, minHeight: touchSize, paddingHorizontal: space.t1 },
+  freight: { flexGrow: 1, minWidth: 0, minHeight: touchSize, paddingHorizontal: space.t1 },
   unreached: { opacity: 0.5 },
 });

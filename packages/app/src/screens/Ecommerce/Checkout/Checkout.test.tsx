@@ -5,6 +5,7 @@ import { client } from '~/client/client';
 import { DELIVERY_TYPE_QUERY } from '~/client/localState';
 import { selectedStoreIdReactiveVar } from '~/client/variables';
 import { Animation } from '~/components/kit/Animation/Animation';
+import { EMPTY_CART_MUTATION } from '~/graphql/cart/emptyCart';
 import { putInCart } from '~/testing/putInCart';
 import { readyToOrder } from '~/testing/readyToOrder';
 import { logInAs, openGateway, renderScreens } from '~/testing/renderWithGateway';
@@ -108,6 +109,17 @@ test('a total that has changed meanwhile is shown before it is ordered', async (
   expect(sent('CreateCartOrder')).toEqual([]);
   await press('Finalizar compra');
   await waitFor(() => expect(routes()).toEqual(['tab_menu', 'cart', 'pix']));
+});
+
+test('a cart that was ordered in another tab is shown to be empty', async () => {
+  await readyToOrder();
+  const routes = await openStep('checkout_summary');
+  await screen.findByRole('button', { name: 'Finalizar compra' });
+  await client.mutate({ mutation: EMPTY_CART_MUTATION, variables: { storeId: '101' } });
+  await press('Finalizar compra');
+  await waitFor(() => expect(routes()).toEqual(['tab_menu', 'cart']));
+  expect(screen.queryByText(/^O total da sua compra mudou/)).toBeNull();
+  expect(sent('CreateCartOrder')).toEqual([]);
 });
 
 test('the number for the invoice, the remark and the device go with the order', async () => {

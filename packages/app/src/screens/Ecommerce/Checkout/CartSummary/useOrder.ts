@@ -124,9 +124,12 @@ export function useOrder(invoice: Invoice) {
     try {
       const cart = await open.whenConfirmed();
       if (!cart) return; // the customer has been told
-      const isSame = cart.checkOutTotalValueWithShipping === cartData.checkOutTotalValueWithShipping;
-      if (!isSame && !isOrderUnanswered(open))
-        return showSnackbar(translate(`${texts}.total_changed`), 'warning');
+      if (!isOrderUnanswered(open)) {
+        // ordered in another tab, for example: the cart tells that it is empty
+        if (!cart.cartItems.length) return navigate('cart');
+        if (cart.checkOutTotalValueWithShipping !== cartData.checkOutTotalValueWithShipping)
+          return showSnackbar(translate(`${texts}.total_changed`), 'warning');
+      }
       setOrdered(cartData);
       const sessionId = await getSessionId();
       const wishes = { ...invoice, ...orderPayment(cartData, heldCards()), sessionId };

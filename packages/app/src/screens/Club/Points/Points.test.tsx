@@ -85,6 +85,11 @@ test('a voucher that is refused stays within reach, and a balance that can’t b
   await press('Confirmar');
   expect(await screen.findByText('Voucher esgotado')).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: 'Confirmar' })).toBeEnabled();
+
+  // it is active, whether or not the shelf can be told right away
+  plan('ActiveVoucher', { error: { message: 'Fora do ar' } });
+  await press('Confirmar');
+  expect(await screen.findByText('SEU VOUCHER AGORA ESTÁ ATIVO!')).toBeOnTheScreen();
 });
 
 test('a guest sees all vouchers within reach and is asked for nothing', async () => {

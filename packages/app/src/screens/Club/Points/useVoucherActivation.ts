@@ -37,19 +37,16 @@ export function useVoucherActivation() {
     if (!voucher._id || !unitId) return showSnackbar(translate('errors.unexpected'), 'warning');
 
     setPhase('activating');
-    try {
-      const failure = await activateVoucher({ variables: { id: voucher._id, unitId } }).then(
-        () => undefined,
-        (error: unknown) => error,
-      );
-      // asked in either case: the shelf learns of it, and perhaps only the answer got lost
-      const active = await askActiveVoucher();
-      if (failure && active?._id !== voucher._id) throw failure;
-      setPhase('active');
-    } catch (error) {
-      showSnackbar(errorMessage(error), 'danger');
+    const failure = await activateVoucher({ variables: { id: voucher._id, unitId } }).then(
+      () => undefined,
+      (error: unknown) => error,
+    );
+    // asked in either case: the shelf learns of it, and perhaps only the answer got lost
+    const active = await askActiveVoucher().catch(() => null);
+    if (failure && active?._id !== voucher._id) {
+      showSnackbar(errorMessage(failure), 'danger');
       setPhase('choosing');
-    }
+    } else setPhase('active');
   }
 
   return {

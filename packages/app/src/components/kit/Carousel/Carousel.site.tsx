@@ -26,8 +26,14 @@ export const Carousel: typeof OfApp = ({
   const isFeatured = Boolean(featuredItem?.id);
 
   const show = useEffectEvent(() => {
-    const slide = strip.current?.children[currentIndex];
-    if (currentIndex) slide?.scrollIntoView({ block: 'nearest', inline: 'center', behavior: 'smooth' });
+    const slide = strip.current?.children[currentIndex] as HTMLElement | undefined;
+    if (!currentIndex || !slide) return;
+    const { offsetLeft, offsetWidth } = slide;
+    // the strip alone: the page stays where the customer has left it
+    strip.current!.scrollTo({
+      left: offsetLeft - (strip.current!.clientWidth - offsetWidth) / 2,
+      behavior: 'smooth',
+    });
   });
   useEffect(() => show(), [currentIndex]);
 

@@ -10,6 +10,9 @@ import type { ProductsCarousel as OfApp } from './ProductsCarousel';
 /** The storefront's columns give the cards their width. */
 export const cardsInView = { base: 1 };
 
+/** With what the style sheet leaves above it: going back finds a place by the heights of all that stands before it. */
+export const carouselHeight = 'calc(268px + var(--above))' as unknown as number;
+
 export const ProductsCarousel: typeof OfApp = ({ title, products, seeMoreAction, combo }) => {
   const onAction = useActionLink();
   const addressOf = useActionAddress();

@@ -23,6 +23,9 @@ type ProductsCarouselProps = Omit<ContainerProps, 'children' | 'paddingHorizonta
 /** How many cards fill a strip's width, by the window's. */
 export const cardsInView = { base: 2.35, sm: 3.35, md: 5.35, xl: 6.35 };
 
+/** A heading with a row of cards under it. */
+export const carouselHeight = 268;
+
 /** Products in a strip to push sideways, under a heading. */
 export function ProductsCarousel({
   title,

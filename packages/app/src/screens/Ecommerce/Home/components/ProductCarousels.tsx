@@ -4,7 +4,11 @@ import { BlockBoundary } from '~/components/home/BlockBoundary';
 import { Container } from '~/components/kit/Container/Container';
 import { TryAgain } from '~/components/kit/NegativeScreen/TryAgain';
 import { ProductCardShimmer } from '~/components/product/ProductList/ProductCardShimmer';
-import { cardsInView, ProductsCarousel } from '~/components/product/ProductsCarousel/ProductsCarousel';
+import {
+  cardsInView,
+  carouselHeight,
+  ProductsCarousel,
+} from '~/components/product/ProductsCarousel/ProductsCarousel';
 import { Shimmer } from '~/components/kit/Shimmer/Shimmer';
 import { WhenNear } from '~/components/kit/WhenNear/WhenNear';
 import { useStoreBlock } from '~/contexts/selection/useStoreBlock';
@@ -15,8 +19,6 @@ import {
 import { useBreakpointValue } from '~/hooks/useBreakpointValue';
 import { refreshBlocks } from '../refreshBlocks';
 
-/** A heading with a row of cards under it. */
-const carouselHeight = 268;
 /** As many as a phone shows at first. */
 const firstCarousels = 2;
 

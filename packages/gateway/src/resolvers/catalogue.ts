@@ -66,7 +66,7 @@ function listProducts(
   account: Account,
 ) {
   const site = requireSite(account, storeId);
-  const onPage = departmentId === pageDepartment ? productPages[slugPage ?? ''] : undefined;
+  const onPage = slugPage && Object.hasOwn(productPages, slugPage) ? productPages[slugPage] : undefined;
   const shelf = modelsAt(site)
     .filter((model) =>
       departmentId === pageDepartment

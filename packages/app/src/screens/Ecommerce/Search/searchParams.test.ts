@@ -11,6 +11,7 @@ test.each<[SearchRoute, expected: object, isAsked: boolean]>([
     { brandIds: ['estancia'], sortBy: 'LOWER_PRICE' },
     true,
   ],
+  [{ q: 'leite', sortBy: 'toString' as never }, { sortBy: 'RELEVANCE' }, true],
   [{ minimumPrice: '10', maximumPrice: '20' }, { price: { minimumPrice: 10, maximumPrice: 20 } }, true],
   [{ minimumPrice: 0, maximumPrice: 20 }, { price: undefined }, false],
   [{ maximumPrice: 20 }, { price: undefined }, false],

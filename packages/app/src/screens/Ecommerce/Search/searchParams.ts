@@ -1,5 +1,5 @@
 import type { FilterSelection } from '~/components/search/Filter/filters';
-import type { ProductSortByType } from '~/graphql/enums';
+import { ProductSortByType } from '~/graphql/enums';
 
 /** What the route is opened with. A path gives texts only. */
 export interface SearchRoute {
@@ -29,14 +29,15 @@ export interface SearchParams {
 export const pageSize = 30;
 
 export function paramsOf(route: SearchRoute): SearchParams {
-  const { brandIds = [], slugPage, sortBy = 'RELEVANCE' } = route;
+  const { brandIds = [], slugPage, sortBy } = route;
   const [minimumPrice, maximumPrice] = [Number(route.minimumPrice), Number(route.maximumPrice)];
   const brands = (typeof brandIds === 'string' ? brandIds.split(',') : brandIds).filter(Boolean);
   return {
     search: route.q || undefined,
     departmentId: route.subdepartmentId || route.departmentId || undefined,
     slugPage: slugPage || undefined,
-    sortBy,
+    // an address can hold anything
+    sortBy: sortBy && Object.hasOwn(ProductSortByType, sortBy) ? sortBy : 'RELEVANCE',
     brandIds: brands.length ? brands : undefined,
     price: minimumPrice && maximumPrice ? { minimumPrice, maximumPrice } : undefined,
   };

@@ -167,6 +167,7 @@ test('a list is filtered by its address, and found again where it was left', asy
   await page.getByRole('button', { name: 'Aplicar' }).last().click();
   await expect(page).toHaveURL(/brandIds=boa-colheita/);
 
+  await page.setViewportSize({ width: 1280, height: 900 }); // the filters stand beside the products
   await page.goto(shop('pomarim', 'pomarim-palmeiras/hortifruti'));
   const cards = page.getByTestId(/^productItem/);
   const end = () => page.evaluate(() => window.scrollTo(0, document.body.scrollHeight));
@@ -227,12 +228,15 @@ test('what stands in an address, a cookie or a name never leads or runs elsewher
   page.on('dialog', () => expect('a script').toBe('a text'));
   await page.goto(shop(account, 'pomarim-palmeiras/produto/x-10071'));
   await expect(page.getByRole('heading', { name })).toBeVisible();
+  await page.goto(shop(account, '%E0%A4%A'));
+  await expect(page.getByText('Não encontramos esta página')).toBeVisible();
 
   for (const [path, status, location, sent] of [
     ['%2Fevil.example/conta/pedidos', 404],
     ['pomarim-lago/conta/pedidos', 307, '/pomarim-lago/conta/login?next=%2Fconta%2Fpedidos'],
     ['nada', 404],
     ['nada/produto/x-10071', 404],
+    ['pomarim-lago/constructor', 404],
     ['_tenants/azulao.localhost/azulao-batel', 307, '/'],
     ['admin', 307, 'https://admin.pomarim.example'],
     ['api/revalidate?account_id=localhost&secret=', 401],

@@ -12,7 +12,11 @@ const instead = {
 
 export default function App({ Component, pageProps }: AppProps<PageProps | object>) {
   // pages of no retailer: what the framework itself answers
-  return 'state' in pageProps ? <StorePage Component={Component} pageProps={pageProps} /> : <Component />;
+  return 'state' in pageProps ? (
+    <StorePage Component={Component} pageProps={pageProps} />
+  ) : (
+    <Component {...pageProps} />
+  );
 }
 
 function StorePage(next: Pick<AppProps<PageProps>, 'Component' | 'pageProps'>) {

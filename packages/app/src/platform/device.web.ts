@@ -1,5 +1,6 @@
 import { Dimensions } from 'react-native';
 import { buildValues } from './buildValues';
+import { channel } from './channel';
 import type { DeviceInfo } from './device';
 import { storage } from './storage';
 import { randomUuid } from './uuid';
@@ -14,6 +15,7 @@ export const device: DeviceInfo = {
   platformVersion: '',
   appVersion: buildValues().APP_VERSION_CODE_ANDROID ?? '',
   async uniqueId() {
+    if (channel === 'web') return randomUuid(); // the storefront doesn't mark its visitors' browsers
     const id = storage.read(idKey) ?? randomUuid();
     storage.write(idKey, id);
     return id;

@@ -31,7 +31,7 @@ export const legalProfileDataParser = (company: LegalPerson) => ({
 type Place = { lat: number; lng: number };
 type Password = { password: string };
 
-const firstAddress = (address: TypedAddress, coordinates: Place) => ({
+const firstAddress = (address: TypedAddress, coordinates?: Place) => ({
   ...addressInput({ ...address, coordinates }),
   // that of a guest's address is empty
   ...(address.id && { id: address.id }),
@@ -43,7 +43,7 @@ export const naturalConsumerDataParser = (
   person: NaturalPerson,
   address: TypedAddress,
   { password }: Password,
-  coordinates: Place,
+  coordinates?: Place,
 ) => ({
   ...naturalProfileDataParser(person),
   personType: 'NATURAL' as const,
@@ -60,7 +60,7 @@ export const legalConsumerDataParser = (
   company: LegalPerson,
   address: TypedAddress,
   { password }: Password,
-  coordinates: Place,
+  coordinates?: Place,
 ) => ({
   ...legalProfileDataParser(company),
   personType: 'LEGAL' as const,

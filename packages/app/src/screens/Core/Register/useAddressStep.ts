@@ -4,6 +4,7 @@ import { formatAddress } from '~/components/address/AddressForm/geocodingText';
 import { useAddressForm } from '~/components/address/AddressForm/useAddressForm';
 import { useApp } from '~/contexts/app/AppProvider';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import { channel } from '~/platform/channel';
 import type { Position } from '~/platform/position';
 import { Service, useInjection } from '~/services';
 import { mapsKeyOf } from '~/services/location/maps';
@@ -13,6 +14,9 @@ interface Question {
   start: Position;
   goOn: () => void;
 }
+
+/** What the gateway is told of an address that nobody has found on a map: by the storefront nothing. */
+const unknownPoint = channel === 'app' ? { lat: 0, lng: 0 } : undefined;
 
 /** Where a new customer lives. A retailer who goes by the map has the customer put a pin on their door. */
 export function useAddressStep() {
@@ -39,9 +43,7 @@ export function useAddressStep() {
       question.goOn();
     },
 
-    /** 0 and 0 say that nobody knows it. */
-    pointOf: (address: AddressFormValues): Position =>
-      confirmedPoint(address) ?? address.coordinates ?? { lat: 0, lng: 0 },
+    pointOf: (address: AddressFormValues) => confirmedPoint(address) ?? address.coordinates ?? unknownPoint,
 
     /** Fails when the map services don't know the address. */
     async confirmPlace(values: AddressFormValues, isAwaited: () => boolean, goOn: () => void) {

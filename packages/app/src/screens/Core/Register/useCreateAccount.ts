@@ -19,8 +19,10 @@ type NewSession = Pick<Login, 'accessToken' | 'consumer'> & { refreshToken: { to
 /** An answer that takes longer is taken for lost. */
 const patience = 30_000;
 
+const isStorefront = channel === 'web';
+
 const source = () =>
-  channel === 'web' || cacheHelper.readQuery(SCREEN_OPEN)?.screenOpen === ScreenOpenTypes.Ecommerce
+  isStorefront || cacheHelper.readQuery(SCREEN_OPEN)?.screenOpen === ScreenOpenTypes.Ecommerce
     ? 'ECOMMERCE'
     : 'QXZ';
 
@@ -40,7 +42,7 @@ export function useCreateAccount(onCreated: (consumer: Login['consumer']) => voi
   }
 
   async function agreements() {
-    const imei = await device.uniqueId();
+    const imei = isStorefront ? '' : await device.uniqueId();
     const accept = (version = '') => ({ imei, version });
     return {
       loyaltyTerms: hasClub(configuration) ? accept(terms?.loyaltyTerms?.version) : null,

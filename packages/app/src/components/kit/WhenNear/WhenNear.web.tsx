@@ -14,15 +14,24 @@ export const WhenNear = (({ isFirst = false, height, children }: WhenNearProps) 
     if (isMounted) return;
     const mount = () => startTransition(() => setMounted(true));
     const giveUp = whenIdle(mount);
+    const end = new AbortController();
     const node = place.current as unknown as HTMLElement;
-    const observer = new IntersectionObserver(
-      (changes) => changes.some((change) => change.isIntersecting) && mount(),
-      { root: scrollerOf(node), rootMargin: '100%' },
-    );
-    observer.observe(node);
+    const scroller = scrollerOf(node);
+    const mountWithin = (rootMargin: string) => {
+      const observer = new IntersectionObserver(
+        (changes) => changes.some((change) => change.isIntersecting) && mount(),
+        { root: scroller, rootMargin },
+      );
+      observer.observe(node);
+      end.signal.addEventListener('abort', () => observer.disconnect());
+    };
+    // many never scroll, and on a slow phone what they don't see would hold up their first tap
+    mountWithin('10%');
+    const widen = () => mountWithin('100%');
+    (scroller ?? window).addEventListener('scroll', widen, { once: true, passive: true, signal: end.signal });
     return () => {
       giveUp();
-      observer.disconnect();
+      end.abort();
     };
   }, [isMounted]);
 

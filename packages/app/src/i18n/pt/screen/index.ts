@@ -2,18 +2,14 @@ import { config, changePassword, myProfile, notifications, more } from './accoun
 import { deliveryType, address, addressForm, addressMap, myAddresses } from './address';
 import { auth } from './auth';
 import { cart } from './cart';
-import { cashbackTutorial, cashbackMain, cashbackActivation } from './cashback';
 import { checkout } from './checkout';
-import { clubHome, clubSales, clubOffersActivatable, flyers } from './club';
+import { clubScreens } from './clubScreens';
 import { storeForms, externalSite } from './contact';
-import { couponsWallet, couponDetails, couponRegister, couponsHistory } from './coupons';
 import { home, department } from './home';
 import { shoppingLists, shoppingListDetails, clubShoppingListDetails } from './lists';
 import { orderHistory, orderDetails } from './orders';
 import { pix } from './payment';
-import { pointsTutorial, pointsMain, voucherActivation, pointsHistory } from './points';
 import { productDetails, combo } from './products';
-import { raffle, raffleDetails, raffleProducts } from './raffle';
 import { register } from './register';
 import { economizer, greenCoupon, economizerDetails } from './savings';
 import { search, barcodeScanner } from './search';
@@ -45,9 +41,6 @@ export const screen = {
   department,
   no_connection: noConnection,
   auth,
-  club_home: clubHome,
-  club_sales: clubSales,
-  club_offers_activatable: clubOffersActivatable,
   config,
   order_details: orderDetails,
   change_password: changePassword,
@@ -56,17 +49,6 @@ export const screen = {
   economizer,
   external_site: externalSite,
   my_addresses: myAddresses,
-  flyers,
-  cashback_tutorial: cashbackTutorial,
-  cashback_main: cashbackMain,
-  cashback_activation: cashbackActivation,
-  points_tutorial: pointsTutorial,
-  points_main: pointsMain,
-  voucher_activation: voucherActivation,
-  points_history: pointsHistory,
-  raffle,
-  raffle_details: raffleDetails,
-  raffle_products: raffleProducts,
   notifications,
   pix,
   green_coupon: greenCoupon,
@@ -75,10 +57,7 @@ export const screen = {
   economizer_details: economizerDetails,
   stores,
   store_details: storeDetails,
-  coupons_wallet: couponsWallet,
-  coupon_details: couponDetails,
-  coupon_register: couponRegister,
-  coupons_history: couponsHistory,
+  ...clubScreens,
   web,
   code_push: codePush,
   more,

@@ -1,0 +1,2 @@
+/** The storefront has none of them. */
+export const clubScreens = {};

@@ -7,7 +7,7 @@ export const getServerSideProps: GetServerSideProps = async ({ params }) => {
   const tenant = String(params?.tenant);
   const retailer = await openRetailer(tenant);
   if (!retailer) return { notFound: true };
-  const domain = retailer.company?.phygitalDomain;
+  const domain = retailer.company?.phygitalDomain?.replace('http://', 'https://');
   const destination = `https://${domain ? normalizeHost(domain) : `web.${tenant}/admin`}`;
   return { redirect: { destination, permanent: false } };
 };

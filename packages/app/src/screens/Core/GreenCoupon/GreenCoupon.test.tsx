@@ -1,4 +1,4 @@
-import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { selectedUnitIdReactiveVar } from '~/client/variables';
 import { logInAs, openGateway, renderScreens } from '~/testing/renderWithGateway';
 import { dateHelper } from '~/utils/dates';
@@ -14,7 +14,7 @@ test('a month of 45 receipts comes in three pages; who presses on quickly asks f
   expect(screen.getByText(/^Com o Zadev Edado o Supermercado Girassol \w+ já preservou:$/)).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: 'Próximo mês' })).toBeDisabled();
   for (const name of ['Mês anterior', 'Mês anterior', 'Próximo mês'])
-    await userEvent.press(screen.getByRole('button', { name }));
+    await fireEvent.press(screen.getByRole('button', { name }));
   expect(await screen.findByText('20 cupons')).toBeOnTheScreen();
   for (const count of [40, 45, 45]) {
     await fireEvent(screen.getByTestId('greenCoupons'), 'endReached');

@@ -12,22 +12,20 @@ if (!chromium) fail('The browser journeys need Chromium: install it, or name one
 // ports of their own, so that a running `npm start` stays undisturbed
 const env = { GATEWAY_PORT: '4100', APP_PORT: '8181', STOREFRONT_PORT: '8182', CHROMIUM_PATH: chromium };
 const counts = { passed: 0, failed: 0 };
+/** Reads Jest's last lines ("Tests: 1 failed, 8 passed, 9 total") and those of the journeys ("  8 passed (9s)"). */
 const count = (output) => {
-  const [, failed = 0, passed = 0] =
-    output.match(/^(?:Tests:)?\s*(?:(\d+) failed, )?(?:\d+ (?:skipped|todo), )*(\d+) passed/m) ?? [];
-  counts.failed += Number(failed);
-  counts.passed += Number(passed);
-  return '';
+  for (const line of output.match(/^(Tests:.*| +\d+ (passed|failed)\b.*)$/gm) ?? [])
+    for (const [, number, outcome] of line.matchAll(/(\d+) (passed|failed)/g))
+      counts[outcome] += Number(number);
 };
 
 const npm = (name, ...args) => step(name, 'npm', ['run', '-s', ...args], { env });
 
-async function checks() {
-  if (!(await npm('types of the schema', 'gql'))) return false;
-  const results = await Promise.all([npm('types', 'typecheck'), npm('lint', 'lint')]);
-  const jest = [`${root}node_modules/jest/bin/jest.js`, '--ci', '--maxWorkers=4'];
-  results.push(await step('unit tests', process.execPath, jest, { cwd: `${root}packages/app`, show: count }));
-  return results.every(Boolean);
+const jest = [`${root}node_modules/jest/bin/jest.js`, '--ci', '--maxWorkers=4'];
+const unit = () => step('unit tests', process.execPath, jest, { cwd: `${root}packages/app`, read: count });
+
+async function types() {
+  return (await npm('types of the schema', 'gql')) && (await npm('types', 'typecheck'));
 }
 
 async function browser() {
@@ -40,10 +38,10 @@ async function browser() {
     'customers’ journeys',
     process.execPath,
     [`${root}node_modules/@playwright/test/cli.js`, 'test'],
-    { env, show: count },
+    { env, read: count },
   );
 }
 
-const results = await Promise.all([checks(), browser(), bundleForPhones()]);
+const results = await Promise.all([browser(), unit(), types(), npm('lint', 'lint'), bundleForPhones()]);
 console.log(`\n${counts.passed} passed, ${counts.failed} failed`);
 process.exit(results.every(Boolean) ? 0 : 1);

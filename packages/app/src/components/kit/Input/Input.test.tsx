@@ -1,8 +1,8 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { useForm, useWatch } from 'react-hook-form';
+import { Text } from 'react-native';
 import * as v from 'valibot';
-import { Text } from '../Text/Text';
 import { Input, type InputProps } from './Input';
 
 type Values = { field: string };

@@ -5,6 +5,9 @@ import { Totalizer, type TotalizerInfo, type TotalizerLine } from './Totalizer';
 const show = (totalizerInfo: TotalizerInfo, props?: { isLoading?: boolean; showTotal?: boolean }) =>
   render(<Totalizer totalizerInfo={totalizerInfo} NestedButton={<Text>Avançar</Text>} {...props} />);
 
+/** The texts of amounts hold a blank at which no line ends. */
+const plain = (text: string) => text.replaceAll('\u00a0', ' ');
+
 test.each<[Omit<TotalizerLine, 'label'>, string]>([
   [{ value: 2.5 }, ' R$ 2,50'],
   [{ value: 0 }, ' R$ 0,00'],
@@ -13,7 +16,7 @@ test.each<[Omit<TotalizerLine, 'label'>, string]>([
   [{ value: 'Grátis' }, ' Grátis'],
 ])('a line with %o reads "%s"', async (line, text) => {
   await show({ totals: [{ label: 'Frete', ...line }] });
-  expect(screen.getByText(text, { normalizer: String })).toBeOnTheScreen();
+  expect(screen.getByText(text, { normalizer: plain })).toBeOnTheScreen();
 });
 
 test('a hidden line takes no place among the others', async () => {
@@ -37,7 +40,7 @@ test.each<[string, TotalizerInfo, boolean, string[]]>([
   ['notes', { disclaimerText: 'Falta o frete', warningText: 'Mínimo' }, false, ['Falta o frete', 'Mínimo']],
 ])('%s', async (_, info, showTotal, texts) => {
   await show(info, { showTotal });
-  const shown = screen.getAllByText(/\w/).map(({ props }) => [props.children].flat().join(''));
+  const shown = screen.getAllByText(/\w/).map(({ props }) => plain([props.children].flat().join('')));
   expect(shown).toEqual([...texts, 'Avançar']);
 });
 

@@ -60,7 +60,7 @@ test('what happens without internet is told afterwards, once and in order', asyn
   await expect.poll(arrived).toEqual(opened.toSorted());
 });
 
-test('an address whose answer gets lost is created once, and the customer is told', async ({ page }) => {
+test('an address whose answer gets lost is created once, and taken for saved', async ({ page }) => {
   const account = ownShop('pomarim');
   const received = await begin(page, account);
   await control(page, 'next', { account, operation: 'CreateAddress', lose: true });
@@ -72,6 +72,6 @@ test('an address whose answer gets lost is created once, and the customer is tol
   await page.getByLabel('Informe o número').fill('12');
   await press(page, 'Salvar o endereço');
   await press(page, 'Confirmar endereço');
-  await expect(page.getByText('Um erro inesperado aconteceu')).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Entregar em Rua das Acácias, 12/ })).toBeVisible();
   expect(await received(['CreateAddress'])).toHaveLength(1);
 });

@@ -16,7 +16,7 @@ test('a guest who presses + logs in and goes on at the same card, up to the chec
   await expect(card(page, eggs)).toBeInViewport();
 
   for (let tap = 0; tap < 3; tap++) await plus(page, eggs).click();
-  await expect(cartBar(page)).toHaveText(/R\$ 45,87.*3 itens/);
+  await expect(cartBar(page)).toHaveText(/R\$\s45,87.*3 itens/);
   const saved = async () =>
     (await control(page, 'requests', { account, operation: 'AddOrUpdateCartItem' })).map(
       ({ variables }: { variables: { data: { quantity: number } } }) => variables.data.quantity,
@@ -25,7 +25,7 @@ test('a guest who presses + logs in and goes on at the same card, up to the chec
   await expect.poll(async () => (await saved()).at(-1)).toBe(3);
 
   await page.reload();
-  await expect(cartBar(page)).toHaveText(/R\$ 45,87.*3 itens/);
+  await expect(cartBar(page)).toHaveText(/R\$\s45,87.*3 itens/);
   await cartBar(page).press('Enter');
   await press(page, 'Avançar');
   await expect(page.getByRole('heading', { name: 'Agendamento' })).toBeVisible();
@@ -35,7 +35,7 @@ test('a store with other prices asks before it takes the cart over', async ({ pa
   await reachShop(page, ownShop('pomarim'));
   await logIn(page, 'maria@exemplo.com.br');
   await plus(page, eggs).click();
-  await expect(cartBar(page)).toHaveText(/R\$ 15,29/);
+  await expect(cartBar(page)).toHaveText(/R\$\s15,29/);
 
   const changeStore = async () => {
     await press(page, /Retirar em Pomarim Estação/);
@@ -43,10 +43,10 @@ test('a store with other prices asks before it takes the cart over', async ({ pa
   };
   await changeStore();
   await press(page, 'Cancelar');
-  await expect(cartBar(page)).toHaveText(/R\$ 15,29/);
+  await expect(cartBar(page)).toHaveText(/R\$\s15,29/);
 
   await changeStore();
   await press(page, 'Continuar');
   await expect(page.getByRole('button', { name: /Retirar em Pomarim Palmeiras/ })).toBeVisible();
-  await expect(cartBar(page)).toHaveText(/R\$ 15,20/); // R$ 14,90 and the store's service charge
+  await expect(cartBar(page)).toHaveText(/R\$\s15,20/); // R$ 14,90 and the store's service charge
 });

@@ -7,7 +7,7 @@ test('a store’s page has its products and prices before any script runs', asyn
   const page = await (await browser.newContext({ javaScriptEnabled: false })).newPage();
   await page.goto(`http://azulao.localhost:${STOREFRONT_PORT}/azulao-batel`);
   await expect(page.getByText('Ofertas da semana')).toBeVisible();
-  await expect(page.getByText(/^R\$ \d/).first()).toBeVisible();
+  await expect(page.getByText(/^R\$\s\d/).first()).toBeVisible();
 });
 
 for (const [account, title, button, colour] of [

@@ -1,6 +1,5 @@
 // Exports the app's bundles: node tools/build.mjs web|android|ios
 import { readFileSync } from 'node:fs';
-import { constants } from 'node:os';
 import { gzipSync } from 'node:zlib';
 import { ensureInstalled, root } from './install.mjs';
 import { step } from './run.mjs';
@@ -15,7 +14,7 @@ export const bundleForPhones = () =>
     'phone bundles',
     process.execPath,
     exported('--platform', 'android', '--platform', 'ios', '--no-minify', '--output-dir', 'dist/phones'),
-    { cwd: `${root}packages/app`, priority: constants.priority.PRIORITY_BELOW_NORMAL }, // the journeys wait for other builds
+    { cwd: `${root}packages/app` },
   );
 
 export function exportApp(platform, { env, output = outputs[platform] } = {}) {

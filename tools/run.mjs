@@ -1,6 +1,5 @@
 // Starts programs of this repository, quietly and side by side.
 import { spawn } from 'node:child_process';
-import { setPriority } from 'node:os';
 import { performance } from 'node:perf_hooks';
 import { root } from './install.mjs';
 
@@ -15,7 +14,7 @@ export const quietEnv = {
 const seconds = (since) => `${((performance.now() - since) / 1000).toFixed(0)} s`;
 
 /** Runs a command to its end; its output is shown only when it fails, or when `show` picks lines of it. */
-export function step(name, command, args, { env, cwd = root, read, show, priority } = {}) {
+export function step(name, command, args, { env, cwd = root, read, show } = {}) {
   const started = performance.now();
   return new Promise((resolve) => {
     const child = spawn(command, args, {
@@ -23,7 +22,6 @@ export function step(name, command, args, { env, cwd = root, read, show, priorit
       env: { ...quietEnv, CI: '1', ...env },
       stdio: ['ignore', 'pipe', 'pipe'],
     });
-    if (priority) setPriority(child.pid, priority);
     let output = '';
     const keep = (chunk) => (output += chunk);
     child.stdout.on('data', keep);

@@ -140,7 +140,7 @@ test('a purchase outlives a reload at every step, and going back never leads int
   await tap(page, 'Finalizar compra');
   await expect(page.getByRole('heading', { name: 'Pagamento com Pix' })).toBeVisible();
   await page.goBack();
-  await expect(page).toHaveURL(/pomarim-palmeiras$/);
+  await expect(page.getByText('Seu carrinho está vazio')).toBeVisible();
 });
 
 test('another store shows the same page at its own price, and is where the next visit begins', async ({

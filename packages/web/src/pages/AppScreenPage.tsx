@@ -25,7 +25,7 @@ function AppScreen() {
   const { title, headerTitle, headerRight } = usePageOptions();
   /** Whose session the browser holds: before that everybody would count as a guest. */
   const isKnown = useRestored();
-  useFilledCart();
+  const isFilled = useFilledCart();
   if (!Screen) return null;
 
   const heading = headerTitle ?? title ?? (stack.title && textOf(stack.title));
@@ -34,7 +34,7 @@ function AppScreen() {
       title={typeof heading === 'string' && heading.trim() ? heading : undefined}
       end={headerRight?.()}
     >
-      {isKnown ? <Screen /> : null}
+      {isKnown && isFilled ? <Screen /> : null}
     </PagePanel>
   );
 }

@@ -6,17 +6,23 @@ import { usePage } from '../shell/PageContext';
 
 const steps: string[] = ['checkout', 'checkout_payment_method', 'checkout_summary'];
 
-let isGoingBack = false;
+/** The page to which the browser is on its way back. The end of a step before may be told only after the next began. */
+let goingBackTo: string | undefined;
 if (typeof window !== 'undefined') {
-  window.addEventListener('popstate', () => (isGoingBack = true));
-  Router.events.on('routeChangeComplete', () => (isGoingBack = false));
+  window.addEventListener('popstate', () => (goingBackTo = location.pathname));
+  Router.events.on('routeChangeComplete', (address: string) => {
+    if (new URL(address, location.href).pathname === goingBackTo) goingBackTo = undefined;
+  });
 }
 
-/** After an order its steps are still in the browser's history: whoever goes back passes them by. */
+/**
+ * Whether there is something to check out. After an order its steps are still in the browser's history: whoever goes
+ * back passes them by, to the cart, which says that it is empty.
+ */
 export function useFilledCart() {
   const { slug, route } = usePage();
   const { cartData } = useCart();
-  const [cameBack] = useState(isGoingBack);
+  const [cameBack] = useState(() => typeof window !== 'undefined' && goingBackTo === location.pathname);
   /** As it was found: on the last step it empties itself. */
   const [found, setFound] = useState<number>();
   const count = cartData?.cartItems.length;
@@ -26,6 +32,9 @@ export function useFilledCart() {
   useEffect(() => {
     if (!isLost) return;
     if (cameBack) Router.back();
-    else void Router.replace(storePath(slug, '/checkout/carrinho'));
+    const toCart = () => void Router.replace(storePath(slug, '/checkout/carrinho'));
+    const timer = setTimeout(toCart, cameBack ? 1000 : 0); // no page may lie before this one
+    return () => clearTimeout(timer);
   }, [isLost, cameBack, slug]);
+  return !isLost;
 }

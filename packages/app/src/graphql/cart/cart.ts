@@ -1,4 +1,5 @@
 import { graphql, lazyQueryHook, queryHook } from '../graphql';
+import { CHANGED_CART_ITEM_FRAGMENT } from './changedCartItemFragment';
 import { CART_ITEM_FRAGMENT } from './cartItemFragment';
 
 export const CART_QUERY = graphql(
@@ -54,33 +55,12 @@ export const CART_QUERY = graphql(
         }
         minimumCouponValue
         changedCartItems {
-          __typename
-          ... on RemovedCartItemChange {
-            product {
-              name
-            }
-          }
-          ... on UpdatedCartItemChange {
-            product {
-              name
-            }
-            updates {
-              __typename
-              ... on PriceCartItemUpdate {
-                fromPrice
-                toPrice
-              }
-              ... on QuantityCartItemUpdate {
-                fromQuantity
-                toQuantity
-              }
-            }
-          }
+          ...ChangedCartItemFragment
         }
       }
     }
   `,
-  [CART_ITEM_FRAGMENT],
+  [CART_ITEM_FRAGMENT, CHANGED_CART_ITEM_FRAGMENT],
 );
 
 export const useCartQuery = queryHook(CART_QUERY);

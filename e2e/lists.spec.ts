@@ -7,8 +7,11 @@ test.use({ contextOptions: { reducedMotion: 'reduce' } });
 
 const maria = 'maria@exemplo.com.br';
 
-/** By key: a message may lie over the button. */
-const goBack = (page: Page) => page.getByRole('button', { name: 'Voltar' }).press('Enter');
+/** By key: a message may lie over the button. A sheet that closes still moves the focus. */
+async function goBack(page: Page) {
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await page.getByRole('button', { name: 'Voltar' }).press('Enter');
+}
 
 async function openLists(page: Page) {
   await openMenu(page);

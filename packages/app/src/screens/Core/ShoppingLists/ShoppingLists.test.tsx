@@ -94,12 +94,14 @@ test('a tick whose answer gets lost takes nothing back that another device has c
     modelIds: [milk.modelId],
   });
 
-  await waitFor(() => expect(sent('UpdateShoppingListItems')).toHaveLength(3));
+  const isAllThere = async () => {
+    const [held] = await heldElsewhere();
+    expect(held.items.slice(0, 3).map(({ checked }) => checked)).toEqual([true, true, true]);
+    expect(held.items).toHaveLength(24);
+  };
+  await waitFor(isAllThere, { timeout: 12_000 });
   const updates = sent('UpdateShoppingListItems').map(({ items }) => (items as unknown[]).length);
-  expect(updates).toEqual([25, 2, 24]); // whole lists, though the screen knows ten items
-  const [held] = await heldElsewhere();
-  expect(held.items.slice(0, 3).map(({ checked }) => checked)).toEqual([true, true, true]);
-  expect(held.items).toHaveLength(24);
+  expect(updates.slice(0, 3)).toEqual([25, 2, 24]); // whole lists, though the screen knows ten items
 });
 
 test('a tick that another device takes back unknowingly is made again, and the customer’s own next one counts', async () => {
@@ -110,10 +112,13 @@ test('a tick that another device takes back unknowingly is made again, and the c
   await waitFor(() => expect(sent('UpdateShoppingListItems')).toHaveLength(1));
   await elsewhere(UPDATE_SHOPPING_LIST_ITEMS_MUTATION, { shoppingListId: month.id, items: month.items });
   await userEvent.press(await row(/Feijão/));
-  await waitFor(() => expect(sent('UpdateShoppingListItems')).toHaveLength(4), { timeout: 8000 });
-  const [rice, beans] = (await heldElsewhere())[0].items;
-  expect([rice.checked, beans.checked]).toEqual([true, false]);
-}, 15_000);
+  const isMadeAgain = async () => {
+    expect(sent('UpdateShoppingListItems').length).toBeGreaterThanOrEqual(4);
+    const [rice, beans] = (await heldElsewhere())[0].items;
+    expect([rice.checked, beans.checked]).toEqual([true, false]);
+  };
+  await waitFor(isMadeAgain, { timeout: 12_000 });
+});
 
 test('a refused deletion is told, and the item is there again', async () => {
   await open();

@@ -104,7 +104,7 @@ test('a product goes on a new list, the list into the cart, and the cart on anot
     .last()
     .click();
   await press(page, /^Mais opções: Ovos caipiras/);
-  await press(page, 'Adicionar a lista');
+  await press(page, 'Adicionar à lista');
   await item(page, /Churrasco/).click();
   await press(page, 'Salvar');
   await goBack(page);

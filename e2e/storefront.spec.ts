@@ -90,7 +90,7 @@ test('who is new signs up over the product that they want, and a dismissed dialo
   await expectAccessible(page, 'the password and the terms');
   await dialog.getByRole('button', { name: 'Criar conta' }).click();
 
-  await expect(page.getByText('Seja bem vindo, Rita Prado')).toBeVisible();
+  await expect(page.getByText('Seja bem-vindo, Rita Prado')).toBeVisible();
   await expect(page.getByRole('link', { name: 'Carrinho: 1, R$ 74,90' })).toBeVisible();
   await expect(page.getByText('Rua dos Jatobás, 57')).toBeVisible();
 });

@@ -23,7 +23,7 @@ export const errors = {
   google_key_missing: 'Nenhuma chave do Google foi informada',
   no_search_term: 'Nenhum termo de busca foi informado',
   google_maps_not_initilized:
-    'API do Google maps aindan não inicializada, por favor tente novamente mais tarde',
+    'API do Google maps ainda não inicializada, por favor tente novamente mais tarde',
   product_out_of_stock: 'Que pena! \nAcabaram os estoques...',
   external_sales_blocked: 'Loja fechada para compras no momento.',
   product_exceeds_sale_limit: 'Oferta limitada a {{limit}} unidades',

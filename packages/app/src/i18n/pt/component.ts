@@ -86,7 +86,7 @@ export const component = {
         subtitle: 'Estamos selecionando as melhores ofertas para você',
       },
       more_offers: 'Ver mais',
-      no_offers: 'Sem ofertas dispníveis no momento',
+      no_offers: 'Sem ofertas disponíveis no momento',
       validate: 'Válido até',
       button_activated: 'Ativado',
     },

@@ -254,7 +254,7 @@ export const web = {
       login,
       register: {
         title: 'Crie sua conta',
-        create_user_message: 'Seja bem vindo, {{ name }}',
+        create_user_message: 'Seja bem-vindo, {{ name }}',
         step1,
         step2,
         step3,

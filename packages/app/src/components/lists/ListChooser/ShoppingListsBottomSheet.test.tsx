@@ -39,7 +39,7 @@ test('a cart goes on a new list, and what stood on another one stays there too',
   await press(/Criar uma nova lista/);
   await userEvent.type(screen.getByLabelText('Nome da lista'), 'Sábado');
   await press('Salvar');
-  await told('Item adicionado a lista com sucesso');
+  await told('Item adicionado à lista com sucesso');
   expect(await holding(rice)).toEqual(['Compras do mês', 'Sábado']);
   expect(await holding(steak)).toEqual(['Churrasco', 'Sábado']);
   expect(await holding('new')).toEqual(['Sábado']);
@@ -57,7 +57,7 @@ test('a product leaves the list that the customer unticks', async () => {
   await tick(/Churrasco/);
   await press('Salvar');
   await waitFor(() => expect(onClose).toHaveBeenCalled());
-  await told('Item adicionado a lista com sucesso');
+  await told('Item adicionado à lista com sucesso');
   expect(await holding(rice.modelId)).toEqual(['Churrasco']);
 });
 

@@ -33,7 +33,7 @@ export const cart = {
   edit_remark: 'Editar observação',
   add_edit_remark: 'Adicionar ou editar observação',
   remark_placeholder: 'Ex.: bananas mais verdes',
-  add_to_shop_list: 'Adicionar a lista',
+  add_to_shop_list: 'Adicionar à lista',
   add_all_to_shop_list: 'Adicionar todos à lista',
   shipping_disclaimer: 'O frete será calculado na próxima etapa.',
   advance_button: 'Avançar',

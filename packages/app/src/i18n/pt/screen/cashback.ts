@@ -56,7 +56,7 @@ export const cashbackMain = {
 export const cashbackActivation = {
   title: 'Ativar cashback',
   balance: 'Seu saldo de cashback',
-  message: 'Você está prestes utilizar o seu saldo de **{{value}}** como desconto na próxima compra.',
+  message: 'Você está prestes a utilizar o seu saldo de **{{value}}** como desconto na próxima compra.',
   disclaimer_message:
     'O total da sua compra deve ser de {{value}}, igual ou maior, para que o saldo do seu cashback seja aplicado como desconto.',
   warning: 'Ao concluir a operação, ela não poderá ser cancelada.',

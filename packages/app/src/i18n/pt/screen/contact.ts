@@ -93,8 +93,8 @@ export const externalSite = {
     cancel_button: 'Cancelar',
   },
   android_fine_location_permission: {
-    title: 'Permitir acesso a localização',
-    message: 'Gostariamos de usar sua localização',
+    title: 'Permitir acesso à localização',
+    message: 'Gostaríamos de usar sua localização',
     button_positive: 'Ok',
   },
 };

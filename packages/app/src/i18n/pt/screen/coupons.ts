@@ -77,7 +77,7 @@ export const couponDetails = {
   },
   confirm_inactivation: {
     title: 'Deseja desativar o cupom ativo?',
-    body: 'Tem certeza de que deseja desativar o cupom de desconto? Isso significa que você precisará ativa-lo novamente para usá-lo em suas compras.',
+    body: 'Tem certeza de que deseja desativar o cupom de desconto? Isso significa que você precisará ativá-lo novamente para usá-lo em suas compras.',
     continue_btn: 'Continuar, quero desativar',
     negative_btn: 'Não quero desativar',
   },

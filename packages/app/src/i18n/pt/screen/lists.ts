@@ -18,20 +18,20 @@ export const shoppingLists = {
   add_to_new_lists: 'Adicionar a outras listas',
   select_list: 'Selecione pelo menos uma lista',
   empty_list: {
-    title: 'Bem vindo a lista de compra',
+    title: 'Bem-vindo à lista de compras',
     subtitle:
       'Crie sua lista de compras e quando desejar adicione a lista com itens ao carrinho. Edite itens da sua lista ou remova o que não pretenda mais ter salvo.',
   },
   empty_list_item: {
     title: 'Não há itens em sua lista',
     subtitle:
-      'Adicione ou remova itens da sua lista à qualquer momento. Aproveite para adicionar a lista ao carrinho com um clique.',
+      'Adicione ou remova itens da sua lista a qualquer momento. Aproveite para adicionar a lista ao carrinho com um clique.',
   },
   validation: {
     name_required: 'Informe o nome da lista',
     min_characteres: 'Informe ao menos 3 caracteres',
     repeated_name: 'Já existe uma lista criada com este nome. Favor alterar.',
-    success_to_add: 'Item adicionado a lista com sucesso',
+    success_to_add: 'Item adicionado à lista com sucesso',
     success_to_create: 'Lista de compras criada com sucesso',
     select_shopping_list: 'Selecione uma lista de compras',
   },

@@ -31,7 +31,7 @@ export const orderHistory = {
   at: 'às',
   of: 'de',
   no_orders: 'Nenhuma compra realizada nessa loja',
-  no_orders_description: 'Aproveite para dar uma olhada nas ofertas da loja e ir as compras.',
+  no_orders_description: 'Aproveite para dar uma olhada nas ofertas da loja e ir às compras.',
   login: 'Entrar',
   purchase: 'Comprar',
   order_details: 'Ver detalhes da compra',
@@ -44,7 +44,7 @@ export const orderHistory = {
     confirm_description_snackbar: 'A compra {{id}} foi adicionada com sucesso ao seu carrinho!',
     check_description: 'Alteração na sua lista de produtos',
     rebuy_products: 'Recomprar produtos',
-    rebuy_check_sheet_description: 'Produtos vindos de recompra de pedido, alguns items sofreram alterações:',
+    rebuy_check_sheet_description: 'Produtos vindos de recompra de pedido, alguns itens sofreram alterações:',
   },
 };
 

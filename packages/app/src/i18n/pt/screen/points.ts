@@ -6,7 +6,7 @@ export const pointsTutorial = {
   },
   value: 'R$ {{value}} = 1 ponto',
   description:
-    'Com os pontos, você pode comprar vouchers que te dão descontos nas compras, nos nossas lojas.',
+    'Com os pontos, você pode comprar vouchers que te dão descontos nas compras, nas nossas lojas.',
   works: {
     title: 'COMO UTILIZAR O\nVOUCHER?',
     description: 'Para utilizar, junte a quantidade necessária de pontos e aperte em',
@@ -15,12 +15,12 @@ export const pointsTutorial = {
   desc: 'Depois de escolher em qual loja você deseja receber o desconto, é só inserir o seu CPF no ato do pagamento.',
   valid: {
     description:
-      'Caso você tenha dúvidas de como funciona o nosso sistema de pontuação, toque nesse botão, que fica no topo tela.',
+      'Caso você tenha dúvidas de como funciona o nosso sistema de pontuação, toque nesse botão, que fica no topo da tela.',
     title: 'INFORMAÇÕES ADICIONAIS',
     info1:
       '1. A validade dos pontos é **{{value}}** **{{year}}** após a aquisição, ou até o fim da campanha;',
     info2:
-      '2. Não serão realizados retorno de pontos em decorrência de uma devolução de compra ou produto à loja;',
+      '2. Não será realizado retorno de pontos em decorrência de uma devolução de compra ou produto à loja;',
     info3: '3. A campanha de pontos é válida até **{{date}}**, sujeito a alterações sem aviso prévio;',
   },
   rules: {

@@ -37,7 +37,7 @@ test('purchases show their day as it is written, and open with all their lines',
 test('savings that can’t be had are no empty ones', async () => {
   gateway.control.next({ operation: 'Economizometer', error: { message: 'Fora do ar' } });
   await open();
-  expect(await screen.findByText('erro no economizometro')).toBeOnTheScreen();
+  expect(await screen.findByText('erro no economizômetro')).toBeOnTheScreen();
   await userEvent.press(screen.getByRole('button', { name: 'Tentar novamente' }));
   expect((await screen.findAllByText('TOTAL ECONOMIZADO'))[0]).toBeOnTheScreen();
 });

@@ -33,7 +33,7 @@ const renderItem = ({ item }: { item: EconomizerPurchase }) => <EconomizerItem i
 function SavingsMeter() {
   const { showSnackbar } = useSnackBar();
   const { data, loading, networkStatus, error, refetch } = useEconomizometerQuery({
-    onError: () => showSnackbar('erro no economizometro', 'danger'),
+    onError: () => showSnackbar('erro no economizômetro', 'danger'),
   });
   const summary = data?.economizometer;
   const purchases = (!loading && summary?.purchases) || [];

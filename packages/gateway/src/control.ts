@@ -25,8 +25,12 @@ interface Plan extends Target {
   error?: { message: string; code?: string; exception?: Record<string, unknown> };
   /** Answers with this HTTP status and does nothing. */
   status?: number;
-  /** Does the work and drops the connection instead of answering. */
+  /** Does the work all the same, so many milliseconds after that status, as a shop behind an impatient proxy does. */
+  workAfter?: number;
+  /** Does the work and drops the connection within the answer. */
   lose?: boolean;
+  /** Does the work and drops the connection before the answer: a browser then sends the request again by itself. */
+  cut?: boolean;
 }
 
 interface ReceivedRequest {

@@ -1,10 +1,12 @@
 import { request, type IncomingMessage } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { text as readAll } from 'node:stream/consumers';
+import { setTimeout as wait } from 'node:timers/promises';
 import {
   ADD_OR_UPDATE_CART_ITEM_MUTATION,
   CART_QUERY,
   CONFIGURATION_QUERY,
+  EMPTY_CART_MUTATION,
   LOGIN_MUTATION,
   ME_QUERY,
   PUSH_MESSAGES_QUERY,
@@ -70,6 +72,12 @@ test('an answer can fail, be late or get lost for one app alone', async () => {
   await expect(add()).rejects.toThrow('Network request failed');
   expect((await ask(CART_QUERY, { storeId: '101' })).cart!.quantityOfItems).toBe(1);
   expect(control.requests({ operation: 'AddOrUpdateCartItem' })).toHaveLength(2);
+
+  control.next({ operation: 'EmptyCart', status: 504, workAfter: 10 });
+  expect(await ask(EMPTY_CART_MUTATION, { storeId: '101' })).toBeUndefined();
+  expect((await ask(CART_QUERY, { storeId: '101' })).cart!.quantityOfItems).toBe(1);
+  await wait(20);
+  expect((await ask(CART_QUERY, { storeId: '101' })).cart!.quantityOfItems).toBe(0);
 
   control.next({ operation: '/ws/', status: 503 });
   const lookUp = () => gateway.fetch('http://localhost:4000/ws/13101200/json/');
@@ -147,6 +155,10 @@ describe('over the network', () => {
     await expect(
       send('POST', '/graphql', JSON.stringify({ query: `query Configuration ${query}` })),
     ).rejects.toThrow('aborted');
+    await send('POST', '/control/next', JSON.stringify({ operation: 'Configuration', cut: true }));
+    await expect(
+      send('POST', '/graphql', JSON.stringify({ query: `query Configuration ${query}` })),
+    ).rejects.toThrow('socket hang up');
     const [address] = (await send('POST', '/graphql', named)).text.match(/http:[^"]+/)!;
     const { response, text } = await send('GET', new URL(address).pathname);
     expect(response.headers['content-type']).toBe('image/svg+xml');

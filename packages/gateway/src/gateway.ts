@@ -22,7 +22,7 @@ export interface IncomingRequest {
 
 /** The work was done, and the connection drops instead of carrying the answer. */
 export class AnswerLost extends TypeError {
-  constructor() {
+  constructor(readonly hasBegun: boolean) {
     super('Network request failed');
   }
 }
@@ -71,13 +71,16 @@ export function createGateway({
     const plan = control.receive(request);
     if (plan?.delay) await wait(plan.delay);
     if (plan?.hold) await control.untilReleased();
-    if (plan?.status) return json({ message: `Answered with ${plan.status} on request` }, plan.status);
+    if (plan?.status) {
+      if (plan.workAfter) void wait(plan.workAfter, undefined, { ref: false }).then(work);
+      return json({ message: `Answered with ${plan.status} on request` }, plan.status);
+    }
     if (plan?.error) {
       const { message, ...extensions } = plan.error;
       return json({ data: null, errors: [new GraphQLError(message, { extensions })] });
     }
     const reply = await work();
-    if (plan?.lose) throw new AnswerLost();
+    if (plan?.lose || plan?.cut) throw new AnswerLost(!plan.cut);
     return reply;
   }
 

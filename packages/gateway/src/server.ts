@@ -43,7 +43,7 @@ const breakOff = (response: ServerResponse) =>
 export const createGatewayServer = (gateway: Gateway) =>
   createServer((request, response) => {
     answer(gateway, request, response).catch((error: unknown) => {
-      if (error instanceof AnswerLost) return breakOff(response);
+      if (error instanceof AnswerLost) return error.hasBegun ? breakOff(response) : response.destroy();
       console.error(error);
       return response.writeHead(500, crossOrigin).end();
     });

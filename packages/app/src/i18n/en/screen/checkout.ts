@@ -51,7 +51,15 @@ export const checkout = {
     remark_placeholder: 'E.g. leave it at the front desk',
     confirm_order: 'Place order',
     error_confirming_order: "We couldn't place your order. Please try again.",
-    total_changed: 'The total of your order has changed. Check it before you finish.',
+    purchase_changed: 'Your order has changed: {{parts}}. Check it before you finish.',
+    parts: {
+      items: 'products',
+      schedule: 'schedule',
+      receiver: 'receiver',
+      address: 'address',
+      payment: 'payment',
+      amounts: 'amounts',
+    },
     order_unknown:
       'We couldn\'t find out whether your order was placed. Press "Place order" to check: nothing will be ordered twice.',
     payment_due: 'Payment is still due: press "{{button}}".',

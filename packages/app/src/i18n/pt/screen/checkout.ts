@@ -51,7 +51,15 @@ export const checkout = {
     remark_placeholder: 'Ex.: deixar na portaria',
     confirm_order: 'Finalizar compra',
     error_confirming_order: 'Não foi possível finalizar a compra. Tente novamente.',
-    total_changed: 'O total da sua compra mudou. Confira antes de finalizar.',
+    purchase_changed: 'Mudou na sua compra: {{parts}}. Confira antes de finalizar.',
+    parts: {
+      items: 'produtos',
+      schedule: 'agendamento',
+      receiver: 'quem vai receber',
+      address: 'endereço',
+      payment: 'pagamento',
+      amounts: 'valores',
+    },
     order_unknown:
       'Não conseguimos saber se a sua compra foi finalizada. Toque em "Finalizar compra" para conferir: nada será comprado duas vezes.',
     payment_due: 'Falta pagar: toque em "{{button}}".',

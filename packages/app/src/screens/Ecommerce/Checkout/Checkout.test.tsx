@@ -99,13 +99,14 @@ test.each<[object, string, string]>([
   expect(sent('CreateCartOrder')).toHaveLength(1);
 });
 
-test('a total that has changed meanwhile is shown before it is ordered', async () => {
+test('what has changed on the customer’s other phone is shown before it is ordered', async () => {
   await readyToOrder();
   const routes = await openStep('checkout_summary');
-  await screen.findByRole('button', { name: 'Finalizar compra' });
-  await putInCart('morango bandeja', 1, '101'); // on the customer's other phone
+  expect(await screen.findByText(/08:00 ~ 10:00/)).toBeOnTheScreen();
+  await readyToOrder({ hours: '10:00' });
   await press('Finalizar compra');
-  expect(await screen.findByText(/^O total da sua compra mudou/)).toBeOnTheScreen();
+  expect(await screen.findByText(/^Mudou na sua compra: agendamento\./)).toBeOnTheScreen();
+  expect(screen.getByText(/10:00 ~ 12:00/)).toBeOnTheScreen();
   expect(sent('CreateCartOrder')).toEqual([]);
   await press('Finalizar compra');
   await waitFor(() => expect(routes()).toEqual(['tab_menu', 'cart', 'pix']));
@@ -118,7 +119,7 @@ test('a cart that was ordered in another tab is shown to be empty', async () => 
   await client.mutate({ mutation: EMPTY_CART_MUTATION, variables: { storeId: '101' } });
   await press('Finalizar compra');
   await waitFor(() => expect(routes()).toEqual(['tab_menu', 'cart']));
-  expect(screen.queryByText(/^O total da sua compra mudou/)).toBeNull();
+  expect(screen.queryByText(/^Mudou na sua compra/)).toBeNull();
   expect(sent('CreateCartOrder')).toEqual([]);
 });
 

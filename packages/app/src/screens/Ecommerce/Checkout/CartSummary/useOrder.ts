@@ -34,6 +34,7 @@ import { AppError } from '~/utils/AppError';
 import { AppEvents, Emitter } from '~/utils/emitter';
 import { orderPayment } from './orderPayment';
 import { useClearSale } from './useClearSale';
+import { useReadPurchase } from './useReadPurchase';
 
 export interface Invoice {
   remarks: string;
@@ -86,6 +87,7 @@ export function useOrder(invoice: Invoice) {
   const navigation = useNavigation();
   /** The cart while it becomes an order, and afterwards: by then the real one is empty. */
   const [ordered, setOrdered] = useState<Cart>();
+  const { read, tellChanges } = useReadPurchase(cartData);
 
   async function leadOn({ id, redirectUrl }: PlacedOrder, cart: Cart) {
     forgetPurchase();
@@ -120,20 +122,19 @@ export function useOrder(invoice: Invoice) {
 
   async function order() {
     const pressedAt = Date.now();
-    if (!open || !favoriteStore || !cartData) return;
+    if (!open || !favoriteStore || !read) return;
     try {
       const cart = await open.whenConfirmed();
       if (!cart) return; // the customer has been told
-      if (!isOrderUnanswered(open)) {
-        // ordered in another tab, for example: the cart tells that it is empty
-        if (!cart.cartItems.length) return navigate('cart');
-        if (cart.checkOutTotalValueWithShipping !== cartData.checkOutTotalValueWithShipping)
-          return showSnackbar(translate(`${texts}.total_changed`), 'warning');
+      if (cart.cartItems.length) {
+        if (tellChanges(cart).length) return;
+      } else if (!isOrderUnanswered(open)) {
+        return navigate('cart'); // ordered in another tab, for example: the cart tells that it is empty
       }
-      setOrdered(cartData);
+      setOrdered(read);
       const sessionId = await getSessionId();
-      const wishes = { ...invoice, ...orderPayment(cartData, heldCards()), sessionId };
-      await leadOn(await placeOrder(open, favoriteStore, wishes, pressedAt), cartData);
+      const wishes = { ...invoice, ...orderPayment(read, heldCards()), sessionId };
+      await leadOn(await placeOrder(open, favoriteStore, wishes, pressedAt), read);
     } catch (error) {
       handleFailure(error);
       setOrdered(undefined);

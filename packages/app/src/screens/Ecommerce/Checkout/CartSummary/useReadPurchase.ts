@@ -1,0 +1,27 @@
+import { useState } from 'react';
+import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
+import { translate } from '~/i18n/translate';
+import type { Cart } from '~/rules/product';
+import { purchaseChanges } from './purchaseChanges';
+
+const texts = 'screen.checkout.summary';
+
+/** The purchase as the customer has read it. Another device may change it while the summary is open. */
+export function useReadPurchase(shown: Cart | undefined) {
+  const { showSnackbar } = useSnackBar();
+  const [read, setRead] = useState(shown);
+  if (!read && shown) setRead(shown);
+
+  return {
+    read,
+    /** Tells the customer what is otherwise now, if anything is, and takes it for read from then on. */
+    tellChanges(current: Cart) {
+      const changes = read ? purchaseChanges(read, current) : [];
+      if (!changes.length) return [];
+      setRead(current);
+      const parts = changes.map((part) => translate(`${texts}.parts.${part}`)).join(', ');
+      showSnackbar(translate(`${texts}.purchase_changed`, { parts }), 'warning');
+      return changes;
+    },
+  };
+}

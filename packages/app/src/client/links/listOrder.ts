@@ -1,6 +1,8 @@
 import { ApolloLink, type ApolloClient } from '@apollo/client';
 import { defer, finalize, from, mergeMap, of, timeout } from 'rxjs';
-import { isAboutLists } from './mutations';
+
+/** Questions and changes. */
+const isAboutLists = (operation = '') => operation.includes('ShoppingList');
 
 /** What got stuck doesn't hold the next ones for longer. */
 const patience = 10_000;

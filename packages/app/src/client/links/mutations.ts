@@ -1,35 +1,19 @@
-/** Doing these twice leaves the same behind as doing them once. */
-const repeatableListChanges = [
-  'DeleteClubShoppingList',
-  'DeleteShoppingList',
-  'DeleteShoppingListItems',
-  'SyncItemToShoppingLists',
-  'UpdateClubShoppingList',
-  'UpdateShoppingList',
-  'UpdateShoppingListItems',
-];
-
-const listOperations = new Set([
-  ...repeatableListChanges,
-  'AddItemToClubShoppingLists',
-  'AddShoppingListToCart',
-  'ClubShoppingList',
-  'ClubShoppingLists',
-  'CreateClubShoppingList',
-  'CreateShoppingList',
-  'ShoppingListDetails',
-  'ShoppingLists',
-]);
-
-const repeatable = new Set([
-  ...repeatableListChanges,
+/** Sent again when their answer gets lost: doing these twice leaves the same behind as doing them once. */
+export const sentAgain = [
   'ActivateBenefit',
+  'AddItemToClubShoppingLists',
   'AddOrUpdateCartItem',
+  'AddShoppingListToCart',
   'AddUserPushToken',
   'AppGeocode',
   'ApplyCartCoupon',
   'ChangeCartStore',
+  'CreateClubShoppingList',
+  'CreateShoppingList',
+  'DeleteClubShoppingList',
   'DeleteConsumerAddress',
+  'DeleteShoppingList',
+  'DeleteShoppingListItems',
   'EmptyCart',
   'FetchCustomUrl',
   'FetchCustomUrlWithCookies',
@@ -48,12 +32,40 @@ const repeatable = new Set([
   'SaveCartRegion',
   'SaveCartRemarks',
   'SetCartItemRemarks',
+  'SyncItemToShoppingLists',
+  'UpdateClubShoppingList',
   'UpdateConsumer',
   'UpdateConsumerAddress',
-]);
+  'UpdateShoppingList',
+  'UpdateShoppingListItems',
+];
 
-/** Whether a mutation may be sent again when its answer gets lost. One that isn't listed here goes out once. */
-export const isRepeatable = (mutation = '') => repeatable.has(mutation);
+/** Sent once, whatever the network does: a second one would order, add, spend or write to somebody twice. */
+export const sentOnce = [
+  'ActivateSale',
+  'ActivateUserCashback',
+  'ActivateVoucher',
+  'AddBenefitToWallet',
+  'AddComboToCart',
+  'AddOrderItemsToCart',
+  'CancelActiveVoucher',
+  'ChangePassword',
+  'ConfirmPasswordRecover',
+  'ConfirmSmsPasswordRecover',
+  'CreateAddress',
+  'CreateCartOrder',
+  'CreateConsumerDeleteRequest',
+  'CreateUser',
+  'RefreshAccessToken',
+  'RequestEmailPasswordRecover',
+  'RequestSmsPasswordRecover',
+  'SendEmailToTheCompany',
+  'ToggleAcceptSimilarProduct',
+  'TrackUser',
+  'TrackUserClick',
+  'ValidateCard',
+  'ValidatePasswordRecoverToken',
+  'ValidateSmsPasswordRecover',
+];
 
-/** Questions and changes. */
-export const isAboutLists = (operation = '') => listOperations.has(operation);
+export const isRepeatable = (mutation = '') => sentAgain.includes(mutation);

@@ -8,9 +8,7 @@ import { screenVariantProps } from '~/components/kit/LinearContainer/screenVaria
 import { Screen } from '~/components/frame/Screen/Screen';
 import { useTheme } from '~/theme/ThemeContext';
 import { metrics } from '~/platform/metrics';
-import { Banners } from './components/Banners';
-import { Footer } from './components/Footer';
-import { ProductCarousels } from './components/ProductCarousels';
+import { pageBlocks } from './blocks';
 import { HomeProvider } from './HomeProvider';
 import { mountHeader } from './mountHeader';
 import { refreshBlocks } from './refreshBlocks';
@@ -19,7 +17,7 @@ const header = mountHeader();
 
 /** The shop's first page: what the chosen store has today. */
 export const HomeScreen = () => (
-  <HomeProvider>
+  <HomeProvider refresh={refreshBlocks}>
     <HomeBody />
   </HomeProvider>
 );
@@ -52,13 +50,11 @@ function HomeBody() {
         </BlockBoundary>
       ))}
       <Container width="100%" maxWidth={widestContent} alignSelf="center">
-        <ProductCarousels />
-        <BlockBoundary>
-          <Banners />
-        </BlockBoundary>
-        <BlockBoundary>
-          <Footer />
-        </BlockBoundary>
+        {pageBlocks.map(({ component: Block }, index) => (
+          <BlockBoundary key={index}>
+            <Block />
+          </BlockBoundary>
+        ))}
         {metrics.is_ios && <Container bg="backgroundDefault" style={styles.beyondEnd} />}
       </Container>
     </Screen>

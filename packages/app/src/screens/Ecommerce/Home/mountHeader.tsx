@@ -2,8 +2,7 @@ import type { ComponentType } from 'react';
 import { Container } from '~/components/kit/Container/Container';
 import { Logo } from '~/components/frame/Logo/Logo';
 import { useTheme } from '~/theme/ThemeContext';
-import { ExpandedBanners } from './components/ExpandedBanners';
-import { HomeDepartments } from './components/HomeDepartments';
+import { headerBlocks } from './blocks';
 import { HomeSearchBar } from './components/HomeSearchBar';
 import { LocationIndicator } from './components/LocationIndicator';
 
@@ -19,6 +18,5 @@ const Location = () => (
 export const mountHeader = (): { component: ComponentType }[] => [
   { component: Logo },
   { component: Location },
-  { component: ExpandedBanners },
-  { component: HomeDepartments },
+  ...headerBlocks,
 ];

@@ -17,7 +17,7 @@ import {
   type StoreCarousel,
 } from '~/graphql/catalogue/ecommerceProductCarousels';
 import { useBreakpointValue } from '~/hooks/useBreakpointValue';
-import { refreshBlocks } from '../refreshBlocks';
+import { useHome } from '../HomeProvider';
 
 /** As many as a phone shows at first. */
 const firstCarousels = 2;
@@ -28,9 +28,10 @@ export const ProductCarousels = memo(function ProductCarousels() {
     useEcommerceProductCarouselsQuery,
     'cache-and-network',
   );
+  const { refresh } = useHome();
   if (isLoading) return placeholders.map((place) => <CarouselShimmer key={place} />);
   // what keeps the products away keeps other blocks away too
-  if (tryAgain) return <TryAgain onPress={refreshBlocks} />;
+  if (tryAgain) return <TryAgain onPress={refresh} />;
   return store?.carousels?.map((carousel, index) => (
     <Container key={`${carousel.name}-${index}-${store.id}`} mt="t3">
       <WhenNear isFirst={index < firstCarousels} height={carouselHeight}>

@@ -33,6 +33,8 @@ export interface Changes {
   recoveryChannels?: { email?: boolean; sms?: boolean };
   /** Fields of every store. */
   store?: Record<string, unknown>;
+  /** Hours at which no store takes another order, by their beginning, such as "10:00". */
+  fullHours?: string[];
   /** How many stores the retailer has: fewer than usual, or as many as a large chain. */
   storeCount?: number;
   /** Further entries of the menus: any route, or an address. */

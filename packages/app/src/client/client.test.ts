@@ -251,6 +251,22 @@ describe('on a bad connection', () => {
   });
 
   it.each([
+    ['SaveCartRemarks', 2],
+    ['ValidateCard', 1],
+  ])('%s that gets stuck is sent %i times, and fails within its patience', async (name, times) => {
+    const app = await start(() => new Promise<Answer>(() => {}));
+    let outcome = '';
+    const mutation = gql(`mutation ${name} { answer }`);
+    app.client
+      .mutate({ mutation, context: { patience: 20_000 } })
+      .catch((error) => (outcome = String(error)));
+    await jest.advanceTimersByTimeAsync(19_000);
+    expect([outcome, app.sent(name).length]).toEqual(['', times]);
+    await jest.advanceTimersByTimeAsync(1000);
+    expect([outcome, app.sent(name).length]).toEqual([expect.stringContaining('Timeout'), times]);
+  });
+
+  it.each([
     ['CreateCartOrder', 1],
     ['ValidateCard', 1],
     ['CreateUser', 1],

@@ -31,7 +31,7 @@ export const queueLink = new QueueLink();
  * - what depends on the gateway's latest state is worked out below the retries, anew for every attempt;
  * - a fresh token is fetched below the retries, which therefore see a refresh without network as a failure on
  *   the way, and above the headers, which read the token anew for every attempt;
- * - the patience with one attempt is the last, so that nothing that waits above uses it up.
+ * - the patience is the last: it begins with the first attempt, so that nothing that waits above uses it up.
  */
 const links = ApolloLink.from([
   loggerLink,

@@ -1,3 +1,4 @@
+import { TimeoutError } from 'rxjs';
 import { translate } from '~/i18n/translate';
 import { AppError } from '~/utils/AppError';
 import { graphQLErrors } from './graphQLErrors';
@@ -5,4 +6,4 @@ import { graphQLErrors } from './graphQLErrors';
 /** What a customer is told of a failure: the app's or the gateway's own words, and never technical ones. */
 export const errorMessage = (error: unknown): string =>
   (error instanceof AppError ? error.message : graphQLErrors(error)[0]?.message) ||
-  translate('errors.unexpected');
+  translate(error instanceof TimeoutError ? 'errors.no_answer' : 'errors.unexpected');

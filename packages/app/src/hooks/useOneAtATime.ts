@@ -1,6 +1,9 @@
 import { useRef, useState } from 'react';
 
-/** An action that a second press doesn't start again while it runs, for so many milliseconds at most. */
+/**
+ * An action that a second press doesn't start again while it runs, for so many milliseconds at most, or until it is
+ * given up with the function that comes last.
+ */
 export function useOneAtATime<Values extends unknown[]>(
   action: (...values: Values) => Promise<void>,
   longest?: number,
@@ -8,14 +11,15 @@ export function useOneAtATime<Values extends unknown[]>(
   const running = useRef<object>(undefined);
   const [isBusy, setBusy] = useState(false);
 
+  function release() {
+    running.current = undefined;
+    setBusy(false);
+  }
+
   async function run(...values: Values) {
     if (running.current) return;
     const own = {};
-    const finish = () => {
-      if (running.current !== own) return;
-      running.current = undefined;
-      setBusy(false);
-    };
+    const finish = () => running.current === own && release();
     running.current = own;
     setBusy(true);
     const timer = longest && setTimeout(finish, longest);
@@ -26,5 +30,5 @@ export function useOneAtATime<Values extends unknown[]>(
       finish();
     }
   }
-  return [run, isBusy] as const;
+  return [run, isBusy, release] as const;
 }

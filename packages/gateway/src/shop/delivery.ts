@@ -66,7 +66,7 @@ const pickUp: Option = {
 };
 
 /** Nobody packs an order in less than two hours, and on Sunday evenings the vans rest. */
-function datesOf({ now }: Account, site: Site, { key, days, hours }: Option) {
+function datesOf({ now, changes }: Account, site: Site, { key, days, hours }: Option) {
   const earliest = now().getTime() + 2 * 60 * 60 * 1000;
   return Array.from({ length: days }, (_, offset) => {
     const date = dayOf(addDays(now(), offset));
@@ -82,7 +82,7 @@ function datesOf({ now }: Account, site: Site, { key, days, hours }: Option) {
           toTime: to,
           price,
           // the first hours of the second day are always the first to be full
-          disabled: offset === 1 && from === hours[0][0],
+          disabled: (offset === 1 && from === hours[0][0]) || Boolean(changes.fullHours?.includes(from)),
         })),
     };
   });

@@ -160,10 +160,11 @@ export class OpenCart extends WatchedCart {
     return this.shown.cart;
   }
 
-  /** The cart as the gateway has it this very moment, or nothing when it can't be had, which the customer is told. */
+  /** The cart as the gateway has it this very moment, or nothing when it can't be had. */
   async whenConfirmed() {
     await this.whenAtRest();
-    return (await this.inquiry.ask({ isQuiet: false })) ? this.shown.cart : undefined;
+    await this.changed; // no answer counts while the whole cart is being changed
+    return (await this.inquiry.ask({ isQuiet: true })) ? this.shown.cart : undefined;
   }
 
   /** Asks and shows nothing more. What has been tapped still goes out, unless the customer has gone. */

@@ -104,7 +104,7 @@ it.each<[string, Way]>([
   expect(await outcome()).toEqual({ sent: 1, orders: [id] });
 });
 
-const failed = expect.stringMatching('erro inesperado');
+const failed = expect.stringMatching(/erro inesperado|Não houve resposta/);
 
 it('can be tried again when it never arrived', async () => {
   const { press, outcome } = await enter({ lost: 'order' });

@@ -106,7 +106,7 @@ export const cartRequests = ({ id, ecommerceId }: StoreIds, stay = stays.value) 
   },
 });
 
-/** A change that got stuck is sent again after these milliseconds, or fails: others wait for it. */
+/** A change that got stuck fails after these milliseconds: others wait for it. */
 const patience = 20_000;
 const quietly = { fetchPolicy: 'no-cache', context: { patience } } as const;
 

@@ -20,6 +20,7 @@ export const errors = {
   reverse_geocoding: 'It was not possible to recover the address based in your location',
   postal_code: 'Postal code not found',
   unexpected: 'An unexpected error occurred, please try again later',
+  no_answer: 'There was no answer. Check your connection and try again.',
   google_key_missing: 'No Google Key was informed',
   no_search_term: 'No search term informed',
   google_maps_not_initilized: 'Google maps API not initilized, please try again later',

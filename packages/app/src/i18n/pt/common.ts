@@ -20,6 +20,7 @@ export const errors = {
   reverse_geocoding: 'Não foi possível recuperar o endereço com base na sua localização',
   postal_code: 'CEP não encontrado',
   unexpected: 'Um erro inesperado aconteceu, por favor tente novamente mais tarde',
+  no_answer: 'Não houve resposta. Confira sua conexão e tente novamente.',
   google_key_missing: 'Nenhuma chave do Google foi informada',
   no_search_term: 'Nenhum termo de busca foi informado',
   google_maps_not_initilized:

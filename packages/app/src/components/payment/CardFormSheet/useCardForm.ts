@@ -1,9 +1,11 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useForm } from 'react-hook-form';
 import { cacheHelper } from '~/client/cacheHelper';
 import { errorMessage } from '~/client/errorMessage';
+import { inTime } from '~/client/inTime';
 import { GET_CARD_QUERY, type LocalFields } from '~/client/localState';
+import { useSameOpening } from '~/components/kit/BottomSheet/useSameOpening';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { useValidateCardMutation } from '~/graphql/checkout/validateCard';
@@ -62,9 +64,7 @@ export function useCardForm({ open, type, installments, onClose, onConfirm }: Ca
     if (!installmentList.includes(form.getValues('installments')))
       form.setValue('installments', emptyForm.installments);
   });
-  const isOpen = useRef(open);
   useEffect(() => {
-    isOpen.current = open;
     if (open) start();
   }, [open]);
 
@@ -73,21 +73,27 @@ export function useCardForm({ open, type, installments, onClose, onConfirm }: Ca
     if (!isLoggedIn) forget(); // a card doesn't outlast its customer's session
   }, [isLoggedIn]);
 
-  const [send, isSaving] = useOneAtATime(async (values: CardValues) => {
+  const watchOpening = useSameOpening(open);
+  const [send, isSaving, giveUp] = useOneAtATime(async (values: CardValues) => {
+    const isSame = watchOpening();
     const card = cardOf(values);
     try {
       const variables = { storeId: favoriteStore?.id ?? '', saveCard: values.saveCard, card };
-      const answer = (await validateCard({ variables })).data?.validateCartCard;
+      const { data } = await inTime((context) => validateCard({ variables, context }));
+      const answer = data?.validateCartCard;
       if (answer?.code === 'INVALID') throw new AppError(answer.message ?? '');
     } catch (error) {
-      showSnackbar(errorMessage(error), 'danger');
+      if (isSame()) showSnackbar(errorMessage(error), 'danger');
       return;
     }
-    if (!isOpen.current) return; // the customer has thought better of it
+    if (!isSame()) return; // the customer has thought better of it, and may be typing another card
     form.reset(emptyForm);
     onClose();
     onConfirm({ card, installments: isCredit ? installmentsOf(values.installments) : 1 });
   });
+
+  const stopWaiting = useEffectEvent(giveUp);
+  useEffect(() => () => stopWaiting(), [open]);
 
   return { form, installmentList, isSaving, onSubmit: form.handleSubmit(send) };
 }

@@ -10,7 +10,7 @@ import { UPDATE_CLUB_SHOPPING_LIST_MUTATION } from '~/graphql/lists/updateClubSh
 import { translate } from '~/i18n/translate';
 import { addItem, deleteItem, tickItem, type ListEdit } from '~/rules/clubList';
 
-/** An update that got stuck is sent again after these milliseconds, or fails: others wait for it. */
+/** An update that got stuck fails after these milliseconds: others wait for it. */
 const patience = 20_000;
 
 /** What a customer has written on a list, and their changes: each shows at once, and goes out in its turn. */

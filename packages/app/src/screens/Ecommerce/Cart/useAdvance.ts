@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { client } from '~/client/client';
 import { errorMessage } from '~/client/errorMessage';
+import { inTime } from '~/client/inTime';
 import { formatAddressGraphql } from '~/components/address/AddressForm/geocodingText';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { useApp } from '~/contexts/app/AppProvider';
@@ -42,11 +43,13 @@ export function useAdvance({ isEnough, openMap, closeMap, askForRegion }: Option
   const [coordinates, setCoordinates] = useState<Position | null>(null);
   const [regions, setRegions] = useState<readonly DeliveryRegion[]>([]);
 
-  async function run(action: () => Promise<void>) {
+  /** What the action answers leads on. */
+  async function run(action: () => Promise<(() => void) | undefined>) {
     if (isAdvancing) return;
     setAdvancing(true);
     try {
-      await action();
+      const leadOn = await inTime(action);
+      if (navigation.isFocused()) leadOn?.();
     } catch (error) {
       showSnackbar(errorMessage(error), 'danger');
     } finally {
@@ -61,18 +64,22 @@ export function useAdvance({ isEnough, openMap, closeMap, askForRegion }: Option
   }
 
   async function confirmPoint() {
-    if (!address) return;
-    setCoordinates(await geocoding.getLocation(formatAddressGraphql(address), mapsKeyOf(company)));
-    openMap();
+    if (!address) return undefined;
+    const point = await geocoding.getLocation(formatAddressGraphql(address), mapsKeyOf(company));
+    return () => {
+      setCoordinates(point);
+      openMap();
+    };
   }
 
   async function saveDelivery() {
     const saved = await saveCartDeliveryType();
-    if (!navigation.isFocused()) return;
     const offered = saved?.saveCartDeliveryType?.availableRegions;
-    if (!offered?.length) return navigate('checkout');
-    setRegions(offered);
-    askForRegion();
+    if (!offered?.length) return () => navigate('checkout');
+    return () => {
+      setRegions(offered);
+      askForRegion();
+    };
   }
 
   return {
@@ -83,7 +90,7 @@ export function useAdvance({ isEnough, openMap, closeMap, askForRegion }: Option
     onPressAdvanceButton: () =>
       run(async () => {
         const cart = await settledCart();
-        if (cart && !isEnough(cart)) return; // a tap was refused, and now the warning shows
+        if (cart && !isEnough(cart)) return undefined; // a tap was refused, and now the warning shows
         switch (advanceStep({ cart, store, deliveryType, address })) {
           case 'chooseAddress':
             throw new AppError(translate('screen.cart.select_address'));
@@ -95,19 +102,20 @@ export function useAdvance({ isEnough, openMap, closeMap, askForRegion }: Option
             // the changed items that come with such a cart open the sheet that asks about the move
             if (!cart?.changedCartItems?.length) throw new Error('Another store keeps the cart');
         }
+        return undefined;
       }),
 
     onConfirmMapViewSheet: (point: Position) =>
       run(async () => {
         closeMap();
-        if (!address) return;
+        if (!address) return undefined;
         const { id, main } = address;
         await updateAddress({ variables: { data: { id, coordinates: point, main } } });
         saveAddressCache({ ...address, coordinates: point });
         // the answer lacks the record, which other screens show
         client.query({ query: ME_QUERY }).catch(console.warn);
         await saveCartDeliveryType();
-        if (navigation.isFocused()) push('checkout');
+        return () => push('checkout');
       }),
   };
 }

@@ -5,6 +5,7 @@ import { Keyboard, type TextInput } from 'react-native';
 import * as v from 'valibot';
 import { errorMessage } from '~/client/errorMessage';
 import { graphQLErrors } from '~/client/graphQLErrors';
+import { inTime } from '~/client/inTime';
 import { useSameOpening } from '~/components/kit/BottomSheet/useSameOpening';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { useCart } from '~/contexts/cart/CartProvider';
@@ -48,7 +49,7 @@ export function useCoupon(sheet: Sheet) {
     setApplying(true);
     const isSame = watchOpening();
     try {
-      await onCartCouponChanged(coupon);
+      await inTime(() => onCartCouponChanged(coupon));
       if (isSame()) couponForm.clearErrors();
       return isSame();
     } catch (error) {

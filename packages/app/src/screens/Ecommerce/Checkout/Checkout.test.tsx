@@ -35,7 +35,10 @@ beforeEach(async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   jest.spyOn(Animation, 'show').mockImplementation((_, options) => options?.callback?.());
 });
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
 
 /** Opens a step with those before it beneath. */
 async function openStep(name: RouteName) {
@@ -121,6 +124,44 @@ test('a cart that was ordered in another tab is shown to be empty', async () => 
   await waitFor(() => expect(routes()).toEqual(['tab_menu', 'cart']));
   expect(screen.queryByText(/^Mudou na sua compra/)).toBeNull();
   expect(sent('CreateCartOrder')).toEqual([]);
+});
+
+test.each<[RouteName, string, string]>([
+  ['checkout', 'SaveCartDeliverySchedule', 'advance'],
+  ['checkout_payment_method', 'SaveCartOnlinePaymentMethod', 'paymentType101-pix'],
+])('at %s a %s that gets stuck is told, and can be pressed again', async (step, operation, button) => {
+  const choose = async () => fireEvent.press(await screen.findByTestId(button));
+  await readyToOrder();
+  const routes = await openStep(step);
+  if (step === 'checkout') await press(/10:00 ~ 12:00, Quarta-feira/, 'radio');
+  gateway.control.next({ operation, hold: true, times: 2 });
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  await choose();
+  await act(() => jest.advanceTimersByTimeAsync(19_000));
+  expect(screen.queryByText(/^Não houve resposta/)).toBeNull();
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(screen.getByText(/^Não houve resposta/)).toBeOnTheScreen();
+
+  gateway.control.release();
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  expect(routes().at(-1)).toBe(step);
+  await choose();
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  expect(routes().at(-2)).toBe(step);
+});
+
+test('hours that have just filled up can’t be chosen any more', async () => {
+  await putInCart('queijo minas', 2, '101');
+  const routes = await openStep('checkout');
+  await press(/10:00 ~ 12:00, Quarta-feira/, 'radio');
+  gateway.control.change({ account: 'pomarim', fullHours: ['10:00'] });
+  await press('Avançar');
+  expect(await screen.findByText(/^Este horário acabou de ser preenchido/)).toBeOnTheScreen();
+  const hours = await screen.findByRole('radio', { name: /10:00 ~ 12:00, Quarta-feira/ });
+  expect(hours).toBeDisabled();
+  expect(hours).not.toBeChecked();
+  expect(screen.getByRole('button', { name: 'Avançar' })).toBeDisabled();
+  expect(routes().at(-1)).toBe('checkout');
 });
 
 test('the number for the invoice, the remark and the device go with the order', async () => {

@@ -7,7 +7,7 @@ import { TapPause } from '~/utils/tapPause';
 
 /** Milliseconds without a tick after which they leave together. */
 const tickPause = 600;
-/** An update that got stuck is sent again after these milliseconds, or fails: others wait for it. */
+/** An update that got stuck fails after these milliseconds: others wait for it. */
 const patience = 20_000;
 
 type Choices = ReadonlyMap<string, boolean>;

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { cacheHelper } from '~/client/cacheHelper';
 import { client } from '~/client/client';
 import { graphQLErrors } from '~/client/graphQLErrors';
+import { inTime } from '~/client/inTime';
 import { CART_SUMMARY_REMARK_QUERY, GET_CARD_QUERY, GET_TOKENIZED_CARD } from '~/client/localState';
 import { Animation } from '~/components/kit/Animation/Animation';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
@@ -124,8 +125,8 @@ export function useOrder(invoice: Invoice) {
     const pressedAt = Date.now();
     if (!open || !favoriteStore || !read) return;
     try {
-      const cart = await open.whenConfirmed();
-      if (!cart) return; // the customer has been told
+      const cart = await inTime(() => open.whenConfirmed());
+      if (!cart) throw new Error('cart.unknown');
       if (cart.cartItems.length) {
         if (tellChanges(cart).length) return;
       } else if (!isOrderUnanswered(open)) {

@@ -2,6 +2,7 @@ import { createContext, useContext, useState, type PropsWithChildren } from 'rea
 import { useForm } from 'react-hook-form';
 import { cacheHelper } from '~/client/cacheHelper';
 import { errorMessage } from '~/client/errorMessage';
+import { inTime } from '~/client/inTime';
 import { GET_CARD_QUERY, GET_TOKENIZED_CARD } from '~/client/localState';
 import { useRedirectToLogin } from '~/components/account/LoginGuards/useRedirectToLogin';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
@@ -21,6 +22,7 @@ import { useOnFocus } from '~/navigation/useOnFocus';
 import { roundToCents } from '~/rules/cartTotals';
 import { AppError } from '~/utils/AppError';
 import { masks } from '~/utils/masks';
+import { useSaveChoice } from '../useSaveChoice';
 import { usePaymentMethods, type OfflineMethod, type OnlineMethod } from './usePaymentMethods';
 
 const texts = 'screen.checkout.payment_method';
@@ -37,7 +39,8 @@ const isCard = ({ name }: OnlineMethod) => name === 'credit_card' || name === 'd
 function usePaymentMethodValue() {
   const methods = usePaymentMethods();
   const { onlinePaymentMethods, offlinePaymentMethods } = methods;
-  const { changeCart, whenAtRest } = useCart();
+  const { whenAtRest } = useCart();
+  const saveChoice = useSaveChoice();
   const { favoriteStore } = useConsumer();
   const [saveOnline] = useSaveCartOnlinePaymentMethodMutation({ fetchPolicy: 'no-cache' });
   const [saveOffline] = useSaveCartOfflinePaymentMethodMutation({ fetchPolicy: 'no-cache' });
@@ -59,12 +62,10 @@ function usePaymentMethodValue() {
   useOnFocus(() => setTab(0));
 
   /** Leads on to the summary once the cart knows how it is paid. `id` is that of the pressed row. */
-  const [save] = useOneAtATime(async (id: string, run: () => Promise<string | null | undefined>) => {
+  const [save] = useOneAtATime(async (id: string, ...choice: Parameters<typeof saveChoice>) => {
     setSavingId(id);
     try {
-      const message = await changeCart(run);
-      if (message !== 'success') throw new AppError(message ?? '');
-      await whenAtRest(); // the summary shows what has been chosen
+      await saveChoice(...choice);
       // a customer who has gone back isn't led on after all
       if (navigation.isFocused()) navigate('checkout_summary');
     } catch (error) {
@@ -74,15 +75,18 @@ function usePaymentMethodValue() {
   });
 
   const payOnline = ({ id }: OnlineMethod, rowId = id) =>
-    save(rowId, async () => {
-      const { data } = await saveOnline({ variables: { storeId, paymentMethodId: id } });
+    save(rowId, async (context) => {
+      const { data } = await saveOnline({ variables: { storeId, paymentMethodId: id }, context });
       return data?.saveCartOnlinePaymentMethod?.message;
     });
 
   const payOnDelivery = ({ id, acceptChange }: OfflineMethod) => {
     const changeFor = acceptChange ? changeAmount() : 0;
-    return save(id, async () => {
-      const { data } = await saveOffline({ variables: { storeId, paymentMethodId: id, changeFor } });
+    return save(id, async (context) => {
+      const { data } = await saveOffline({
+        variables: { storeId, paymentMethodId: id, changeFor },
+        context,
+      });
       return data?.saveCartOfflinePaymentMethod?.message;
     });
   };
@@ -95,7 +99,9 @@ function usePaymentMethodValue() {
   const [onConfirmSavedCardDeletion, isDeleting] = useOneAtATime(async () => {
     const id = savedCard?.id ?? '';
     try {
-      const { data } = await removeCard({ variables: { storeId, tokenCreditCardId: id } });
+      const { data } = await inTime((context) =>
+        removeCard({ variables: { storeId, tokenCreditCardId: id }, context }),
+      );
       const message = data?.removeConsumerCard?.message ?? '';
       if (message !== 'success' && message !== 'deleted') throw new AppError(message);
       setDeletedIds((ids) => [...ids, id]);

@@ -1,5 +1,6 @@
 import { createContext, useContext, useState, type PropsWithChildren } from 'react';
 import { errorMessage } from '~/client/errorMessage';
+import { graphQLErrors } from '~/client/graphQLErrors';
 import { useRedirectToLogin } from '~/components/account/LoginGuards/useRedirectToLogin';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { useCart } from '~/contexts/cart/CartProvider';
@@ -16,6 +17,7 @@ import { channel } from '~/platform/channel';
 import { AppError } from '~/utils/AppError';
 import { AppEvents, Emitter } from '~/utils/emitter';
 import { CheckoutProvider } from '../CheckoutProvider';
+import { useSaveChoice } from '../useSaveChoice';
 import { findRange, type TimeRange } from './schedules';
 import { useSchedules } from './useSchedules';
 
@@ -23,9 +25,10 @@ import { useSchedules } from './useSchedules';
 const needsReceiver = channel === 'app';
 
 function useScheduleDateValue() {
-  const { cartData, changeCart, whenAtRest } = useCart();
+  const { cartData } = useCart();
+  const save = useSaveChoice();
   const { consumerData, favoriteStore, addressData } = useConsumer();
-  const { schedules, isDelivery, pickupOnlyProducts, isLoading, tryAgain } = useSchedules();
+  const { schedules, isDelivery, pickupOnlyProducts, isLoading, tryAgain, askAgain } = useSchedules();
   const [saveDelivery] = useSaveCartDeliveryScheduleMutation();
   const [savePickUp] = useSaveCartPickupScheduleMutation();
   const [removeInvalidItems] = useRemoveCartInvalidItemsMutation();
@@ -58,19 +61,12 @@ function useScheduleDateValue() {
   const invalidItems =
     schedule?.pickupOnlyProductsAllowed || removed === pickupOnlyProducts ? [] : pickupOnlyProducts;
 
-  /** Runs a change of the whole cart that answers "success", or with the reason why it isn't made. */
-  async function change(run: () => Promise<string | null | undefined>) {
-    const message = await changeCart(run);
-    if (message !== 'success') throw new AppError(message ?? '');
-    await whenAtRest(); // what comes next reckons with the new amounts
-  }
-
   const [onRemoveCartInvalidItems, isRemoving] = useOneAtATime(async () => {
     try {
-      await change(
-        async () =>
-          (await removeInvalidItems({ variables: { storeId } })).data?.removeCartInvalidItems?.message,
-      );
+      await save(async (context) => {
+        const { data } = await removeInvalidItems({ variables: { storeId }, context });
+        return data?.removeCartInvalidItems?.message;
+      });
       setRemoved(pickupOnlyProducts);
       for (const { product } of pickupOnlyProducts)
         Emitter.emit(AppEvents.onProductChange, { id: product?.id, quantity: 0 });
@@ -83,20 +79,22 @@ function useScheduleDateValue() {
     if (!schedule || !scheduleTimeSelected) return;
     const choice = { storeId, timeRangeId: scheduleTimeSelected.id, receiverName };
     try {
-      await change(async () => {
+      await save(async (context) => {
         if (!isDelivery)
-          return (await savePickUp({ variables: choice })).data?.saveCartPickUpSchedule?.message;
+          return (await savePickUp({ variables: choice, context })).data?.saveCartPickUpSchedule?.message;
         const variables = {
           ...choice,
           deliveryScheduleItemId: schedule.id,
           addressId: addressData?.id ?? '',
         };
-        return (await saveDelivery({ variables })).data?.saveCartDeliverySchedule?.message;
+        return (await saveDelivery({ variables, context })).data?.saveCartDeliverySchedule?.message;
       });
       // a customer who has gone back isn't led on after all
       if (navigation.isFocused()) navigate('checkout_payment_method');
     } catch (error) {
       showSnackbar(errorMessage(error), 'warning');
+      // somebody else may have taken the last place in these hours
+      if (error instanceof AppError || graphQLErrors(error).length) askAgain();
     }
   });
 

@@ -34,6 +34,7 @@ export function useSchedules() {
     schedules: schedules ?? [],
     pickupOnlyProducts: (isDelivery && deliveries?.pickupOnlyProducts) || none,
     isLoading: loading || (!schedules && !error && !hasNoCart),
+    askAgain,
     /** Set when something couldn't be loaded. */
     tryAgain: hasNoCart ? () => void refetchCart() : error && askAgain,
   };

@@ -1,12 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { inTime } from '~/client/inTime';
 import { BottomSheet } from '~/components/kit/BottomSheet/BottomSheet';
 import { SheetList } from '~/components/kit/BottomSheet/lists';
 import { Button } from '~/components/kit/Button/Button';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { useCartOperations } from '~/contexts/cart/CartProvider';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import { useOneAtATime } from '~/hooks/useOneAtATime';
 import { useIsShown } from '~/hooks/useIsShown';
 import { useNavigator } from '~/navigation/useNavigator';
 import { translate } from '~/i18n/translate';
@@ -38,14 +40,15 @@ function Regions() {
   const { favoriteStore, addressData } = useConsumer();
   const { showSnackbar } = useSnackBar();
   const { bottom } = useSafeAreaInsets();
-  const [saveRegion, { loading }] = useSaveCartRegionMutation();
+  const [saveRegion] = useSaveCartRegionMutation();
   const [chosenId, setChosenId] = useState<string>();
 
   const isShown = useIsShown();
 
-  async function save(regionId: string, storeId: string) {
+  const [save, isSaving] = useOneAtATime(async (regionId: string, storeId: string) => {
+    const variables = { storeId, regionId, addressId: addressData?.id };
     try {
-      await changeCart(() => saveRegion({ variables: { storeId, regionId, addressId: addressData?.id } }));
+      await inTime((context) => changeCart(() => saveRegion({ variables, context })));
     } catch (error) {
       console.warn('The region could not be saved', error);
       showSnackbar(translate('errors.unexpected'), 'danger');
@@ -54,7 +57,7 @@ function Regions() {
     if (!isShown()) return; // the customer has closed it to think again
     onCloseRegionSheet();
     navigate('checkout');
-  }
+  });
 
   return (
     <View style={[styles.sheet, { paddingBottom: Math.max(bottom, space.t5) }]}>
@@ -75,7 +78,7 @@ function Regions() {
       <Button
         variant={chosenId ? 'secondary' : 'disabled'}
         disabled={!chosenId}
-        loading={loading}
+        loading={isSaving}
         onPress={() => chosenId && favoriteStore && void save(chosenId, favoriteStore.id)}
       >
         screen.checkout.select_region.continue

@@ -312,7 +312,8 @@ describe('a restart', () => {
     app.logIn('access-secret', 'refresh-secret');
     app.client.writeQuery({ query: SCREEN_OPEN, data: { screenOpen: 'ecommerce' } });
     const card = { cardNumber: 'number-secret', securityCode: 'code-secret' } as never;
-    app.client.writeQuery({ query: GET_CARD_QUERY, data: { cardResponse: { card, installments: 1 } } });
+    const cardResponse = { card, type: 'credit_card', installments: 1 } as const;
+    app.client.writeQuery({ query: GET_CARD_QUERY, data: { cardResponse } });
     const tokenizedCard = { __typename: 'Card', id: '7', installments: 1, securityCode: 'code-secret' };
     app.client.writeQuery({ query: GET_TOKENIZED_CARD, data: { tokenizedCard } });
     mockPhone.leaveForeground();

@@ -67,7 +67,7 @@ export interface LocalFields {
   tutorialCashbackDone: boolean;
   addressDone: boolean;
 
-  cardResponse: { card: TypedCard; installments: number } | null;
+  cardResponse: { card: TypedCard; type: 'credit_card' | 'debit_card'; installments: number } | null;
   tokenizedCard: { id: string; installments: number; securityCode: string } | null;
   cartSummaryRemark: string | null;
 
@@ -151,6 +151,7 @@ export const GET_CARD_QUERY: LocalDocument<'cardResponse'> = gql`
   {
     cardResponse {
       card
+      type
       installments
     }
   }

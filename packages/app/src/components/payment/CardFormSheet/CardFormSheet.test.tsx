@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { cacheHelper } from '~/client/cacheHelper';
 import { GET_CARD_QUERY } from '~/client/localState';
 import { selectedStoreIdReactiveVar } from '~/client/variables';
@@ -6,8 +6,15 @@ import { logInAs, openGateway, renderWithGateway } from '~/testing/renderWithGat
 import { CardFormSheet } from './CardFormSheet';
 
 const onConfirm = jest.fn();
-const sheet = (type: 'credit_card' | 'debit_card') => (
-  <CardFormSheet open type={type} installments={3} saveCardEnabled onClose={() => {}} onConfirm={onConfirm} />
+const sheet = (type: 'credit_card' | 'debit_card', isOpen = true) => (
+  <CardFormSheet
+    open={isOpen}
+    type={type}
+    installments={3}
+    saveCardEnabled
+    onClose={() => {}}
+    onConfirm={onConfirm}
+  />
 );
 
 async function open(type: 'credit_card' | 'debit_card') {
@@ -50,9 +57,24 @@ test('a card that the bank refuses can be mended, and one that it can’t be ask
   await send();
   await waitFor(() => expect(onConfirm).toHaveBeenCalledTimes(1));
   expect(onConfirm).toHaveBeenCalledWith({
+    type: 'credit_card',
     installments: 3,
     card: expect.objectContaining({ cardNumber: '4000 0000 0000 0044', securityCode: '123' }),
   });
+});
+
+test('a check that was given up leads nowhere, and holds up no other card', async () => {
+  const { rerender, gateway } = await open('credit_card');
+  await fillIn('4111111111111111');
+  gateway.control.next({ operation: 'ValidateCard', hold: true });
+  await send();
+  await rerender(sheet('credit_card', false));
+  await rerender(sheet('debit_card'));
+  await send();
+  await waitFor(() => expect(onConfirm).toHaveBeenCalledTimes(1));
+  gateway.control.release();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  expect(onConfirm.mock.calls).toEqual([[expect.objectContaining({ type: 'debit_card' })]]);
 });
 
 test('the card of this purchase is filled in again; a debit card is paid at once', async () => {

@@ -89,7 +89,7 @@ export function useCardForm({ open, type, installments, onClose, onConfirm }: Ca
     if (!isSame()) return; // the customer has thought better of it, and may be typing another card
     form.reset(emptyForm);
     onClose();
-    onConfirm({ card, installments: isCredit ? installmentsOf(values.installments) : 1 });
+    onConfirm({ card, type, installments: isCredit ? installmentsOf(values.installments) : 1 });
   });
 
   const stopWaiting = useEffectEvent(giveUp);

@@ -51,6 +51,7 @@ export const checkout = {
     remark_placeholder: 'E.g. leave it at the front desk',
     confirm_order: 'Place order',
     error_confirming_order: "We couldn't place your order. Please try again.",
+    card_missing: "Please enter your card again: for your safety it isn't kept.",
     purchase_changed: 'Your order has changed: {{parts}}. Check it before you finish.',
     parts: {
       items: 'products',

@@ -51,6 +51,7 @@ export const checkout = {
     remark_placeholder: 'Ex.: deixar na portaria',
     confirm_order: 'Finalizar compra',
     error_confirming_order: 'Não foi possível finalizar a compra. Tente novamente.',
+    card_missing: 'Informe o cartão de novo: por segurança, ele não fica guardado.',
     purchase_changed: 'Mudou na sua compra: {{parts}}. Confira antes de finalizar.',
     parts: {
       items: 'produtos',

@@ -115,6 +115,15 @@ test('what has changed on the customer’s other phone is shown before it is ord
   await waitFor(() => expect(routes()).toEqual(['tab_menu', 'cart', 'pix']));
 });
 
+test('a card that a reload has lost is asked for again before anything is sent', async () => {
+  await readyToOrder({ payment: 'credit_card' });
+  const routes = await openStep('checkout_summary');
+  await press('Finalizar compra');
+  expect(await screen.findByText(/^Informe o cartão de novo/)).toBeOnTheScreen();
+  expect(routes().at(-1)).toBe('checkout_payment_method');
+  expect(sent('CreateCartOrder')).toEqual([]);
+});
+
 test('a cart that was ordered in another tab is shown to be empty', async () => {
   await readyToOrder();
   const routes = await openStep('checkout_summary');

@@ -4,18 +4,23 @@ import { masks } from '~/utils/masks';
 
 type HeldCards = Pick<LocalFields, 'cardResponse' | 'tokenizedCard'>;
 
-/** What of the held cards goes with an order: nothing, unless it is paid with one. */
+const none = { card: null, installments: null, tokenizedCard: null };
+
+/**
+ * What of the held cards goes with an order: none, unless it is paid with one, and nothing is answered where that one
+ * is missing. Only the memory holds cards, so that a reload loses them.
+ */
 export function orderPayment(
   { paymentType, onlinePaymentMethod }: Pick<Cart, 'paymentType' | 'onlinePaymentMethod'>,
   { cardResponse, tokenizedCard }: Partial<HeldCards>,
 ) {
-  const isOnline = paymentType === 'ONLINE';
-  if (isOnline && onlinePaymentMethod === 'CREDIT_CARD' && tokenizedCard) {
+  const isCard = onlinePaymentMethod === 'CREDIT_CARD' || onlinePaymentMethod === 'DEBIT_CARD';
+  if (paymentType !== 'ONLINE' || !isCard) return none;
+  if (onlinePaymentMethod === 'CREDIT_CARD' && tokenizedCard) {
     const { id, securityCode, installments } = tokenizedCard;
     return { card: null, installments, tokenizedCard: { id, securityCode } };
   }
-  const isCard = onlinePaymentMethod === 'CREDIT_CARD' || onlinePaymentMethod === 'DEBIT_CARD';
-  if (!isOnline || !isCard || !cardResponse) return { card: null, installments: null, tokenizedCard: null };
+  if (cardResponse?.type.toUpperCase() !== onlinePaymentMethod) return undefined;
   const { card, installments } = cardResponse;
   return {
     card: {

@@ -3,7 +3,7 @@ import { cacheHelper } from '~/client/cacheHelper';
 import { client } from '~/client/client';
 import { graphQLErrors } from '~/client/graphQLErrors';
 import { inTime } from '~/client/inTime';
-import { CART_SUMMARY_REMARK_QUERY, GET_CARD_QUERY, GET_TOKENIZED_CARD } from '~/client/localState';
+import { CART_SUMMARY_REMARK_QUERY } from '~/client/localState';
 import { Animation } from '~/components/kit/Animation/Animation';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { useOpenCart } from '~/contexts/cart/CartContext';
@@ -33,6 +33,7 @@ import { openAddress } from '~/platform/openAddress';
 import type { Cart } from '~/rules/product';
 import { AppError } from '~/utils/AppError';
 import { AppEvents, Emitter } from '~/utils/emitter';
+import { forgetCards, heldCards } from './heldCards';
 import { orderPayment } from './orderPayment';
 import { useClearSale } from './useClearSale';
 import { useReadPurchase } from './useReadPurchase';
@@ -55,15 +56,9 @@ const returns: Partial<Record<string, RouteName>> = {
 
 const steps: RouteName[] = ['checkout', 'checkout_payment_method', 'checkout_summary'];
 
-const heldCards = () => ({
-  ...cacheHelper.readQuery(GET_CARD_QUERY),
-  ...cacheHelper.readQuery(GET_TOKENIZED_CARD),
-});
-
 function forgetPurchase() {
   cacheHelper.writeQuery(CART_SUMMARY_REMARK_QUERY, { cartSummaryRemark: null });
-  cacheHelper.writeQuery(GET_CARD_QUERY, { cardResponse: null });
-  cacheHelper.writeQuery(GET_TOKENIZED_CARD, { tokenizedCard: null });
+  forgetCards();
   writePurchaseNotes({});
   Emitter.emit(AppEvents.onCartEmpty);
 }
@@ -121,20 +116,27 @@ export function useOrder(invoice: Invoice) {
     else if (code && reason.toLowerCase().includes('cartão')) back();
   }
 
+  function askForCard() {
+    showSnackbar(translate(`${texts}.card_missing`), 'warning');
+    navigate('checkout_payment_method');
+  }
+
   async function order() {
     const pressedAt = Date.now();
     if (!open || !favoriteStore || !read) return;
     try {
       const cart = await inTime(() => open.whenConfirmed());
       if (!cart) throw new Error('cart.unknown');
+      const payment = orderPayment(read, heldCards());
       if (cart.cartItems.length) {
-        if (tellChanges(cart).length) return;
+        if (tellChanges(cart)) return;
+        if (!payment) return askForCard();
       } else if (!isOrderUnanswered(open)) {
         return navigate('cart'); // ordered in another tab, for example: the cart tells that it is empty
       }
       setOrdered(read);
       const sessionId = await getSessionId();
-      const wishes = { ...invoice, ...orderPayment(read, heldCards()), sessionId };
+      const wishes = { ...invoice, ...payment, sessionId };
       await leadOn(await placeOrder(open, favoriteStore, wishes, pressedAt), read);
     } catch (error) {
       handleFailure(error);

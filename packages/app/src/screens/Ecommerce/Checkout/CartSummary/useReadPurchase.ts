@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { translate } from '~/i18n/translate';
 import type { Cart } from '~/rules/product';
+import { forgetCards } from './heldCards';
 import { purchaseChanges } from './purchaseChanges';
 
 const texts = 'screen.checkout.summary';
@@ -14,14 +15,15 @@ export function useReadPurchase(shown: Cart | undefined) {
 
   return {
     read,
-    /** Tells the customer what is otherwise now, if anything is, and takes it for read from then on. */
-    tellChanges(current: Cart) {
+    /** Answers whether anything is otherwise now. The customer is told, and has read it from then on. */
+    tellChanges(current: Cart): boolean {
       const changes = read ? purchaseChanges(read, current) : [];
-      if (!changes.length) return [];
+      if (!changes.length) return false;
       setRead(current);
+      if (changes.includes('payment')) forgetCards(); // whoever chose another payment hasn't chosen this card
       const parts = changes.map((part) => translate(`${texts}.parts.${part}`)).join(', ');
       showSnackbar(translate(`${texts}.purchase_changed`, { parts }), 'warning');
-      return changes;
+      return true;
     },
   };
 }

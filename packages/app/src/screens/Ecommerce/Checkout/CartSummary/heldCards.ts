@@ -1,0 +1,13 @@
+import { cacheHelper } from '~/client/cacheHelper';
+import { GET_CARD_QUERY, GET_TOKENIZED_CARD } from '~/client/localState';
+
+/** The cards that the customer has given for this purchase. */
+export const heldCards = () => ({
+  ...cacheHelper.readQuery(GET_CARD_QUERY),
+  ...cacheHelper.readQuery(GET_TOKENIZED_CARD),
+});
+
+export function forgetCards() {
+  cacheHelper.writeQuery(GET_CARD_QUERY, { cardResponse: null });
+  cacheHelper.writeQuery(GET_TOKENIZED_CARD, { tokenizedCard: null });
+}

@@ -1,3 +1,4 @@
+import { changeOnce } from '~/client/changeOnce';
 import { client } from '~/client/client';
 import { madeNow, partOfChange } from '~/client/links/variablesNow';
 import { ADD_ITEM_TO_CLUB_SHOPPING_LISTS_MUTATION } from '~/graphql/lists/addItemToClubShoppingLists';
@@ -5,7 +6,7 @@ import { CLUB_SHOPPING_LISTS_QUERY, type ClubShoppingList } from '~/graphql/list
 import { CREATE_CLUB_SHOPPING_LIST_MUTATION } from '~/graphql/lists/createClubShoppingList';
 import { DELETE_CLUB_SHOPPING_LIST_MUTATION } from '~/graphql/lists/deleteClubShoppingList';
 import { UPDATE_CLUB_SHOPPING_LIST_MUTATION } from '~/graphql/lists/updateClubShoppingList';
-import type { ListKeeping } from './types';
+import { keepLists } from './keepLists';
 
 /** What the gateway holds this moment, for a change that is about to leave. */
 export async function latestClubLists() {
@@ -13,13 +14,10 @@ export async function latestClubLists() {
   return data?.clubShoppingLists ?? [];
 }
 
-/**
- * Writes something at the end of lists. It goes out once, since twice would write it twice; when the answer gets lost,
- * the lists tell whether it is there.
- */
+/** Writes something at the end of lists, on each once. */
 export async function writeOnClubLists(clubShoppingListIds: readonly string[], name: string) {
   const variables = { clubShoppingListIds: [...clubShoppingListIds], name };
-  const written = async () =>
+  const countWritten = async () =>
     (await latestClubLists())
       .filter(({ id }) => clubShoppingListIds.includes(id))
       .flatMap(({ items }) => items)
@@ -27,19 +25,20 @@ export async function writeOnClubLists(clubShoppingListIds: readonly string[], n
 
   let before = Infinity;
   const variablesNow = async () => {
-    before = await written();
+    before = await countWritten();
     return variables;
   };
-  try {
-    const { data } = await client.mutate({
-      mutation: ADD_ITEM_TO_CLUB_SHOPPING_LISTS_MUTATION,
-      variables,
-      context: madeNow(variablesNow),
-    });
-    if (!data?.addItemToClubShoppingLists?.success) throw new Error('The item was not written down');
-  } catch (error) {
-    if ((await written().catch(() => 0)) <= before) throw error;
-  }
+  const isWritten = await changeOnce({
+    name: `${name} on ${clubShoppingListIds.join()}`,
+    async send(context) {
+      const mutation = ADD_ITEM_TO_CLUB_SHOPPING_LISTS_MUTATION;
+      const inTurn = { ...context, ...madeNow(variablesNow) };
+      const { data } = await client.mutate({ mutation, variables, context: inTurn });
+      return Boolean(data?.addItemToClubShoppingLists?.success);
+    },
+    find: async () => (await countWritten()) > before || undefined,
+  });
+  if (!isWritten) throw new Error('The item was not written down');
 }
 
 const show = (change: (lists: ClubShoppingList[]) => ClubShoppingList[]) =>
@@ -49,33 +48,43 @@ const show = (change: (lists: ClubShoppingList[]) => ClubShoppingList[]) =>
   );
 
 /** The customer's lists of whatever they wrote down. */
-export const clubLists = {
-  async create(name, firstItem?: string) {
+export const clubLists = keepLists({
+  kind: 'club',
+  shown: () => client.readQuery({ query: CLUB_SHOPPING_LISTS_QUERY })?.clubShoppingLists ?? [],
+  fetch: async () => (await client.query({ query: CLUB_SHOPPING_LISTS_QUERY })).data?.clubShoppingLists ?? [],
+
+  async create(name, context, firstItem) {
+    const variables = { name, items: firstItem ? [{ name: firstItem, checked: false }] : [] };
     const { data } = await client.mutate({
       mutation: CREATE_CLUB_SHOPPING_LIST_MUTATION,
-      variables: { name, items: firstItem ? [{ name: firstItem, checked: false }] : [] },
+      variables,
+      context,
     });
     const list = data?.createClubShoppingList;
-    if (!list) throw new Error('The list was not created');
-    show((lists) => [...lists, list]);
-    return list.id;
+    if (list) show((lists) => [...lists, list]);
+    return list?.id;
   },
 
   /** The answer brings the list, which every screen reads from the cache. */
-  async rename({ id, name }) {
+  async rename({ id, name }, context) {
+    const variables = { updateClubShoppingListId: id, name };
     const { data } = await client.mutate({
       mutation: UPDATE_CLUB_SHOPPING_LIST_MUTATION,
-      variables: { updateClubShoppingListId: id, name },
+      variables,
+      context,
     });
-    if (!data?.updateClubShoppingList) throw new Error('The list was not renamed');
+    return Boolean(data?.updateClubShoppingList);
   },
 
-  async remove(id) {
+  async remove(id, context) {
+    const variables = { deleteClubShoppingListId: id };
     const { data } = await client.mutate({
       mutation: DELETE_CLUB_SHOPPING_LIST_MUTATION,
-      variables: { deleteClubShoppingListId: id },
+      variables,
+      context,
     });
-    if (data?.deleteClubShoppingList?.success !== 'deleted') throw new Error('The list was not deleted');
+    if (data?.deleteClubShoppingList?.success !== 'deleted') return false;
     show((lists) => lists.filter((list) => list.id !== id));
+    return true;
   },
-} satisfies ListKeeping;
+});

@@ -4,7 +4,7 @@ import { CREATE_SHOPPING_LIST_MUTATION } from '~/graphql/lists/createShoppingLis
 import { DELETE_SHOPPING_LIST_MUTATION } from '~/graphql/lists/deleteShoppingList';
 import { SHOPPING_LISTS_QUERY, type ShoppingList } from '~/graphql/lists/shoppingLists';
 import { UPDATE_SHOPPING_LIST_MUTATION } from '~/graphql/lists/updateShoppingList';
-import type { ListKeeping } from './types';
+import { keepLists } from './keepLists';
 
 /** What the gateway holds this moment, for a change that is about to leave. */
 export async function latestShopLists() {
@@ -20,30 +20,32 @@ export const showShopLists = (change: (lists: ShoppingList[]) => ShoppingList[])
   );
 
 /** The customer's lists of the shop's products. */
-export const shopLists: ListKeeping = {
-  async create(name) {
-    const { data } = await client.mutate({ mutation: CREATE_SHOPPING_LIST_MUTATION, variables: { name } });
+export const shopLists = keepLists({
+  kind: 'shop',
+  shown: () => client.readQuery({ query: SHOPPING_LISTS_QUERY })?.shoppingLists ?? [],
+  fetch: async () => (await client.query({ query: SHOPPING_LISTS_QUERY })).data?.shoppingLists ?? [],
+
+  async create(name, context) {
+    const mutation = CREATE_SHOPPING_LIST_MUTATION;
+    const { data } = await client.mutate({ mutation, variables: { name }, context });
     const list = data?.createShoppingList;
-    if (!list) throw new Error('The list was not created');
-    showShopLists((lists) => [...lists, { ...list, items: [] }]);
-    return list.id;
+    if (list) showShopLists((lists) => [...lists, { ...list, items: [] }]);
+    return list?.id;
   },
 
-  async rename({ id, name }) {
-    const { data } = await client.mutate({
-      mutation: UPDATE_SHOPPING_LIST_MUTATION,
-      variables: { updateShoppingListId: id, name },
-    });
-    if (data?.updateShoppingList?.message !== 'updated') throw new Error('The list was not renamed');
+  async rename({ id, name }, context) {
+    const variables = { updateShoppingListId: id, name };
+    const { data } = await client.mutate({ mutation: UPDATE_SHOPPING_LIST_MUTATION, variables, context });
+    if (data?.updateShoppingList?.message !== 'updated') return false;
     showShopLists((lists) => lists.map((list) => (list.id === id ? { ...list, name } : list)));
+    return true;
   },
 
-  async remove(id) {
-    const { data } = await client.mutate({
-      mutation: DELETE_SHOPPING_LIST_MUTATION,
-      variables: { deleteShoppingListId: id },
-    });
-    if (data?.deleteShoppingList?.success !== 'deleted') throw new Error('The list was not deleted');
+  async remove(id, context) {
+    const variables = { deleteShoppingListId: id };
+    const { data } = await client.mutate({ mutation: DELETE_SHOPPING_LIST_MUTATION, variables, context });
+    if (data?.deleteShoppingList?.success !== 'deleted') return false;
     showShopLists((lists) => lists.filter((list) => list.id !== id));
+    return true;
   },
-};
+});

@@ -2,10 +2,12 @@ import { valibotResolver } from '@hookform/resolvers/valibot';
 import { useEffect, useEffectEvent } from 'react';
 import { useForm } from 'react-hook-form';
 import * as v from 'valibot';
+import { client } from '~/client/client';
 import { useApp } from '~/contexts/app/AppProvider';
 import { asksPeople } from '~/contexts/app/appType';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { readSession } from '~/contexts/session/readSession';
+import { ME_QUERY } from '~/graphql/consumer/me';
 import { personValues, type PersonFormValues } from '~/rules/person';
 import {
   clubNaturalValidationSchema,
@@ -29,6 +31,13 @@ const emailRefusal = (isTaken?: boolean) => {
   return `screen.register.legal_person_validation.email_${isTaken ? 'unique' : 'invalid'}`;
 };
 
+/** The record on the phone is older than an e-mail whose saving got no answer. */
+async function isOwnEmail(email: string) {
+  if (!readSession().isLoggedIn) return false;
+  const { data } = await client.query({ query: ME_QUERY });
+  return data?.me?.email === email;
+}
+
 const isCnpj = (document?: string) => masks.onlyNumbers(document).length > 11;
 
 export type ConsumerForm = ReturnType<typeof useConsumerForm>;
@@ -43,6 +52,7 @@ export function useConsumerForm({ document, email, emailIsDisabled = false }: Co
   const emails = useNameCheck({
     isAskedFor: (typed) => typed !== consumerData?.email && masks.emailRegex.test(typed),
     refusalOf: emailRefusal,
+    isOwn: isOwnEmail,
   });
 
   const newCustomer = {

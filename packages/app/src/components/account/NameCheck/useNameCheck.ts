@@ -14,10 +14,12 @@ interface NameCheckOptions {
   isAskedFor: (name: string) => boolean;
   /** What the field is told after an answer, which may lack what was asked. */
   refusalOf: (isTaken: boolean | undefined) => string | undefined;
+  /** Whether it is the customer who has taken a name. */
+  isOwn?: (name: string) => Promise<boolean>;
 }
 
 /** Whether an e-mail or a document can become a customer's login name, while it's typed and before the next step. */
-export function useNameCheck({ isAskedFor, refusalOf }: NameCheckOptions) {
+export function useNameCheck({ isAskedFor, refusalOf, isOwn }: NameCheckOptions) {
   const { showSnackbar } = useSnackBar();
   const { isAsking, isPending, lookUp, cancel } = useLookup(delay);
   const [refusals] = useState(() => new Map<string, string>());
@@ -28,7 +30,8 @@ export function useNameCheck({ isAskedFor, refusalOf }: NameCheckOptions) {
       variables: { username: normalizeUsername(name) },
       fetchPolicy: 'no-cache', // what a guest types mustn't stay on the device
     });
-    const refusal = refusalOf(data?.checkConsumerHasLoginAndPassword?.consumerExists);
+    const isTaken = data?.checkConsumerHasLoginAndPassword?.consumerExists;
+    const refusal = refusalOf(isTaken && (await isOwn?.(name)) ? false : isTaken);
     if (refusal) refusals.set(name, refusal);
     else refusals.delete(name);
     return !refusal;

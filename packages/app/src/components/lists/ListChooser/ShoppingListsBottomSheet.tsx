@@ -1,16 +1,12 @@
 import { client } from '~/client/client';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
-import { SHOPPING_LISTS_QUERY, useShoppingListsQuery } from '~/graphql/lists/shoppingLists';
+import { useShoppingListsQuery } from '~/graphql/lists/shoppingLists';
 import { SYNC_ITEM_TO_SHOPPING_LISTS_MUTATION } from '~/graphql/lists/syncItemToShoppingLists';
 import { translate } from '~/i18n/translate';
 import { listsWith, placementsOf } from '~/rules/shoppingLists';
+import { shopLists } from '../shopLists';
 import { useListKeeping } from '../useListKeeping';
 import { ListChooserSheet } from './ListChooserSheet';
-
-async function fetchLists() {
-  const { data } = await client.query({ query: SHOPPING_LISTS_QUERY });
-  return data?.shoppingLists ?? [];
-}
 
 const ignore = () => {}; // whoever shows the lists tells it
 
@@ -26,12 +22,12 @@ export function ShoppingListsBottomSheet({ modelIds, ...sheet }: ShoppingListsBo
   const { data, loading, error, refetch } = useShoppingListsQuery({ skip: !sheet.isOpen });
   const lists = (!loading && data?.shoppingLists) || undefined;
   const ticked = listsWith(lists ?? [], modelIds);
-  const { create } = useListKeeping({ isClub: false, lists: lists ?? [], fetchLists });
+  const { create } = useListKeeping({ isClub: false });
   const { showSnackbar } = useSnackBar();
 
   async function place(chosen: readonly string[]) {
     try {
-      const placements = placementsOf(await fetchLists(), modelIds, { before: ticked, chosen });
+      const placements = placementsOf(await shopLists.fetch(), modelIds, { before: ticked, chosen });
       // a list holds what a product is called in every store, and some have no such name
       if (placements.length === 0) throw new Error('There is nothing to put on a list');
       for (const placement of placements) {
@@ -45,7 +41,7 @@ export function ShoppingListsBottomSheet({ modelIds, ...sheet }: ShoppingListsBo
     } catch {
       showSnackbar(translate('errors.unexpected'), 'warning');
     }
-    await fetchLists().catch(ignore);
+    await shopLists.fetch().catch(ignore);
   }
 
   return (

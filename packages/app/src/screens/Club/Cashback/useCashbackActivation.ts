@@ -1,14 +1,11 @@
+import { changeOnce } from '~/client/changeOnce';
 import { errorMessage } from '~/client/errorMessage';
-import { graphQLErrors } from '~/client/graphQLErrors';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { useActivateUserCashbackMutation } from '~/graphql/clubOffers/activateUserCashback';
 import { useOneAtATime } from '~/hooks/useOneAtATime';
 import { translate } from '~/i18n/translate';
 import { useRouter } from '~/navigation/useRouter';
 import { askActivated } from './balance';
-
-/** Milliseconds after which an answer counts as lost. */
-const patience = 15_000;
 
 /** Turns the customer's balance into a discount, which can't be undone. */
 export function useCashbackActivation() {
@@ -21,14 +18,12 @@ export function useCashbackActivation() {
 
   const [onConfirmActivation, isActivating] = useOneAtATime(async () => {
     try {
-      const failure = await activateCashback({ context: { patience } }).then(
-        () => undefined,
-        (error: unknown) => error,
-      );
-      if (graphQLErrors(failure).length) throw failure;
-      // asked in either case: the balance's own screen learns of it, and perhaps only the answer got lost
-      const activated = await askActivated().catch(() => 0);
-      if (failure && !activated) throw failure;
+      await changeOnce<unknown>({
+        name: 'cashback',
+        send: (context) => activateCashback({ context }),
+        find: async () => (await askActivated()) || undefined,
+      });
+      await askActivated().catch(() => {}); // the balance's own screen learns of it
       showSnackbar(translate('screen.cashback_activation.activation_success'), 'success');
       leave();
     } catch (error) {

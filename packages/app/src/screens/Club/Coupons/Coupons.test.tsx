@@ -57,7 +57,10 @@ test('a code becomes a coupon, which is activated, used at the till and stands i
   expect(screen.getByRole('button', { name: 'Resgatar cupom' })).toBeDisabled();
 
   plan('AddBenefitToWallet', { lose: true });
+  plan('WalletBenefits', refusal);
   await redeem(' padaria6 ');
+  await shows(/^Um erro inesperado/);
+  await press('Resgatar cupom');
   await shows('Parabéns!');
   expect(gateway.control.requests({ operation: 'AddBenefitToWallet' }).at(-1)?.variables.code).toBe(
     'padaria6',

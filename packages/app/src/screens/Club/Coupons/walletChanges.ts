@@ -1,12 +1,10 @@
+import { changeOnce } from '~/client/changeOnce';
 import { client } from '~/client/client';
 import { graphQLErrors } from '~/client/graphQLErrors';
 import { ACTIVATE_BENEFIT_MUTATION } from '~/graphql/wallet/activateBenefit';
 import { ADD_BENEFIT_TO_WALLET_MUTATION } from '~/graphql/wallet/addBenefitToWallet';
 import { COUPON_STATUS_QUERY } from '~/graphql/wallet/couponStatus';
 import { WALLET_BENEFITS_QUERY } from '~/graphql/wallet/walletBenefits';
-
-/** Milliseconds after which an answer counts as lost. */
-const patience = 15_000;
 
 // What these ask is a question of the moment: the wallet's own list in the cache stays as it is.
 const askNow = { fetchPolicy: 'no-cache' } as const;
@@ -31,40 +29,51 @@ function refreshWallet() {
     if (query.queryName === 'WalletBenefits') query.refetch().catch(() => {}); // the screen tells its error
 }
 
-/** Whether the coupon is as wanted now. After a lost answer the coupon itself tells. */
+/** Whether the coupon is as wanted now. */
 export async function switchCoupon(id: string, active: boolean): Promise<boolean> {
   try {
-    const { data } = await client.mutate({
-      mutation: ACTIVATE_BENEFIT_MUTATION,
-      variables: { benefitId: id, active },
-      context: { patience },
+    return await changeOnce({
+      name: `coupon ${id} ${active ? 'on' : 'off'}`,
+      async send(context) {
+        const variables = { benefitId: id, active };
+        const { data } = await client.mutate({ mutation: ACTIVATE_BENEFIT_MUTATION, variables, context });
+        return !data?.activateBenefitInWallet?.error;
+      },
+      find: async () => (await askStatus(id))?.active === active || undefined,
     });
-    return !data?.activateBenefitInWallet?.error;
-  } catch (error) {
-    if (graphQLErrors(error).length) return false;
-    const status = await askStatus(id).catch(() => undefined);
-    return status?.active === active;
+  } catch {
+    return false;
   } finally {
     refreshWallet();
   }
 }
 
-/** The id of the coupon that a code has brought into the wallet, or none. After a lost answer the wallet tells. */
+/** The id of the coupon that a code has brought into the wallet, or none where the code is refused. */
 export async function redeemCode(code: string): Promise<string | undefined> {
+  const inCapitals = code.toUpperCase();
   try {
-    const { data } = await client.mutate({
-      mutation: ADD_BENEFIT_TO_WALLET_MUTATION,
-      variables: { code },
-      context: { patience },
+    return await changeOnce({
+      name: `code ${inCapitals}`,
+      async send(context) {
+        const variables = { code };
+        const { data } = await client.mutate({
+          mutation: ADD_BENEFIT_TO_WALLET_MUTATION,
+          variables,
+          context,
+        });
+        const answer = data?.addBenefitToWallet;
+        return answer?.error ? undefined : (answer?.benefitId ?? undefined);
+      },
+      async find() {
+        const variables = { page: 1, pageSize: 100 };
+        const { data } = await client.query({ query: WALLET_BENEFITS_QUERY, variables, ...askNow });
+        const isIt = (coupon: { code: string }) => coupon.code.toUpperCase() === inCapitals;
+        return data?.walletBenefits?.items.find(isIt)?.benefitId;
+      },
     });
-    const answer = data?.addBenefitToWallet;
-    return answer?.error ? undefined : (answer?.benefitId ?? undefined);
   } catch (error) {
     if (graphQLErrors(error).length) return undefined;
-    const variables = { page: 1, pageSize: 100 };
-    const { data } = await client.query({ query: WALLET_BENEFITS_QUERY, variables, ...askNow });
-    const isIt = (coupon: { code: string }) => coupon.code.toUpperCase() === code.toUpperCase();
-    return data?.walletBenefits?.items.find(isIt)?.benefitId;
+    throw error;
   } finally {
     refreshWallet();
   }

@@ -1,6 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { activateVoucher } from '../../../../../gateway/src/club/points';
+import { vouchers } from '../../../../../gateway/src/data/vouchers';
 import type { Gateway } from '../../../../../gateway/src/gateway';
 import { client } from '~/client/client';
 import { TUTORIAL_POINTS_DONE_QUERY } from '~/client/localState';
@@ -11,6 +13,7 @@ import { Points } from './Points';
 import { PointsTutorial } from './PointsTutorial';
 import { VoucherActivation } from './VoucherActivation';
 
+const maria = 'maria@exemplo.com.br';
 const Stack = createNativeStackNavigator();
 
 let gateway: Gateway;
@@ -90,6 +93,26 @@ test('a voucher that is refused stays within reach, and a balance that can’t b
   plan('ActiveVoucher', { error: { message: 'Fora do ar' } });
   await press('Confirmar');
   expect(await screen.findByText('SEU VOUCHER AGORA ESTÁ ATIVO!')).toBeOnTheScreen();
+});
+
+test('who comes too late is told the gateway’s word, and sees what is there', async () => {
+  await logInAs();
+  await open();
+  await press(/^TROCAR: 800/);
+  const member = gateway.account('girassol').consumers.find(({ email }) => email === maria)!;
+  const { id } = vouchers.find(({ points }) => points === 800)!;
+  activateVoucher(gateway.account('girassol'), member, id, gateway.account('girassol').sites[0]);
+  await press('Confirmar');
+  expect(await screen.findByText('Você já tem um voucher ativo')).toBeOnTheScreen();
+  expect(screen.queryByText('SEU VOUCHER AGORA ESTÁ ATIVO!')).toBeNull();
+
+  await press('Cancelar');
+  await press('CANCELAR VOUCHER');
+  gateway.control.buy({ email: maria });
+  await press('Sim');
+  expect(await screen.findByText('Você não tem um voucher ativo')).toBeOnTheScreen();
+  expect(await screen.findByRole('button', { name: /^TROCAR: 800/ })).toBeOnTheScreen();
+  expect(screen.queryByText(/^Seu voucher foi cancelado/)).toBeNull();
 });
 
 test('a guest sees all vouchers within reach and is asked for nothing', async () => {

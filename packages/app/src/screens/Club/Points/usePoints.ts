@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { changeOnce } from '~/client/changeOnce';
 import { client } from '~/client/client';
 import { errorMessage } from '~/client/errorMessage';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
@@ -41,19 +42,24 @@ export function usePoints() {
     hasBeenHere.current = true;
   });
 
+  const activeVoucher = isLoggedIn ? active.data?.activeVoucher : null;
+  if (showConfirmCancelSheet && activeVoucher === null) setConfirming(false);
+
   async function onConfirmCancelVoucher() {
+    const id = activeVoucher?._id;
     setCancelling(true);
     try {
-      await cancelActiveVoucher().catch(async (error: unknown) => {
-        // perhaps only the answer got lost
-        if (await askActiveVoucher()) throw error;
+      await changeOnce<unknown>({
+        name: `no voucher ${id}`,
+        send: (context) => cancelActiveVoucher({ context }),
+        find: async () => (await askActiveVoucher())?._id !== id || undefined,
       });
-      await onRefreshScreen();
       setConfirming(false);
       showSnackbar(translate('screen.points_main.cancelation_success'), 'success');
     } catch (error) {
       showSnackbar(errorMessage(error), 'danger');
     }
+    await onRefreshScreen(); // after a refusal, too: the till or another phone may have been faster
     setCancelling(false);
   }
 
@@ -61,7 +67,7 @@ export function usePoints() {
   return {
     balance,
     vouchers: vouchers.data?.vouchers?.filter((voucher) => voucher !== null) ?? [],
-    activeVoucher: isLoggedIn ? active.data?.activeVoucher : null,
+    activeVoucher,
     isLoading,
     hasFailed: !isLoading && (!vouchers.data || (isLoggedIn && !active.data)),
     onRefreshScreen,

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { changeOnce } from '~/client/changeOnce';
 import { errorMessage } from '~/client/errorMessage';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
@@ -37,16 +38,18 @@ export function useVoucherActivation() {
     if (!voucher._id || !unitId) return showSnackbar(translate('errors.unexpected'), 'warning');
 
     setPhase('activating');
-    const failure = await activateVoucher({ variables: { id: voucher._id, unitId } }).then(
-      () => undefined,
-      (error: unknown) => error,
-    );
-    // asked in either case: the shelf learns of it, and perhaps only the answer got lost
-    const active = await askActiveVoucher().catch(() => null);
-    if (failure && active?._id !== voucher._id) {
-      showSnackbar(errorMessage(failure), 'danger');
+    try {
+      await changeOnce<unknown>({
+        name: `voucher ${voucher._id}`,
+        send: (context) => activateVoucher({ variables: { id: voucher._id, unitId }, context }),
+        find: async () => (await askActiveVoucher())?._id === voucher._id || undefined,
+      });
+      setPhase('active');
+    } catch (error) {
+      showSnackbar(errorMessage(error), 'danger');
       setPhase('choosing');
-    } else setPhase('active');
+    }
+    await askActiveVoucher().catch(() => {}); // the shelf behind shows it, and asks again by itself
   }
 
   return {

@@ -4,6 +4,7 @@ import { client } from '~/client/client';
 import { CLUB_SHOPPING_LISTS_QUERY } from '~/graphql/lists/clubShoppingLists';
 import { CREATE_CLUB_SHOPPING_LIST_MUTATION } from '~/graphql/lists/createClubShoppingList';
 import { AddToListButton } from '~/components/lists/AddToListButton';
+import { clubLists } from '~/components/lists/clubLists';
 import { logInAs, openGateway, renderScreens } from '~/testing/renderWithGateway';
 import { ClubShoppingListDetails } from './ShoppingListDetails';
 
@@ -78,4 +79,19 @@ test('an offer goes on the lists that are ticked; from ten on no further one is 
   await press('Adicionar à lista: Picanha');
   expect(await screen.findByRole('checkbox', { name: /Lista i/ })).toBeOnTheScreen();
   expect(screen.queryByText('Criar uma nova lista')).toBeNull();
+});
+
+test('a list that an offer begins is there once, though its answer and the look for it get lost', async () => {
+  const names = async () => (await clubLists.fetch()).map(({ name }) => name);
+  await renderScreens({ offer: () => <AddToListButton productName="Picanha" /> }, { gateway });
+  await press('Adicionar à lista: Picanha');
+  await press(/Criar uma nova lista/);
+  await userEvent.type(screen.getByLabelText('Nome da lista'), 'Sábado');
+  gateway.control.next({ operation: 'CreateClubShoppingList', lose: true });
+  gateway.control.next({ operation: 'ClubShoppingLists', error: { message: 'Fora do ar' } });
+  await press('Salvar');
+  await screen.findByText(/^Um erro inesperado/, { includeHiddenElements: true });
+  await press('Salvar');
+  await waitFor(() => expect(screen.queryByText('Salvar')).toBeNull());
+  expect(await names()).toEqual(['Feira de sábado', 'Sábado']);
 });

@@ -1,12 +1,15 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
 import { useForm } from 'react-hook-form';
-import { exceptionNames, graphQLErrors } from '~/client/graphQLErrors';
+import { changeOnce } from '~/client/changeOnce';
+import { exceptionNames } from '~/client/graphQLErrors';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { useChangePasswordMutation } from '~/graphql/consumer/changePassword';
 import { useIsShown } from '~/hooks/useIsShown';
 import { translate } from '~/i18n/translate';
 import { useNavigator } from '~/navigation/useNavigator';
 import { changePasswordSchema } from './changePasswordSchema';
+
+const isWrongPassword = (error: unknown) => exceptionNames(error).includes('PasswordNotMatchError');
 
 export function useChangePassword() {
   const { back } = useNavigator();
@@ -21,16 +24,16 @@ export function useChangePassword() {
   const { formState, handleSubmit, setError } = changePasswordForm;
   const { isDirty, isValid, isSubmitting, errors } = formState;
 
-  async function change(oldPassword: string, newPassword: string) {
-    try {
-      await changePassword({ variables: { oldPassword, newPassword } });
-    } catch (error) {
-      if (graphQLErrors(error).length) throw error;
-      // perhaps only the answer got lost: then the new password is the one in force
-      const isInForce = changePassword({ variables: { oldPassword: newPassword, newPassword } });
-      await isInForce.catch(() => Promise.reject(error));
-    }
-  }
+  const change = (oldPassword: string, newPassword: string) =>
+    changeOnce<unknown>({
+      name: `password ${newPassword}`,
+      send: (context) => changePassword({ variables: { oldPassword, newPassword }, context }),
+      // only the password in force can be replaced, if by itself
+      find: () =>
+        changePassword({ variables: { oldPassword: newPassword, newPassword } }).catch((error: unknown) => {
+          if (!isWrongPassword(error)) throw error;
+        }),
+    });
 
   const onSubmit = handleSubmit(async ({ currentPassword: oldPassword, newPassword }) => {
     if (isSubmitting) return;
@@ -40,8 +43,7 @@ export function useChangePassword() {
       if (isShown()) back();
     } catch (error) {
       const message = 'common.password_forms.current_password.validation.incorrect';
-      if (exceptionNames(error).includes('PasswordNotMatchError'))
-        setError('currentPassword', { message }, { shouldFocus: true });
+      if (isWrongPassword(error)) setError('currentPassword', { message }, { shouldFocus: true });
       else showSnackbar(translate('errors.unexpected'), 'danger');
     }
   });

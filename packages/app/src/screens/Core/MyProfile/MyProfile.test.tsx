@@ -57,6 +57,16 @@ test('who was sent here to complete their data goes on from there', async () => 
   expect(readSession().consumer?.birthDate).toBe('1990-03-05');
 });
 
+test('an e-mail that was saved without an answer is the customer’s own', async () => {
+  await openProfile('maria@exemplo.com.br');
+  const [maria] = gateway.account('pomarim').consumers;
+  maria.email = 'maria.campos@exemplo.com.br';
+  await type('E-mail', maria.email);
+  await press('Salvar');
+  await waitFor(() => expect(routes()).toEqual(['tab_menu']));
+  expect(readSession().consumer?.email).toBe(maria.email);
+});
+
 async function askForDeletion() {
   await press('Solicitar exclusão de dados');
   await press('Confirmar');

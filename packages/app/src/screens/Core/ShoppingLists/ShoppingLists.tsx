@@ -24,8 +24,8 @@ export const ShoppingLists = () =>
   useConsumer().isLoggedIn ? <OwnLists /> : <NotLoggedInScreen {...statusBar} />;
 
 function OwnLists() {
-  const { shoppingLists: lists, isClub, fetchLists, ...state } = useShoppingLists();
-  const { create, rename, remove } = useListKeeping({ isClub, lists, fetchLists });
+  const { shoppingLists: lists, isClub, ...state } = useShoppingLists();
+  const { create, rename, remove } = useListKeeping({ isClub });
   const addShoppingListToCart = useAddListToCart();
   const { showBottomSheetAction } = useBottomSheet();
   const { navigate } = useNavigator();

@@ -18,12 +18,7 @@ export function useShoppingLists() {
   const shoppingLists = (isClub ? ofClub.data?.clubShoppingLists : ofShop.data?.shoppingLists) ?? none;
   const hasBeenHere = useRef(false);
 
-  async function fetchLists(): Promise<readonly ListSummary[]> {
-    return isClub
-      ? ((await ofClub.refetch()).data?.clubShoppingLists ?? none)
-      : ((await ofShop.refetch()).data?.shoppingLists ?? none);
-  }
-  const onRefresh = () => void fetchLists().catch(() => {}); // the query tells its error
+  const onRefresh = () => void (isClub ? ofClub : ofShop).refetch().catch(() => {}); // the query tells its error
 
   // the first time the query runs by itself
   useOnFocus(() => {
@@ -37,7 +32,6 @@ export function useShoppingLists() {
     isRefreshing: networkStatus === NetworkStatus.refetch,
     hasFailed: !loading && Boolean(error),
     onRefresh,
-    fetchLists,
     isClub,
   };
 }

@@ -1,7 +1,6 @@
-import { useRef } from 'react';
+import { changeOnce } from '~/client/changeOnce';
 import { client } from '~/client/client';
 import { errorMessage } from '~/client/errorMessage';
-import { graphQLErrors } from '~/client/graphQLErrors';
 import type { AddressFormValues } from '~/components/address/AddressForm/addressValues';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { ADDRESSES_QUERY, useAddressQuery } from '~/graphql/addresses/addresses';
@@ -39,21 +38,6 @@ export function useAddressRecords(id?: string) {
   const currentAddress = data?.address_list?.addresses.find((address) => address.id === id);
   const [create] = useAddressMutation();
   const [update] = useUpdateConsumerAddressMutation();
-  // an answer got lost: the address may be there, and would be twice after another press
-  const isUncertain = useRef(false);
-
-  async function send(input: AddressInput) {
-    try {
-      const { data } = await create({ variables: { data: { ...input, id: null } } });
-      return data?.createConsumerAddress?.addresses.at(-1);
-    } catch (error) {
-      if (graphQLErrors(error).length) throw error;
-      isUncertain.current = true;
-      const created = await findOnServer(input).catch(console.warn);
-      if (!created) throw error;
-      return created;
-    }
-  }
 
   return {
     currentAddress,
@@ -61,9 +45,15 @@ export function useAddressRecords(id?: string) {
 
     async createAddress(values: AddressFormValues) {
       const input = addressInput(values);
-      const created = (isUncertain.current && (await findOnServer(input))) || (await send(input));
+      const created = await changeOnce({
+        name: `address ${JSON.stringify(input)}`,
+        async send(context) {
+          const answer = await create({ variables: { data: { ...input, id: null } }, context });
+          return answer.data?.createConsumerAddress?.addresses.at(-1);
+        },
+        find: () => findOnServer(input),
+      });
       if (!created) throw failure();
-      isUncertain.current = false;
       return created;
     },
 

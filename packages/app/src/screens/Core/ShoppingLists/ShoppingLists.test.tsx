@@ -120,6 +120,32 @@ test('a tick that another device takes back unknowingly is made again, and the c
   await waitFor(isMadeAgain, { timeout: 12_000 });
 });
 
+test('what was pressed last stays on the screen, whatever is answered to the presses before', async () => {
+  await open();
+  await press(/^Churrasco/);
+  const steak = () => row(/Picanha/);
+  const leaves = (count: number) =>
+    waitFor(() => expect(sent('UpdateShoppingListItems')).toHaveLength(count));
+  const release = () => act(async () => gateway.control.release());
+
+  const first = await steak();
+  await act(async () => [1, 2].forEach(() => void fireEvent.press(first))); // faster than the screen draws
+  expect(await steak()).not.toBeChecked();
+  await leaves(1);
+
+  gateway.control.next({ operation: 'UpdateShoppingListItems', times: 2, hold: true });
+  await userEvent.press(await steak());
+  await leaves(2);
+  await userEvent.press(await steak());
+  await release();
+  await leaves(3);
+  await userEvent.press(await steak());
+  expect(await steak()).toBeChecked();
+  await release();
+  await waitFor(async () => expect((await heldElsewhere())[1].items[0].checked).toBe(true));
+  expect(await steak()).toBeChecked();
+});
+
 test('a refused deletion is told, and the item is there again', async () => {
   await open();
   gateway.control.next({ operation: 'DeleteShoppingListItems', error: { message: 'Agora não' } });

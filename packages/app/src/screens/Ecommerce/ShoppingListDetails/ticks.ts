@@ -19,21 +19,30 @@ type Choices = ReadonlyMap<string, boolean>;
 export class Ticks {
   /** The latest of each product. */
   private chosen = new Map<string, boolean>();
-  /** Those that the gateway doesn't have yet. */
-  private unsaved = new Map<string, boolean>();
+  /** Those that the gateway doesn't have yet: the customer sees them all the same. */
+  unsaved: Choices = new Map();
+  private watchers = new Set<() => void>();
   private taps = new TapPause(tickPause);
   /** An update hasn't left yet and takes further ticks along. */
   private isWaiting = false;
 
   constructor(private shoppingListId: string) {}
 
-  /** The tick that the customer sees, while the gateway doesn't have it yet. */
-  of = (modelId: string) => this.unsaved.get(modelId);
+  /** Tells of every change of `unsaved`, until the answered function is called. */
+  watch = (watcher: () => void) => {
+    this.watchers.add(watcher);
+    return () => void this.watchers.delete(watcher);
+  };
+
+  private setUnsaved(unsaved: Choices) {
+    this.unsaved = unsaved;
+    for (const watcher of this.watchers) watcher();
+  }
 
   /** Answers the list's items as the gateway has saved them, or nothing where the tick leaves with an earlier one. */
   async set(modelId: string, checked: boolean) {
     this.chosen.set(modelId, checked);
-    this.unsaved.set(modelId, checked);
+    this.setUnsaved(new Map([...this.unsaved, [modelId, checked]]));
     this.taps.prolong();
     if (this.isWaiting) return undefined;
     this.isWaiting = true;
@@ -42,15 +51,15 @@ export class Ticks {
       const saved = await this.update(async () => {
         await this.taps.over;
         this.isWaiting = false;
-        return (sent = new Map(this.unsaved));
+        return (sent = this.unsaved);
       });
       this.lookAfter([...sent!.keys()]);
       return saved;
     } finally {
       if (!sent) this.isWaiting = false;
       // one that failed is given up: the screen shows what the gateway holds
-      for (const [id, tick] of sent ?? this.unsaved)
-        if (this.unsaved.get(id) === tick) this.unsaved.delete(id);
+      const settled = sent ?? this.unsaved;
+      this.setUnsaved(new Map([...this.unsaved].filter(([id, tick]) => settled.get(id) !== tick)));
     }
   }
 

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { useEffect, useEffectEvent, useMemo, useState, useSyncExternalStore } from 'react';
 import type { ResultOf } from 'gql.tada';
 import { client } from '~/client/client';
 import { usePagination } from '~/client/usePagination';
@@ -33,6 +33,8 @@ export function useShoppingListDetails(id: string) {
   const { showSnackbar } = useSnackBar();
   const [deleteItems] = useDeleteShoppingListItemsMutation();
   const [ticks] = useState(() => new Ticks(id));
+  const readUnsaved = () => ticks.unsaved;
+  const unsaved = useSyncExternalStore(ticks.watch, readUnsaved, readUnsaved);
 
   const known = data?.shoppingListItems?.items;
   const items = useMemo(
@@ -40,8 +42,8 @@ export function useShoppingListDetails(id: string) {
       (known ?? [])
         .filter(isSold)
         // a page that was on its way doesn't know the latest ticks
-        .map((item) => ({ ...item, checked: ticks.of(item.modelId) ?? item.checked })),
-    [known, ticks],
+        .map((item) => ({ ...item, checked: unsaved.get(item.modelId) ?? item.checked })),
+    [known, unsaved],
   );
 
   // deletions, and products that the store doesn't sell, can leave too few rows for anybody to reach their end
@@ -69,11 +71,18 @@ export function useShoppingListDetails(id: string) {
   }
 
   async function toggleCheckItem({ modelId, checked }: ListedProduct) {
-    const showTicks = (saved: ReadonlyMap<string, boolean>) =>
-      show((all) => all.map((item) => ({ ...item, checked: saved.get(item.modelId) ?? item.checked })));
+    /** What was pressed last counts, also against an answer to a press before. */
+    const showTicks = (saved?: ReadonlyMap<string, boolean>) =>
+      show((all) =>
+        all.map((item) => ({
+          ...item,
+          checked: ticks.unsaved.get(item.modelId) ?? saved?.get(item.modelId) ?? item.checked,
+        })),
+      );
 
-    const saving = ticks.set(modelId, !checked);
-    showTicks(new Map([[modelId, !checked]]));
+    // a second press can come before the first one is drawn
+    const saving = ticks.set(modelId, !(ticks.unsaved.get(modelId) ?? checked));
+    showTicks();
     try {
       const saved = await saving;
       if (saved) showTicks(new Map(saved.map((item) => [item.modelId, item.checked])));

@@ -43,6 +43,30 @@ test.each([
 });
 
 test.each([
+  ['/conta/pedidos?x=%2F#fim', '/centro/conta/pedidos?x=%2F#fim'],
+  ['?q=pão', '/centro?q=p%C3%A3o'],
+  ['/conta/../busca', '/centro/busca'],
+  ['/con\nta/pe\tdidos', '/centro/conta/pedidos'],
+  ['//evil.example', '/centro//evil.example'],
+  // none of these stays in the store
+  ['/..//evil.example', '/centro'],
+  ['/../\t/evil.example/x', '/centro'],
+  ['/../\n/evil.example/x', '/centro'],
+  ['/..\r\n\\evil.example', '/centro'],
+  ['\\..\\\\evil.example', '/centro'],
+  ['/.\t.//evil.example', '/centro'],
+  ['/%2e%2E//evil.example', '/centro'],
+  ['/conta/../..//evil.example', '/centro'],
+  ['/../centro-velho', '/centro'],
+  ['.evil.example', '/centro'],
+  ['@evil.example', '/centro'],
+  ['%2F..%2F%2Fevil.example', '/centro'],
+  ['https://evil.example', '/centro'],
+])('the page %j of a store is at %s', (page, path) => {
+  expect(storePath('centro', page)).toBe(path);
+});
+
+test.each([
   ['/centro/produto/arroz-centro-1?x=1#fim', '/norte/produto/arroz-centro-1?x=1#fim'],
   ['/centro', '/norte'],
   ['/centro-velho/busca', '/norte'],

@@ -2,7 +2,12 @@ import { defineConfig } from '@playwright/test';
 import { findChromium } from './tools/chromium.mjs';
 
 const { GATEWAY_PORT = '4100', APP_PORT = '8181', STOREFRONT_PORT = '8182' } = process.env;
-const quiet = ['--disable-quic', '--disable-background-networking', '--disable-component-update', '--disable-sync'];
+const quiet = [
+  '--disable-quic',
+  '--disable-background-networking',
+  '--disable-component-update',
+  '--disable-sync',
+];
 
 export default defineConfig({
   testDir: 'e2e',
@@ -30,7 +35,7 @@ export default defineConfig({
       command: `node ../../node_modules/next/dist/bin/next start -p ${STOREFRONT_PORT}`,
       cwd: 'packages/web',
       port: Number(STOREFRONT_PORT),
-      env: { GATEWAY_PORT, SAMPLE_COPIES: '1', NEXT_TELEMETRY_DISABLED: '1' },
+      env: { GATEWAY_PORT, SAMPLE_COPIES: '1', REVALIDATION_TOKEN: 'sample', NEXT_TELEMETRY_DISABLED: '1' },
     },
   ],
 });

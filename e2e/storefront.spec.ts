@@ -231,9 +231,14 @@ test('what stands in an address, a cookie or a name never leads or runs elsewher
   await page.goto(shop(account, '%E0%A4%A'));
   await expect(page.getByText('Não encontramos esta página')).toBeVisible();
 
+  const login = 'pomarim-lago/conta/login?next=';
+  const customer = { cookie: 'token=anything' };
   for (const [path, status, location, sent] of [
     ['%2Fevil.example/conta/pedidos', 404],
     ['pomarim-lago/conta/pedidos', 307, '/pomarim-lago/conta/login?next=%2Fconta%2Fpedidos'],
+    [`${login}%2Fconta%2Fpedidos`, 307, '/pomarim-lago/conta/pedidos', customer],
+    [`${login}%2F..%2F%09%2Fevil.example%2Fx`, 307, '/pomarim-lago', customer],
+    [`${login}%2F..%2F%0A%2Fevil.example%2Fx`, 307, '/pomarim-lago', customer],
     ['nada', 404],
     ['nada/produto/x-10071', 404],
     ['pomarim-lago/constructor', 404],
@@ -250,6 +255,36 @@ test('what stands in an address, a cookie or a name never leads or runs elsewher
     if (status === 307) continue;
     const headers = { 'x-frame-options': 'DENY', 'referrer-policy': 'same-origin' };
     expect(answer.headers()).toMatchObject(headers);
+  }
+});
+
+for (const next of ['/../\t/evil.example/x', '/..\n\\evil.example', '/%2e%2e//evil.example']) {
+  test(`a login on the way to ${JSON.stringify(next)} ends in the store`, async ({ page }) => {
+    const login = `pomarim-palmeiras/conta/login?${new URLSearchParams({ next })}`;
+    await page.goto(shop(ownShop('pomarim'), login));
+    await identify(page, 'maria@exemplo.com.br');
+    await expect(page).toHaveURL(/localhost:\d+\/pomarim-palmeiras$/);
+    await expect(page.getByRole('button', { name: 'Olá, Maria' })).toBeVisible();
+  });
+}
+
+test('a shop that was closed for a while lets its customers in again', async ({ page }) => {
+  const account = ownShop('pomarim');
+  const setOpen = async (active: boolean) => {
+    const ecommerce = { app: { active }, web: { active } };
+    await control(page, 'change', { account, configuration: { ecommerce } });
+    // the server forgets what it heard of the shop before, and draws no page anew
+    const query = `secret=sample&account_id=${account}.localhost&path=-`;
+    await page.request.get(`http://localhost:${STOREFRONT_PORT}/api/revalidate?${query}`);
+  };
+  await page.context().addCookies([{ name: 'favorite_store', value: 'pomarim-lago', url: shop(account) }]);
+  for (const [isOpen, status] of [
+    [false, 503],
+    [true, 200],
+  ] as const) {
+    await setOpen(isOpen);
+    const visit = async () => expect((await page.goto(shop(account, 'pomarim-lago')))?.status()).toBe(status);
+    await expect(visit).toPass({ timeout: 10_000 });
   }
 });
 

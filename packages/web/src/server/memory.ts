@@ -6,7 +6,11 @@ const keptFor = 30_000;
 /** Every search is a question of its own. */
 const mostAnswers = 500;
 
-const answers = new Map<string, { until: number; answer: Observable<FetchResult> }>();
+type Answers = Map<string, { until: number; answer: Observable<FetchResult> }>;
+
+/** The server's own: the framework gives the pages and the API a copy of this module each. */
+const server = globalThis as { guestAnswers?: Answers };
+const answers: Answers = (server.guestAnswers ??= new Map());
 
 /**
  * What the gateway told a guest holds for everybody for half a minute: many pages at once ask it once. An answer with an

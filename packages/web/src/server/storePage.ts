@@ -41,6 +41,8 @@ interface StorePage {
 
 /** In seconds, until a stored page is drawn anew. */
 const freshFor = 60;
+/** The same for the way to the root: once the shop is open again, the root sends its customers back here. */
+const closedFor = 1;
 
 async function ask(client: ApolloClient, { query, variables }: Question) {
   try {
@@ -95,7 +97,7 @@ export const storedPage =
     const { tenant, store: slug, ...given } = context.params as Params;
     const retailer = await openRetailer(tenant);
     if (!retailer) return { notFound: true };
-    if (!retailer.isOpen) return { redirect: { destination: '/', permanent: false }, revalidate: freshFor };
+    if (!retailer.isOpen) return { redirect: { destination: '/', permanent: false }, revalidate: closedFor };
     const store = storeOf(retailer, slug);
     if (!store) return { notFound: true, revalidate: freshFor };
     return { props: await drawPage(page, retailer, store, given), revalidate: freshFor };

@@ -1,4 +1,5 @@
 import { useContext, useMemo, type PropsWithChildren } from 'react';
+import { graphQLErrors } from '~/client/graphQLErrors';
 import { useReactiveState } from '~/client/useReactiveState';
 import { AppError } from '~/utils/AppError';
 import { AppEvents, Emitter } from '~/utils/emitter';
@@ -18,6 +19,11 @@ export interface CartLineChange {
 
 /** For changes that share a line's queue with a quantity: if that fails, whoever tapped it tells the customer. */
 const ignore = () => {};
+
+/** Milliseconds after which an answer counts as lost. */
+const patience = 20_000;
+
+export const checkCart = 'screen.cart.check_cart';
 
 const logAs = (text: string) => (error: unknown) => console.warn(text, error);
 
@@ -69,15 +75,18 @@ const operations = (open: OpenCart | undefined) => ({
   },
 
   /**
-   * Runs a mutation that puts more into the cart, as `changeCart` does. When only its answer gets lost it answers
-   * nothing and counts as done: trying again would add everything once more.
+   * Runs a mutation that puts more into the cart, as `changeCart` does. It answers nothing when only the answer got
+   * lost: trying again would add everything once more, and something may have been sold out. `checkCart` is the word
+   * for the customer then.
    */
-  async fillCart<T>(run: () => Promise<T>): Promise<T | undefined> {
-    if (!open) return run();
+  async fillCart<T>(run: (context: { patience: number }) => Promise<T>): Promise<T | undefined> {
+    const send = () => run({ patience });
+    if (!open) return send();
     const before = await open.whenAtRest();
     try {
-      return await open.changeAll(run);
+      return await open.changeAll(send);
     } catch (error) {
+      if (graphQLErrors(error).length) throw error;
       const after = await open.whenAtRest();
       if (!after || after.quantityOfItems === before?.quantityOfItems) throw error;
     }

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useReactiveState } from '~/client/useReactiveState';
 import { selectedStoreIdReactiveVar } from '~/client/variables';
-import { useCartOperations } from '~/contexts/cart/CartProvider';
+import { checkCart, useCartOperations } from '~/contexts/cart/CartProvider';
 import { useAddComboToCartMutation } from '~/graphql/catalogue/addComboToCart';
 import { translate } from '~/i18n/translate';
 import { useStoreSells } from '~/components/cart/useStoreSells';
@@ -25,8 +25,9 @@ export function useAddCombo(comboId: string | null | undefined, successMessage: 
     setAdding(true);
     try {
       const variables = { addComboToCartId: comboId ?? '', storeId: storeId ?? '' };
-      await fillCart(() => send({ variables }));
-      showSnackbar(translate(successMessage), 'success');
+      const answer = await fillCart((context) => send({ variables, context }));
+      if (answer) showSnackbar(translate(successMessage), 'success');
+      else showSnackbar(translate(checkCart), 'warning');
     } catch {
       showSnackbar(translate('errors.unexpected'), 'danger');
     }

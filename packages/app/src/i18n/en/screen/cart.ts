@@ -63,5 +63,6 @@ export const cart = {
   },
   footer_continue: 'Continue',
   invalid_delivery_type: "The chosen delivery option isn't available at this store.",
+  check_cart: "We don't know whether everything got into your cart. Check it before you go on.",
   error_get_cart: "We couldn't load your cart. Please try again.",
 };

@@ -1,6 +1,6 @@
 import { useStoreSells } from '~/components/cart/useStoreSells';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
-import { useCartOperations } from '~/contexts/cart/CartProvider';
+import { checkCart, useCartOperations } from '~/contexts/cart/CartProvider';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { useAddShoppingListToCartMutation } from '~/graphql/lists/addShoppingListToCart';
 import { useOneAtATime } from '~/hooks/useOneAtATime';
@@ -17,10 +17,9 @@ export function useAddListToCart() {
   const [addShoppingListToCart] = useOneAtATime(async (shoppingListId: string) => {
     if (!storeSells()) return;
     try {
-      await fillCart(async () => {
-        const { data } = await send({ variables: { shoppingListId, storeId } });
-        if (!data?.addShoppingListToCart?.success) throw new Error('The list was not added');
-      });
+      const answer = await fillCart((context) => send({ variables: { shoppingListId, storeId }, context }));
+      if (!answer) return showSnackbar(translate(checkCart), 'warning');
+      if (!answer.data?.addShoppingListToCart?.success) throw new Error('The list was not added');
       showSnackbar(translate('screen.shopping_lists.added_to_cart'), 'success');
     } catch {
       showSnackbar(translate('errors.unexpected'), 'warning');

@@ -90,7 +90,7 @@ describe('an order is bought again', () => {
     await waitFor(async () => expect(await cartCount()).toBe(7));
   });
 
-  test('also when only the answer gets lost; a refusal can be tried again', async () => {
+  test('once when only the answer gets lost, and the cart is to be checked; a refusal can be tried again', async () => {
     await open([longAgo]);
     gateway.control.next({ operation: 'AddOrderItemsToCart', error: { message: 'Loja fechada' } });
     gateway.control.next({ operation: 'AddOrderItemsToCart', lose: true });
@@ -99,6 +99,7 @@ describe('an order is bought again', () => {
     expect(await screen.findByText('Loja fechada')).toBeOnTheScreen();
     await press('Sim');
     expect(await screen.findByText('Rota cart')).toBeOnTheScreen();
+    expect(screen.getByText(/^Não sabemos se tudo entrou no carrinho/)).toBeOnTheScreen();
     await waitFor(async () => expect(await cartCount()).toBe(7));
   });
 });

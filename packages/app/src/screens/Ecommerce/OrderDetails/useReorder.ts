@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { errorMessage } from '~/client/errorMessage';
 import { sortChanges, type ChangedItems } from '~/components/cart/ProductChangesSheet/sortChanges';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
-import { useCartOperations } from '~/contexts/cart/CartProvider';
+import { checkCart, useCartOperations } from '~/contexts/cart/CartProvider';
 import { useAddOrderItemsToCartMutation } from '~/graphql/orders/addOrderItemsToCart';
 import { translate } from '~/i18n/translate';
 import { useRouter } from '~/navigation/useRouter';
@@ -38,9 +38,12 @@ export function useReorder(orderId = '') {
     isRunning.current = true;
     setLoading(true);
     try {
-      const answer = await fillCart(() => addOrderItems({ variables: { id: orderId } }));
+      const answer = await fillCart((context) => addOrderItems({ variables: { id: orderId }, context }));
       const changes = answer?.data?.addOrderItemsToCart?.changedReBuyItems ?? [];
-      if (changes.length) {
+      if (!answer) {
+        showSnackbar(translate(checkCart), 'warning');
+        openCart();
+      } else if (changes.length) {
         setChangedItems(sortChanges(changes));
         setStep('reporting');
       } else finish();

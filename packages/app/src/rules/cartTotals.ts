@@ -11,7 +11,6 @@ interface CartCharges {
   /** A coupon takes off a share of the items or an amount. */
   couponPercentage?: number;
   couponAmount?: number;
-  /** The items' smallest value for which the coupon holds. */
   minimumCouponValue?: number;
 }
 
@@ -24,16 +23,21 @@ export const lineTotal = ({ price, discount, quantity }: Omit<CartLine, 'product
 export const countItems = (lines: CartLine[]) =>
   lines.reduce((count, { quantity, product }) => count + (product.initialWeight ? 1 : quantity), 0);
 
+/** A smallest value, of an order or for a coupon, is held against the items alone: no service charge, no discount. */
+export const reachesMinimum = (cartTotalValue: number, minimum?: number | null) =>
+  cartTotalValue >= (minimum ?? 0);
+
 /** The sums under a cart. A coupon never takes off more than the items cost. */
 export function cartTotals(
   lines: CartLine[],
-  { ecommerceFee = 0, couponPercentage = 0, couponAmount = 0, minimumCouponValue = 0 }: CartCharges = {},
+  { ecommerceFee = 0, couponPercentage = 0, couponAmount = 0, minimumCouponValue }: CartCharges = {},
 ) {
   const cartTotalValue = roundToCents(lines.reduce((sum, line) => sum + lineTotal(line), 0));
   const ecommerceFeeValue = roundToCents((cartTotalValue * ecommerceFee) / 100);
   const discount = couponPercentage ? (cartTotalValue * couponPercentage) / 100 : couponAmount;
-  const couponDiscountValue =
-    cartTotalValue < minimumCouponValue ? 0 : roundToCents(Math.min(discount, cartTotalValue));
+  const couponDiscountValue = reachesMinimum(cartTotalValue, minimumCouponValue)
+    ? roundToCents(Math.min(discount, cartTotalValue))
+    : 0;
   return {
     quantityOfItems: countItems(lines),
     cartTotalValue,

@@ -1,4 +1,6 @@
+import { reachesMinimum } from '~/rules/cartTotals';
 import { largestQuantity } from '~/rules/largestQuantity';
+import { currency } from '~/utils/currency';
 import { requireConsumer, type Call, type Resolvers } from '../call';
 import { shopCoupons } from '../data/coupons';
 import { models } from '../data/models';
@@ -155,8 +157,8 @@ export const cartResolvers: Resolvers = {
     if (!coupon) throw refuse('Não encontramos este cupom');
     if (coupon.expired) throw refuse('Este cupom já venceu');
     const { cartTotalValue } = totalsOf(account, cart, site);
-    if (cartTotalValue < (coupon.minimum ?? 0))
-      throw refuse(`Este cupom vale em compras a partir de R$ ${coupon.minimum},00`);
+    if (!reachesMinimum(cartTotalValue, coupon.minimum))
+      throw refuse(`Este cupom vale em compras a partir de ${currency(coupon.minimum)}`);
     cart.coupon = coupon;
     const { couponDiscountValue, freeShippingCoupon } = totalsOf(account, cart, site);
     return { couponDiscountValue, freeShipping: freeShippingCoupon };

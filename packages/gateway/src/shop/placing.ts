@@ -1,4 +1,6 @@
 import { randomUUID } from 'node:crypto';
+import { reachesMinimum } from '~/rules/cartTotals';
+import { currency } from '~/utils/currency';
 import type { Account } from '../account';
 import type { Consumer } from '../consumer';
 import type { Site } from '../data/stores';
@@ -21,8 +23,8 @@ function checkCart(account: Account, consumer: Consumer, cart: Cart, site: Site)
   if (!deliveryType || (deliveryType === 'DELIVERY' && !servesAddress(site, address)))
     throw goBack('Esta loja não entrega no seu endereço', 'CART');
   const smallest = site.smallestOrder[deliveryType];
-  if (totalsOf(account, cart, site).cartTotalValue < smallest)
-    throw goBack(`A compra mínima é de R$ ${smallest},00`, 'CART');
+  if (!reachesMinimum(totalsOf(account, cart, site).cartTotalValue, smallest))
+    throw goBack(`A compra mínima é de ${currency(smallest)}`, 'CART');
   const slot = cart.slot && findSlot(account, site, cart.slot.id);
   if (!slot) throw goBack('Este horário não está mais disponível', 'SCHEDULE_DELIVERY');
   return { deliveryType, slot };

@@ -1,5 +1,6 @@
-import type { OpenCart } from './openCart';
+import { reachesMinimum } from '~/rules/cartTotals';
 import type { Cart } from '~/rules/product';
+import type { OpenCart } from './openCart';
 
 const noCoupon = {
   coupon: '',
@@ -25,4 +26,4 @@ export const changeCoupon = (open: OpenCart, coupon?: string): Promise<void> =>
 
 /** Whether the items have fallen below what the coupon asks for. */
 export const isCouponLost = ({ coupon, minimumCouponValue, cartTotalValue }: Cart) =>
-  Boolean(coupon) && minimumCouponValue > 0 && cartTotalValue < minimumCouponValue;
+  Boolean(coupon) && !reachesMinimum(cartTotalValue, minimumCouponValue);

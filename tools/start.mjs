@@ -1,31 +1,32 @@
 // Starts the sample gateway, the app's browser build and the storefront, and stops them together.
 import { spawn } from 'node:child_process';
 import { createServer } from 'node:net';
+import { accountIds, readAccount } from '../packages/app/scripts/accounts.js';
 import { ensureInstalled, fail, root } from './install.mjs';
 import { quietEnv } from './run.mjs';
 
-const gatewayPort = Number(process.env.GATEWAY_PORT ?? 4000);
-const appPort = Number(process.env.APP_PORT ?? 8081);
-const storefrontPort = Number(process.env.STOREFRONT_PORT ?? 8082);
-const retailers = [
-  ['', 'Pomarim: loja e clube'],
-  ['azulao.', 'Azulão: só a loja'],
-  ['girassol.', 'Girassol: só o clube'],
-  ['tresbandeiras.', 'Três Bandeiras: um clube com três bandeiras'],
-  ['fechado.', 'Mercado Aurora: fora do ar'],
-];
+const accounts = `${root}packages/app/accounts`;
+const usual = { GATEWAY_PORT: 4000, APP_PORT: 8081, STOREFRONT_PORT: 8082 };
+const ports = Object.entries(usual).map(([setting, port]) => Number(process.env[setting] ?? port));
+const [gatewayPort, appPort, storefrontPort] = ports;
+
+/** What sets the sample retailers apart; a new one has shop and club. */
+const samples = {
+  azulao: { text: 'só a loja' },
+  girassol: { text: 'só o clube', hasShop: false },
+  tresbandeiras: { text: 'um clube com três bandeiras', hasShop: false },
+  fechado: { text: 'fora do ar', hasShop: false },
+};
 
 ensureInstalled();
-for (const [port, setting] of [
-  [gatewayPort, 'GATEWAY_PORT'],
-  [appPort, 'APP_PORT'],
-  [storefrontPort, 'STOREFRONT_PORT'],
-]) {
-  if (!(await isFree(port))) {
-    fail(
-      `Port ${port} is taken by another program. Stop it, or choose another port: ${setting}=${port + 10} npm start`,
-    );
-  }
+const taken = await takenOf(ports);
+if (taken.length) {
+  let others = ports;
+  do others = others.map((port) => port + 10);
+  while ((await takenOf(others)).length);
+  const settings = Object.keys(usual).map((setting, index) => `${setting}=${others[index]}`);
+  fail(`Taken by another program: port ${taken.join(', ')}. Stop it, or choose other ports:
+${settings.join(' ')} npm start`);
 }
 
 const children = [
@@ -51,11 +52,15 @@ console.log('Starting; the first page takes a few seconds to build …');
 await answer(`http://localhost:${gatewayPort}/`);
 await answer(`http://localhost:${appPort}/`);
 await answer(`http://localhost:${storefrontPort}/`);
-console.log('\nOpen one of the sample retailers at phone width (390 × 844):\n');
-for (const [host, text] of retailers) console.log(`  http://${host}localhost:${appPort}`.padEnd(44) + text);
-console.log(
-  `\nThe storefront, for any window: http://localhost:${storefrontPort}, http://azulao.localhost:${storefrontPort}`,
-);
+console.log('\nOpen a retailer at phone width (390 × 844), or its storefront at any:\n');
+for (const id of accountIds(accounts)) {
+  const { APP_NAME } = readAccount(accounts, id);
+  const { text = 'loja e clube', hasShop = true } = samples[id] ?? {};
+  const addresses = [appPort, hasShop && storefrontPort].map(
+    (port) => port && `http://${id}.localhost:${port}`,
+  );
+  console.log(`  ${addresses.map((address) => (address || '').padEnd(36)).join('')}${APP_NAME}: ${text}`);
+}
 console.log('\nCtrl+C stops all of them.');
 
 function run(name, command, args, cwd) {
@@ -80,6 +85,11 @@ function stop(code) {
   for (const child of children) child.kill();
   process.exitCode = code;
   setTimeout(() => process.exit(code), 500).unref();
+}
+
+async function takenOf(asked) {
+  const free = await Promise.all(asked.map(isFree));
+  return asked.filter((_, index) => !free[index]);
 }
 
 /** A server that listens on one address family alone takes the port as well. */

@@ -3,7 +3,7 @@ import type { Consumer } from './consumer';
 import { sampleConsumers } from './data/consumers';
 import type { MenuEntry } from './data/menu';
 import type { Model } from './data/models';
-import { retailers, type Brand, type Retailer } from './data/retailers';
+import { findRetailer, type Brand, type Retailer } from './data/retailers';
 import { chainOf, sitesOf, type Site } from './data/stores';
 import { Sessions } from './sessions';
 
@@ -59,16 +59,14 @@ export class Account {
   private chain: readonly Site[] = [];
   private records = new Map<unknown, Map<string, unknown>>();
 
-  /**
-   * The header "accountid" names the retailer. Behind a hyphen anything may follow: "pomarim-7" is another
-   * Pomarim with customers and carts of its own, so that tests can run side by side.
-   */
   constructor(
     readonly id: string,
     readonly now: () => Date,
     tokenLifetime: number,
   ) {
-    this.retailer = retailers.find((retailer) => retailer.id === id.split('-')[0]) ?? retailers[0];
+    const retailer = findRetailer(id);
+    if (!retailer) throw new Error(`No retailer "${id}"`);
+    this.retailer = retailer;
     this.allSites = sitesOf(this.retailer);
     this.sessions = new Sessions(now, tokenLifetime);
     this.consumers = sampleConsumers(this);

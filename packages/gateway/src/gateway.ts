@@ -2,6 +2,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 import { GraphQLError } from 'graphql';
 import { Account } from './account';
 import { Control } from './control';
+import { findRetailer } from './data/retailers';
 import { run, type Operation } from './operations';
 import { answerPage } from './pages';
 import { json, type Reply } from './reply';
@@ -94,6 +95,11 @@ export function createGateway({
     if (pathname === '/graphql') {
       const operation = method === 'POST' ? readOperation(body) : null;
       if (!operation) return json({ errors: [{ message: 'Send an operation as JSON with POST' }] }, 400);
+      if (!findRetailer(account)) {
+        const message = `No retailer "${account}": it needs an account file, and a new start of the gateway`;
+        console.error(message);
+        return json({ errors: [{ message }] }, 404);
+      }
       const { operationName = '', variables = {} } = operation;
       const token = (headers.authorization ?? '').replace(/^Bearer\s*/i, '');
       return planned({ operation: operationName, variables, headers, account, sessionId }, async () =>

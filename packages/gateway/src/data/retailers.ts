@@ -1,8 +1,7 @@
-import azulao from '../../../app/accounts/azulao.json';
-import fechado from '../../../app/accounts/fechado.json';
-import girassol from '../../../app/accounts/girassol.json';
-import pomarim from '../../../app/accounts/pomarim.json';
-import tresbandeiras from '../../../app/accounts/tresbandeiras.json';
+import { join } from 'node:path';
+import { accountIds, readAccount } from '../../../app/scripts/accounts';
+
+const accounts = join(__dirname, '../../../app/accounts');
 
 interface Palette {
   primary: string;
@@ -39,9 +38,7 @@ export interface Retailer extends Brand {
   flags: Brand[];
 }
 
-type BuildValues = typeof pomarim;
-
-const paletteOf = (tags: BuildValues): Palette => ({
+const paletteOf = (tags: Record<string, string>): Palette => ({
   primary: tags.PRIMARY_COLOR,
   primaryText: tags.PRIMARY_COLOR_TEXT,
   primaryLight: tags.PRIMARY_COLOR_LIGHT,
@@ -54,13 +51,6 @@ const paletteOf = (tags: BuildValues): Palette => ({
   secondaryTextLight: tags.SECONDARY_COLOR_TEXT_LIGHT,
   secondaryDark: tags.SECONDARY_COLOR_DARK,
   secondaryTextDark: tags.SECONDARY_COLOR_TEXT_DARK,
-});
-
-const brandOf = (tags: BuildValues, emblem: EmblemShape): Brand => ({
-  id: tags.ACCOUNT_ID,
-  name: tags.APP_NAME,
-  emblem,
-  palette: paletteOf(tags),
 });
 
 const colours = (primary: string[], secondary: string[]): Palette => ({
@@ -79,7 +69,12 @@ const colours = (primary: string[], secondary: string[]): Palette => ({
 });
 
 const threeFlags: Brand[] = [
-  { id: 'hiper', name: 'Hiper Bandeira', emblem: 'flag', palette: paletteOf(tresbandeiras) },
+  {
+    id: 'hiper',
+    name: 'Hiper Bandeira',
+    emblem: 'flag',
+    palette: paletteOf(readAccount(accounts, 'tresbandeiras')),
+  },
   {
     id: 'bairro',
     name: 'Bandeira do Bairro',
@@ -100,50 +95,59 @@ const threeFlags: Brand[] = [
   },
 ];
 
-export const retailers: Retailer[] = [
-  {
-    ...brandOf(pomarim, 'apple'),
-    shop: true,
-    club: true,
-    domain: 'pomarim.example',
+/** What the sample retailers have beyond their account files. */
+const samples: Partial<Record<string, Partial<Retailer>>> = {
+  pomarim: {
+    emblem: 'apple',
     phone: '(19) 3255-0140',
     whatsapp: '(19) 99155-0140',
-    flags: [],
   },
-  {
-    ...brandOf(azulao, 'bird'),
-    shop: true,
+  azulao: {
+    emblem: 'bird',
     club: false,
-    domain: 'azulao.example',
     phone: '(41) 3322-0180',
     whatsapp: '(41) 99122-0180',
-    flags: [],
   },
-  {
-    ...brandOf(girassol, 'sunflower'),
+  girassol: {
+    emblem: 'sunflower',
     shop: false,
-    club: true,
-    domain: 'girassol.example',
     phone: '(62) 3224-0160',
     whatsapp: '(62) 99124-0160',
-    flags: [],
   },
-  {
-    ...brandOf(tresbandeiras, 'flag'),
+  tresbandeiras: {
+    emblem: 'flag',
     shop: false,
-    club: true,
-    domain: 'tresbandeiras.example',
     phone: '(71) 3330-0130',
     whatsapp: '(71) 99130-0130',
     flags: threeFlags,
   },
-  {
-    ...brandOf(fechado, 'sun'),
+  fechado: {
     shop: false,
     club: false,
     domain: 'aurora.example',
     phone: '(11) 3077-0110',
     whatsapp: '(11) 99177-0110',
-    flags: [],
   },
-];
+};
+
+/** A new retailer is there as soon as it has an account file: with shop, club and the first sample's stores. */
+export const retailers = accountIds(accounts).map((id): Retailer => {
+  const values = readAccount(accounts, id);
+  return {
+    id,
+    name: values.APP_NAME,
+    emblem: 'sun',
+    palette: paletteOf(values),
+    shop: true,
+    club: true,
+    domain: `${id}.example`,
+    phone: '(19) 3255-0100',
+    whatsapp: '(19) 99155-0100',
+    flags: [],
+    ...samples[id],
+  };
+});
+
+/** Behind a hyphen anything may follow: "pomarim-7" is another Pomarim, so that tests can run side by side. */
+export const findRetailer = (account: string) =>
+  retailers.find(({ id }) => account === id) ?? retailers.find(({ id }) => account.startsWith(`${id}-`));

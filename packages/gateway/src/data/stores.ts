@@ -81,16 +81,16 @@ const c = cities;
 // prettier-ignore
 const tables: Record<string, Row[]> = {
   pomarim: [
-    ['Pomarim Palmeiras', 'Rua das Acácias', '900', 'Jardim das Palmeiras', '13101205', c.campinas, [-22.8902, -47.0281], { delivery: 4, logistic: 'geo', serviceCharge: 2 }],
-    ['Pomarim Estação', 'Avenida da Estação', '1420', 'Centro', '13010161', c.campinas, [-22.9071, -47.0665], { delivery: 3.5, smallestOrder: { DELIVERY: 80, PICK_UP: 0 } }],
-    ['Pomarim Lago', 'Rua do Lago', '75', 'Parque das Águas', '13076415', c.campinas, [-22.8752, -47.0533], { delivery: 3 }],
-    ['Pomarim Serra', 'Avenida Serra Clara', '3100', 'Alto da Serra', '13104072', c.campinas, [-22.8614, -46.9951], { delivery: 2.5, sellsOnline: false }],
-    ['Pomarim Ipês', 'Rua dos Ipês', '', 'Vila Ipê', '13270211', c.valinhos, [-22.9716, -46.9969], { delivery: 5, logistic: 'region' }],
-    ['Pomarim Ponte Nova', 'Rua da Ponte', '18', 'Ponte Nova', '13280055', c.vinhedo, null],
-    ['Pomarim Mantiqueira', 'Rua Assis Figueiredo', '1180', 'Centro', '37701704', c.pocos, [-21.7879, -46.5652], { delivery: 4 }],
-    ['Pomarim Vale Verde', 'Avenida Vicente Simões', '640', 'Nova Pouso Alegre', '37553465', c.pousoAlegre, [-22.2336, -45.9341], { delivery: 4, pickUp: false }],
-    ['Empório Pomarim', 'Rua Maria Monteiro', '830', 'Cambuí', '13025151', c.campinas, [-22.8961, -47.0502], { isClubOnly: true }],
-    ['Pomarim Atacado', 'Estrada da Colheita', '', 'Parque Industrial', '13069380', c.campinas, [-22.9312, -47.1184], { isClubOnly: true, isOffered: false }],
+    ['{marca} Palmeiras', 'Rua das Acácias', '900', 'Jardim das Palmeiras', '13101205', c.campinas, [-22.8902, -47.0281], { delivery: 4, logistic: 'geo', serviceCharge: 2 }],
+    ['{marca} Estação', 'Avenida da Estação', '1420', 'Centro', '13010161', c.campinas, [-22.9071, -47.0665], { delivery: 3.5, smallestOrder: { DELIVERY: 80, PICK_UP: 0 } }],
+    ['{marca} Lago', 'Rua do Lago', '75', 'Parque das Águas', '13076415', c.campinas, [-22.8752, -47.0533], { delivery: 3 }],
+    ['{marca} Serra', 'Avenida Serra Clara', '3100', 'Alto da Serra', '13104072', c.campinas, [-22.8614, -46.9951], { delivery: 2.5, sellsOnline: false }],
+    ['{marca} Ipês', 'Rua dos Ipês', '', 'Vila Ipê', '13270211', c.valinhos, [-22.9716, -46.9969], { delivery: 5, logistic: 'region' }],
+    ['{marca} Ponte Nova', 'Rua da Ponte', '18', 'Ponte Nova', '13280055', c.vinhedo, null],
+    ['{marca} Mantiqueira', 'Rua Assis Figueiredo', '1180', 'Centro', '37701704', c.pocos, [-21.7879, -46.5652], { delivery: 4 }],
+    ['{marca} Vale Verde', 'Avenida Vicente Simões', '640', 'Nova Pouso Alegre', '37553465', c.pousoAlegre, [-22.2336, -45.9341], { delivery: 4, pickUp: false }],
+    ['Empório {marca}', 'Rua Maria Monteiro', '830', 'Cambuí', '13025151', c.campinas, [-22.8961, -47.0502], { isClubOnly: true }],
+    ['{marca} Atacado', 'Estrada da Colheita', '', 'Parque Industrial', '13069380', c.campinas, [-22.9312, -47.1184], { isClubOnly: true, isOffered: false }],
   ],
   azulao: [
     ['Azulão Batel', 'Avenida do Batel', '1868', 'Batel', '80420090', c.curitiba, [-25.4434, -49.2902], { delivery: 4 }],
@@ -122,26 +122,30 @@ const tables: Record<string, Row[]> = {
   fechado: [['Mercado Aurora', 'Rua Aurora', '512', 'República', '01209001', c.saoPaulo, [-23.5393, -46.6411]]],
 };
 
-export const sitesOf = (retailer: Retailer): Site[] =>
-  tables[retailer.id].map(([name, street, houseNumber, neighborhood, postalCode, in_, at, more], index) => ({
-    number: index + 1,
-    name,
-    street,
-    houseNumber,
-    neighborhood,
-    postalCode,
-    city: in_,
-    coordinates: at && { lat: at[0], lng: at[1] },
-    delivery: 0,
-    pickUp: true,
-    logistic: 'zip_code',
-    smallestOrder: { DELIVERY: 50, PICK_UP: 20 },
-    serviceCharge: 0,
-    sellsOnline: true,
-    isClubOnly: false,
-    isOffered: true,
-    ...more,
-  }));
+/** A retailer without stores of its own has the first sample's, dealt out to its flags. */
+export const sitesOf = ({ id, name: brand, flags }: Retailer): Site[] =>
+  (tables[id] ?? tables.pomarim).map(
+    ([name, street, houseNumber, neighborhood, postalCode, in_, at, more], index) => ({
+      number: index + 1,
+      name: name.replace('{marca}', brand),
+      street,
+      houseNumber,
+      neighborhood,
+      postalCode,
+      city: in_,
+      coordinates: at && { lat: at[0], lng: at[1] },
+      delivery: 0,
+      pickUp: true,
+      logistic: 'zip_code',
+      smallestOrder: { DELIVERY: 50, PICK_UP: 20 },
+      serviceCharge: 0,
+      sellsOnline: true,
+      isClubOnly: false,
+      isOffered: true,
+      flag: flags[index % flags.length]?.id,
+      ...more,
+    }),
+  );
 
 /** So many stores as a large chain has: beyond the sample ones they lie in circles around those. */
 export function chainOf(sites: readonly Site[], count: number): Site[] {

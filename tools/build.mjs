@@ -17,27 +17,29 @@ export const bundleForPhones = () =>
     { cwd: `${root}packages/app` },
   );
 
-export function exportApp(platform, { env, output = outputs[platform] } = {}) {
-  return step(
+/** In KB, compressed: what every customer waits for. */
+const largestFirstPage = 420;
+
+export async function exportApp(platform, { env, output = outputs[platform] } = {}) {
+  const passed = await step(
     { web: 'browser build', android: 'Android bundle', ios: 'iOS bundle' }[platform],
     process.execPath,
     exported('--platform', platform, '--output-dir', output),
-    {
-      cwd: `${root}packages/app`,
-      env,
-      show: () => platform === 'web' && firstPage(`${root}packages/app/${output}`),
-    },
+    { cwd: `${root}packages/app`, env },
   );
+  if (!passed || platform !== 'web') return passed;
+
+  const size = sizeOfFirstPage(`${root}packages/app/${output}`);
+  console.log(`    JavaScript of the first page: ${size} KB compressed, of ${largestFirstPage} at most`);
+  return size <= largestFirstPage;
 }
 
-/** What a customer's phone loads before the first page shows. */
-function firstPage(folder) {
+function sizeOfFirstPage(folder) {
   const page = readFileSync(`${folder}/index.html`, 'utf8');
   const scripts = [...page.matchAll(/<script[^>]+src="([^"]+)"/g)].map(([, path]) =>
     readFileSync(folder + path),
   );
-  const size = scripts.reduce((sum, script) => sum + gzipSync(script).length, 0);
-  return `JavaScript of the first page: ${Math.round(size / 1024)} KB compressed`;
+  return Math.round(scripts.reduce((sum, script) => sum + gzipSync(script).length, 0) / 1024);
 }
 
 if (process.argv[1] === `${root}tools/build.mjs`) {

@@ -3,6 +3,7 @@ const { readFileSync } = require('node:fs');
 const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 const browserPage = require('./plugins/browserPage');
+const { indexesIn } = require('./plugins/directImports');
 
 const config = getDefaultConfig(__dirname);
 const values = getConfig(__dirname).exp.extra;
@@ -24,10 +25,15 @@ const unusedInBrowsers = [
   /i18n\/pt\/.* \.\/web(Forms)?$/, // the storefront's texts
 ];
 
+const unfitted = new Set(unusedInBrowsers);
+
 config.resolver.resolveRequest = (context, name, platform) => {
   const request = `${context.originModulePath} ${name}`;
-  if (platform === 'web' && unusedInBrowsers.some((pattern) => pattern.test(request)))
+  const unused = platform === 'web' && unusedInBrowsers.find((pattern) => pattern.test(request));
+  if (unused) {
+    unfitted.delete(unused);
     return { type: 'empty' };
+  }
   // the client reads, changes and prints documents; what checks and runs them is four times as large
   return context.resolveRequest(context, name === 'graphql' ? 'graphql/language' : name, platform);
 };
@@ -37,4 +43,4 @@ config.transformer.getTransformOptions = async (_entries, { platform }) => ({
   transform: { experimentalImportSupport: true, inlineRequires: platform === 'web' },
 });
 
-module.exports = browserPage(config, values);
+module.exports = browserPage(config, values, (graph) => [...unfitted, ...indexesIn(graph)]);

@@ -26,14 +26,19 @@ function nameShared(module) {
 
 /**
  * Finishes the page of an exported browser build: something shows before any script has come, and only what the
- * first page needs is fetched at once. `values` are the retailer's, as `app.config.ts` gives them.
+ * first page needs is fetched at once. `values` are the retailer's, as `app.config.ts` gives them. `findMisfits` names
+ * what was meant for libraries that have changed since.
  */
-module.exports = function browserPage(config, { tags, accounts }) {
+module.exports = function browserPage(config, { tags, accounts }, findMisfits) {
   const serialize = config.serializer.customSerializer;
 
   config.serializer.customSerializer = async (entry, preModules, graph, options) => {
     const build = await serialize(entry, preModules, graph, options);
     if (graph.transformOptions.platform !== 'web' || !build.artifacts) return build;
+
+    const misfits = findMisfits(graph);
+    if (misfits.length)
+      throw new Error(`These no longer fit the libraries that they make small:\n${misfits.join('\n')}`);
 
     const head = [splash(tags)];
     if (accounts) head.push(unlessSample(accounts));

@@ -34,6 +34,8 @@ function originsIn(library) {
   const origins = (read[library] = new Map());
   const index = join(packages, indexes[library]);
   const text = readFileSync(index, 'utf8').replace(/\/\*.*?\*\//gs, '');
+  for (const [, name] of text.matchAll(/^export (?:const|function|class) (\w+)/gm))
+    origins.set(name, { module: library, name });
   for (const [, names, from = library] of text.matchAll(
     /^export (?:\*|{([^}]*)})(?: from ["'](.+)["'])?;/gm,
   )) {
@@ -50,30 +52,41 @@ function originsIn(library) {
 
 /**
  * Leads what is taken from a library's index to the module that holds it: `import { map } from 'rxjs'` loads one
- * operator, and not all of them.
+ * operator, and not all of them. The same for what is handed on: `export { Header } from …`.
  */
 module.exports = ({ types: t }) => ({
   visitor: {
-    ImportDeclaration(path, { filename }) {
+    'ImportDeclaration|ExportNamedDeclaration'(path, { filename }) {
       const { source, specifiers, loc } = path.node;
-      const origins = indexes[source.value] && originsIn(source.value);
-      const originOf = ({ imported }) => {
-        const origin = origins?.get(imported?.name);
+      const origins = indexes[source?.value] && originsIn(source.value);
+      const originOf = ({ imported, local }) => {
+        const origin = origins?.get((path.isImportDeclaration() ? imported : local)?.name);
         return origin?.module === source.value ? undefined : origin;
       };
-      if (!specifiers.some(originOf)) return;
+      if (!origins || !specifiers.some(originOf)) return;
 
-      const importDirectly = (specifier) => {
+      const declare = (specifier, from) =>
+        path.isImportDeclaration()
+          ? t.importDeclaration([specifier], from)
+          : t.exportNamedDeclaration(null, [specifier], from);
+      const leadDirectly = (specifier) => {
         const { module, name } = originOf(specifier) ?? {};
-        if (!module) return t.importDeclaration([specifier], source);
+        if (!module) return declare(specifier, source);
         const file = module.startsWith('/') ? `./${relative(dirname(filename), module)}` : module;
-        return t.importDeclaration(
-          [t.importSpecifier(specifier.local, t.identifier(name))],
-          t.stringLiteral(file),
-        );
+        const direct = path.isImportDeclaration()
+          ? t.importSpecifier(specifier.local, t.identifier(name))
+          : t.exportSpecifier(t.identifier(name), specifier.exported);
+        return declare(direct, t.stringLiteral(file));
       };
       // by its place in the file Metro tells an import from a `require`
-      path.replaceWithMultiple(specifiers.map((specifier) => ({ ...importDirectly(specifier), loc })));
+      path.replaceWithMultiple(specifiers.map((specifier) => ({ ...leadDirectly(specifier), loc })));
     },
   },
 });
+
+/** Libraries whose index is in the build though it holds nothing itself: it no longer reads as `originsIn` expects. */
+module.exports.indexesIn = (graph) =>
+  Object.keys(indexes).filter((library) => {
+    const leadsElsewhere = [...originsIn(library).values()].every(({ module }) => module !== library);
+    return leadsElsewhere && graph.dependencies.has(join(packages, indexes[library]));
+  });

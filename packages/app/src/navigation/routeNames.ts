@@ -68,6 +68,9 @@ export const routeNames = [
 ] as const;
 export type RouteName = (typeof routeNames)[number];
 
+/** A route as it is written in a path: "/pix?id=12". */
+export type RoutePath = `/${RouteName}` | `/${RouteName}${'?' | '/'}${string}`;
+
 export const isRouteName = (name: string): name is RouteName => routeNames.includes(name as RouteName);
 
 const screenNames: Record<string, string> = {

@@ -1,10 +1,11 @@
 import { useContext, useMemo } from 'react';
 import { CommonActions, NavigationRouteContext, useNavigation, type NavigationState } from './library';
-import type { RouteName } from './routeNames';
+import type { RouteName, RoutePath } from './routeNames';
 import { openPath, openRoute, wasClubOpenLast } from './navigationActions';
 import { parseNextPath, type PathRecord } from './parseNextPath';
 
 type Query = Record<string, unknown>;
+type NextPath = RoutePath | '' | PathRecord | null;
 
 /** Opens routes by path, as the storefront's pages do. `Params` are those of the calling screen's own route. */
 export function useRouter<Params extends object = Query>() {
@@ -14,12 +15,12 @@ export function useRouter<Params extends object = Query>() {
   const operations = useMemo(
     () => ({
       /** A path's own query gives texts; the values of `options.query` arrive as they are. */
-      push(path: string, options?: { query?: Query }) {
+      push(path: RoutePath, options?: { query?: Query }) {
         navigation.dispatch(options ? openRoute(path.replace(/^\//, ''), options.query) : openPath(path));
       },
 
       /** On the phone this opens the path: the route that calls stays where it is. */
-      replace(path?: string | PathRecord | null, shownPath?: string | PathRecord | null) {
+      replace(path?: NextPath, shownPath?: NextPath) {
         const target = parseNextPath(shownPath ?? path);
         if (target) navigation.dispatch(openPath(target));
       },

@@ -74,6 +74,17 @@ test('the whole shop comes in ten pages, before and after a filter', async ({ pa
   expect(await readAll()).toEqual([...ten, 1, ...ten]);
 });
 
+test('a long list is where it was when the customer comes back from a product', async ({ page }) => {
+  await openSearch(page);
+  await searchFor(page, 'de');
+  await count(page, /Resultados para "de"/);
+  const gloves = 'Luva de borracha tamanho M';
+  await scrollTo(page, gloves, page.getByTestId(/^productItem/));
+  await page.getByText(gloves).click();
+  await page.getByTestId('backButton').last().click();
+  await expect(page.getByText(gloves)).toBeInViewport();
+});
+
 test('a guest logs in over the results, and what is put into the cart there stays right', async ({
   page,
 }) => {

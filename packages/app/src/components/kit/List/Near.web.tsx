@@ -27,7 +27,11 @@ export function Near({ scroller, isFirst, estimate, style, children, ...props }:
         if (!boundingClientRect.width) return; // another screen stands in front of it
         // what has the keyboard's focus must not vanish
         const staysNear = isIntersecting || node.contains(document.activeElement);
-        if (wasNear && !staysNear) setSeen(boundingClientRect);
+        if (wasNear && !staysNear) {
+          // a DOMRect's measures aren't its own properties: spreading one gives nothing
+          const { width, height } = boundingClientRect;
+          setSeen({ width, height });
+        }
         wasNear = staysNear;
         startTransition(() => setNear(staysNear));
       },

@@ -153,7 +153,11 @@ const Block = memo(function Block<Item>({ scroller, isFirst, height, onHeight, .
       scroller={scroller}
       isFirst={isFirst}
       estimate={{ height }}
-      onLayout={onHeight && (({ nativeEvent }) => onHeight(nativeEvent.layout.height))}
+      onLayout={
+        onHeight &&
+        // under another screen it measures as 0 high, and the list must be as long as before when that one goes
+        (({ nativeEvent: { layout } }) => layout.height && onHeight(layout.height))
+      }
       style={styles.block}
     >
       <Lines {...lines} />

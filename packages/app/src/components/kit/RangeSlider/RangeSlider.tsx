@@ -4,9 +4,8 @@ import { translate } from '~/i18n/translate';
 import { makeStyles } from '~/theme/ThemeContext';
 import { shadows, space, touchSize } from '~/theme/tokens';
 import { Text } from '../Text/Text';
+import { dragged, within, type Range } from './dragged';
 import { Thumb } from './Thumb';
-
-type Range = readonly [low: number, high: number];
 
 interface RangeSliderProps {
   /** What is chosen, for a screen reader. */
@@ -18,19 +17,16 @@ interface RangeSliderProps {
   format?: (value: number) => string;
 }
 
-const within = (value: number, [least, most]: Range) => Math.min(Math.max(Math.round(value), least), most);
-
 /** Chooses a part of a range in whole steps; the chosen values stand under it. */
 export function RangeSlider({ label, min, max, value, onChange, format = String }: RangeSliderProps) {
   const styles = useStyles();
   const [width, setWidth] = useState(0);
-  const grabbed = useRef(0);
-  const [low, high] = value;
+  const [low, high] = value.map((one) => within(one, [min, max]));
+  const grabbed = useRef<Range>([low, high]);
   const percentOf = (one: number) => (max > min ? (100 * (one - min)) / (max - min) : 0);
 
-  const thumb = (end: 'from' | 'to', reach: Range, change: (to: number) => Range) => {
-    const current = end === 'from' ? low : high;
-    const move = (to: number) => onChange(change(within(to, reach)));
+  const thumb = (end: 'from' | 'to') => {
+    const [current, reach]: [number, Range] = end === 'from' ? [low, [min, high]] : [high, [low, max]];
     return (
       <Thumb
         aria-label={`${label} ${translate(`accessibility.component.range_slider.${end}`)}`}
@@ -38,14 +34,13 @@ export function RangeSlider({ label, min, max, value, onChange, format = String 
         aria-valuemax={reach[1]}
         aria-valuenow={current}
         aria-valuetext={format(current)}
-        onGrab={() => (grabbed.current = current)}
-        onDrag={(distance) => width && move(grabbed.current + (distance / width) * (max - min))}
-        onMove={move}
-        // where both stand at the end, the lower one is the one that can move
-        style={[
-          styles.thumb,
-          { left: `${percentOf(current)}%`, zIndex: end === 'from' && low === max ? 1 : 0 },
-        ]}
+        onGrab={() => (grabbed.current = [low, high])}
+        onDrag={(distance) => {
+          const way = (distance / width) * (max - min);
+          if (width) onChange(dragged(grabbed.current, end, way, [min, max]));
+        }}
+        onMove={(to) => onChange(end === 'from' ? [within(to, reach), high] : [low, within(to, reach)])}
+        style={[styles.thumb, { left: `${percentOf(current)}%` }]}
       >
         <View style={styles.disc} />
       </Thumb>
@@ -56,11 +51,11 @@ export function RangeSlider({ label, min, max, value, onChange, format = String 
     <>
       <View style={styles.line} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
         <View style={[styles.chosen, { left: `${percentOf(low)}%`, right: `${100 - percentOf(high)}%` }]} />
-        {thumb('from', [min, high], (to) => [to, high])}
-        {thumb('to', [low, max], (to) => [low, to])}
+        {thumb('from')}
+        {thumb('to')}
       </View>
       <View style={styles.values}>
-        {value.map((one, place) => (
+        {[low, high].map((one, place) => (
           <Text key={place} raw fontSize="md" fontWeight="600">
             {format(one)}
           </Text>

@@ -34,11 +34,11 @@ export function filtersFor({ brands, price }: Offered, params: SearchParams): Fi
   if (price?.minimumPrice && price.maximumPrice) {
     const bounds = [Math.floor(price.minimumPrice), Math.ceil(price.maximumPrice)];
     const { minimumPrice, maximumPrice } = params.price ?? price;
-    // a banner may ask for a wider range than there is
-    const chosen = [
-      Math.max(Math.floor(minimumPrice!), bounds[0]),
-      Math.min(Math.ceil(maximumPrice!), bounds[1]),
-    ];
+    // a banner may ask for a wider range than there is, or for another one
+    const [lowest, highest] = bounds;
+    const chosen = [Math.floor(minimumPrice!), Math.ceil(maximumPrice!)].map((end) =>
+      Math.min(Math.max(end, lowest), highest),
+    );
     filters.prices = {
       type: FilterType.SLIDER,
       options: bounds.map(option),

@@ -44,6 +44,18 @@ test('a list that can’t be had is not an empty one', async () => {
   expect(await results(25)).toBeOnTheScreen();
 });
 
+test('the search key asks again after a failure', async () => {
+  const { gateway } = await open({ type: 'general' });
+  await results(25);
+  gateway.control.next({ operation: 'AppSales', error: { message: 'Fora do ar' } });
+  const field = screen.getByLabelText('Buscar produtos');
+  await fireEvent.changeText(field, 'café');
+  await fireEvent(field, 'submitEditing');
+  await screen.findByRole('button', { name: 'Tentar novamente' });
+  await fireEvent(field, 'submitEditing');
+  expect(await screen.findByText(/^Café/i)).toBeOnTheScreen();
+});
+
 test('a member finds their own offers beside those for everybody', async () => {
   await open({ type: 'personalized' }, { member: true });
   expect(await results(7)).toBeOnTheScreen();

@@ -21,7 +21,7 @@ function useOffersValue() {
   const { params: { type, cashback } = {} } = useNavigator<OffersRoute>();
   const { configuration } = useApp();
   const opensOn = type === 'personalized' ? 'exclusive' : 'club';
-  const [search, onSearch] = useState('');
+  const [search, setSearch] = useState('');
   const [sortBy, setSortBy] = useState<SortingOptions>('RELEVANCE');
   const [kinds, setKinds] = useState<readonly OfferFilter[]>(cashback ? ['cashback'] : none);
   const [chosen, setChosen] = useState<OfferListName>(opensOn);
@@ -57,7 +57,11 @@ function useOffersValue() {
     filters,
     onRefresh: () => void onRefresh(),
     onFetchMore: () => void list.onFetchMore(),
-    onSearch,
+    onSearch(term: string) {
+      // the same question leads to no new request by itself
+      if (list.hasFailed && term === search) void onRefresh();
+      setSearch(term);
+    },
     onApplyFilters({ sort_by, offer_type = none }: FilterSelection) {
       setSortBy((sort_by?.[0]?.value as SortingOptions) ?? 'RELEVANCE');
       setKinds(offer_type.map(({ value }) => value as OfferFilter));

@@ -59,11 +59,17 @@ test('nothing found is told apart from a search that failed, which can be tried 
   const { gateway } = await openSearch({ q: 'xyz' });
   expect(await screen.findByText('Não encontramos resultados para “xyz”')).toBeOnTheScreen();
 
-  gateway.control.next({ operation: 'ProductsList', error: { message: 'Fora do ar' } });
-  await searchFor('mel');
-  expect(await screen.findByText(/^Não foi possível buscar os produtos/)).toBeOnTheScreen();
-  await press('Tentar novamente');
-  expect(await screen.findByText(/Resultados para "mel"/)).toBeOnTheScreen();
+  const cases = [
+    ['mel', () => press('Tentar novamente')],
+    ['leite', () => searchFor('leite')],
+  ] as const;
+  for (const [term, tryAgain] of cases) {
+    gateway.control.next({ operation: 'ProductsList', error: { message: 'Fora do ar' } });
+    await searchFor(term);
+    expect(await screen.findByText(/^Não foi possível buscar os produtos/)).toBeOnTheScreen();
+    await tryAgain();
+    expect(await screen.findByText(new RegExp(`Resultados para "${term}"`))).toBeOnTheScreen();
+  }
 });
 
 test('an emptied field leads back to the department that was open', async () => {
@@ -75,6 +81,15 @@ test('an emptied field leads back to the department that was open', async () => 
   expect(await screen.findByText(/para "pilha"/)).toBeOnTheScreen();
   await searchFor('');
   expect(await screen.findByText(/^21 Resultados em "Frutas"/)).toBeOnTheScreen();
+});
+
+test('an emptied field leads back to the brand that was open', async () => {
+  await openSearch({ brandIds: 'estancia' });
+  expect(await screen.findByText(/^9 Resultados/)).toBeOnTheScreen();
+  await searchFor('pilha');
+  expect(await screen.findByText(/para "pilha"/)).toBeOnTheScreen();
+  await searchFor('');
+  expect(await screen.findByText(/^9 Resultados/)).toBeOnTheScreen();
 });
 
 test('filters are those of today’s products, not of an earlier visit', async () => {

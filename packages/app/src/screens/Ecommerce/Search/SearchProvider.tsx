@@ -26,10 +26,7 @@ function useSearchValue() {
   const { showSnackbar } = useSnackBar();
   const [searchParams, setSearchParams] = useState(() => paramsOf(route));
   /** Where an emptied field leads back to. */
-  const [place, setPlace] = useState<SearchParams>(() => {
-    const { departmentId, slugPage } = paramsOf(route);
-    return { departmentId, slugPage };
-  });
+  const [place, setPlace] = useState<SearchParams>(() => ({ ...paramsOf(route), search: undefined }));
 
   const queryResponse = useProductsListQuery({
     variables: firstPage(storeId ?? '', searchParams),
@@ -64,7 +61,12 @@ function useSearchValue() {
     hasFailed: list.hasFailed,
     onRefetch: () => void list.onRefetch(),
     onFetchMore: () => void list.onFetchMore(),
-    onSearch: (term: string) => setSearchParams(term ? { search: term } : place),
+    onSearch(term: string) {
+      const params = term ? { search: term } : place;
+      // the same question leads to no new request by itself
+      if (list.hasFailed && JSON.stringify(params) === JSON.stringify(searchParams)) void list.onRefetch();
+      setSearchParams(params);
+    },
     onChangeCategory(departmentId: string | null) {
       const department = { departmentId: departmentId ?? undefined };
       setPlace(department);

@@ -7,6 +7,7 @@ import { endpoint } from './endpoint';
 import { headersLink } from './links/headers';
 import { loggerLink } from './links/logger';
 import { listOrderLink } from './links/listOrder';
+import { offerNotesLink } from './links/offerNotes';
 import { patienceLink } from './links/patience';
 import { QueueLink } from './links/queue';
 import { refreshTokenLink } from './links/refresh';
@@ -42,6 +43,7 @@ const links = ApolloLink.from([
   variablesNowLink,
   refreshTokenLink,
   headersLink(sessionId),
+  offerNotesLink,
   patienceLink,
   new BaseHttpLink({ uri: endpoint }),
 ]);

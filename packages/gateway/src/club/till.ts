@@ -2,6 +2,7 @@ import type { Account } from '../account';
 import { dayOf } from '../clock';
 import type { Consumer } from '../consumer';
 import { baskets, type Basket } from '../data/baskets';
+import { activationsOf } from './activations';
 import { settleCashback } from './cashback';
 import { addPoints, pointsOf } from './points';
 import { purchaseNumber, purchaseOf, purchasesOf, type Purchase } from './purchases';
@@ -24,6 +25,7 @@ export function buyAtTill(account: Account, consumer: Consumer, basket: Basket =
     (one) => isActive(one, now) && (!one.units.length || one.units.includes(site.number)),
   );
   if (coupon && purchase.paid >= coupon.minimumValue) coupon.consumedAt = now.toISOString();
+  activationsOf(account, consumer).clear();
   const points = pointsOf(account, consumer);
   points.voucher = null;
   addPoints(account, consumer, {

@@ -1,8 +1,8 @@
 import { roundToCents } from '~/rules/cartTotals';
 import type { Account } from '../account';
 import { consumerOf, requireConsumer, type Call, type Resolvers } from '../call';
-import { dayFrom, moment } from '../clock';
-import type { Consumer } from '../consumer';
+import { dayFrom } from '../clock';
+import { activationsOf } from '../club/activations';
 import { clubBanners, networksOf } from '../data/clubHome';
 import { departments } from '../data/models';
 import { offers, type Offer } from '../data/offers';
@@ -12,10 +12,6 @@ import { picturePath } from '../pictures';
 import { emojiPath } from '../pictures/emoji';
 import { plain } from '~/utils/text';
 import { findUnit } from '../sites';
-
-/** When a consumer activated which offer. */
-const activations = ({ now }: Account, { id }: Consumer) =>
-  new Map<string, string>(id === 'maria' ? [['ative-2', moment(now(), -1, '18:05')]] : []);
 
 /** "1,5 L", "500 g": what one litre or kilogram costs. */
 function proportionalPrice({ pack, name }: Offer['model'], price: number) {
@@ -119,7 +115,7 @@ export const offerResolvers: Resolvers = {
   ) {
     const { account } = call;
     const consumer = consumerOf(call);
-    const activated = consumer ? account.recordOf(consumer, activations) : null;
+    const activated = consumer ? activationsOf(account, consumer) : null;
     const found = offersFor(call, filter).sort(orders[sortBy ?? 'RELEVANCE']);
     const { entries, records } = pageOf(found, page, pageSize);
     return {
@@ -146,7 +142,7 @@ export const offerResolvers: Resolvers = {
     const offer = offers.find((one) => one.id === id && one.activatable);
     if (!offer) throw notFound('Oferta não encontrada');
     if (offer.isUsedUp) return false;
-    const activated = account.recordOf(consumer, activations);
+    const activated = activationsOf(account, consumer);
     if (!activated.has(id)) activated.set(id, account.now().toISOString());
     return true;
   },

@@ -1,5 +1,5 @@
+import { changeOnce } from '~/client/changeOnce';
 import { client } from '~/client/client';
-import { graphQLErrors } from '~/client/graphQLErrors';
 import { ACTIVATED_OFFERS } from '~/client/localState';
 import { useCached } from '~/client/useCached';
 import { ACTIVATE_SALE_MUTATION } from '~/graphql/clubOffers/activateSale';
@@ -40,19 +40,19 @@ export async function activateOffer(offer: AppSale) {
   }
 }
 
-async function activate(offer: AppSale) {
-  try {
-    const { data } = await client.mutate({
-      mutation: ACTIVATE_SALE_MUTATION,
-      variables: { id: offer.id },
-    });
-    return data?.activateSale;
-  } catch (error) {
-    const isRefused = graphQLErrors(error).length > 0;
-    if (isRefused || !(await isActivatedNow(offer))) throw error;
-    return true; // only the answers got lost
-  }
-}
+const activate = (offer: AppSale) =>
+  changeOnce({
+    name: `offer ${offer.id}`,
+    async send(context) {
+      const { data } = await client.mutate({
+        mutation: ACTIVATE_SALE_MUTATION,
+        variables: { id: offer.id },
+        context,
+      });
+      return Boolean(data?.activateSale);
+    },
+    find: async () => (await isActivatedNow(offer)) || undefined,
+  });
 
 /** What the gateway holds now. It finds an offer by its name alone. */
 async function isActivatedNow({ id, name }: AppSale) {

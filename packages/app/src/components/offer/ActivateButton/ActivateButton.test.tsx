@@ -65,6 +65,16 @@ test.each<[what: string, plan: Omit<Plan, 'operation'>, activated: number]>([
   expect(sent()).toBe(1);
 });
 
+test('an offer that the till has used up can be activated again', async () => {
+  const { gateway } = await open();
+  await press(0);
+  await waitFor(() => expect(count('Ativado')).toBe(2));
+  await act(async () => {});
+  gateway.control.buy({ email: 'joao@exemplo.com.br' });
+  await userEvent.press(screen.getByRole('button', { name: 'Atualizar' }));
+  await waitFor(() => expect(count('Ativar')).toBe(3));
+});
+
 test('a guest is asked first, and nothing is sent', async () => {
   const { sent } = await open({ asGuest: true });
   await press(0);

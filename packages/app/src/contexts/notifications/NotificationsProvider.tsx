@@ -24,6 +24,7 @@ function useNotificationsValue() {
   });
   const notifications = data?.pushMessages?.pushMessages ?? none;
   const isLoading = !data && !error;
+  const hasFailed = !data && Boolean(error);
 
   useEffect(() => {
     if (isLoggedIn) refetch().catch(() => {});
@@ -36,10 +37,11 @@ function useNotificationsValue() {
       unreadNotificationsCount: notifications.filter(isUnread).length,
       onRefetch: refetch,
       isLoading,
+      hasFailed,
       isRefetching: networkStatus === NetworkStatus.refetch,
       onMarkAllPushMessagesAsRead: markAllAsRead,
     }),
-    [notifications, isLoading, networkStatus, refetch],
+    [notifications, isLoading, hasFailed, networkStatus, refetch],
   );
 }
 

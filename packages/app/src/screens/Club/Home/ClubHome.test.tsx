@@ -41,16 +41,23 @@ async function measureStrips() {
   for (const strip of strips) await fireEvent(strip, 'layout', { nativeEvent: { layout: { width: 390 } } });
 }
 
-const strips = () => screen.queryAllByRole('heading').map(({ props }) => props.children);
+const headings = () => screen.queryAllByRole('heading').map(({ props }) => props.children.toString());
 const banner = async (place: number) => (await screen.findAllByLabelText(`Banner ${place}`))[0];
 
-test('what fails is left out of the home; only where nothing came it says so, and asks again', async () => {
-  await openHome({ failing: 1 });
-  await waitFor(() => expect(screen.queryByText('Ative as Ofertas')).toBeOnTheScreen());
-  expect(screen.queryByText('Ofertas do Clube')).toBeNull();
+test('a strip that fails says so and is asked for again by itself, while the others stay', async () => {
+  const { control } = await openHome({ failing: 1 });
+  await screen.findByRole('button', { name: 'Tentar novamente' });
+  await measureStrips();
+  expect(headings()).toEqual(expect.arrayContaining(['Ofertas do Clube', 'Ative as Ofertas']));
+  expect(screen.getByText(/^Chocolate/)).toBeOnTheScreen();
+  expect(screen.queryByText(/^Sem ofertas/)).toBeNull();
 
-  await userEvent.press(screen.getByText('Puxar'));
-  expect(await screen.findByText('Ofertas do Clube')).toBeOnTheScreen();
+  control.next({ operation: 'AppSalesHome', hold: true });
+  await userEvent.press(screen.getByRole('button', { name: 'Tentar novamente' }));
+  expect(screen.getByText(/^Chocolate/)).toBeOnTheScreen();
+  await act(async () => control.release());
+  await measureStrips();
+  expect(await screen.findByText('Morango Bandeja')).toBeOnTheScreen();
 });
 
 test('a home without any answer can be asked for again', async () => {
@@ -86,7 +93,7 @@ test('a member’s own offers go with them', async () => {
   expect(await screen.findByText('Ofertas para você')).toBeOnTheScreen();
   await act(() => logOut());
   await waitFor(() => expect(screen.getByText('Ative as Ofertas')).toBeOnTheScreen());
-  expect(strips()).not.toContain('component.club.sales_board.exclusive.title');
+  expect(headings()).not.toContain('Ofertas para você');
   expect(screen.getByRole('button', { name: 'Entrar ou se cadastrar' })).toBeOnTheScreen();
 });
 

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { useOnLogin } from '~/contexts/session/useOnLogin';
 import { useAppSalesHomeQuery } from '~/graphql/clubOffers/appSalesHome';
+import { useOneAtATime } from '~/hooks/useOneAtATime';
 import { offerTypes } from '~/rules/offerTypes';
 
 type Answer = ReturnType<typeof useAppSalesHomeQuery>['data'];
@@ -28,15 +29,22 @@ function useStrip({ isAsked = true, ...kind }: Strip) {
   if (data && data !== last?.data) setLast({ unit, data });
   const held = loading || last?.unit === unit ? last?.data : undefined;
   const answer = (data ?? held)?.appSales;
+  const ask = async () => isSkipped || refetch().catch(ignore);
+  // the other strips stay meanwhile
+  const [tryAgain, isAskedAgain] = useOneAtATime(async () => void (await ask()));
   return {
     offers: answer?.appSales.filter((offer) => offer !== null) ?? [],
     records: answer?.records ?? 0,
     isLoading: loading,
     hasFailed: !isSkipped && !loading && !answer,
     isSkipped,
-    refetch: async () => isSkipped || refetch().catch(ignore),
+    refetch: ask,
+    tryAgain,
+    isAskedAgain,
   };
 }
+
+export type OfferStrip = ReturnType<typeof useStrip>;
 
 const ignore = () => {}; // `onError` has told of it
 
@@ -52,11 +60,11 @@ export function useHomeOffers() {
   useOnLogin(activated.refetch);
 
   return {
-    exclusive: exclusive.offers,
-    general: general.offers,
-    activated: activated.offers,
-    isLoading: !favoriteUnit || strips.some(({ isLoading }) => isLoading),
-    hidesGeneral: !general.isLoading && !general.records && activated.records > 0,
+    exclusive,
+    general,
+    activated,
+    isLoading: !favoriteUnit || strips.some(({ isLoading, isAskedAgain }) => isLoading && !isAskedAgain),
+    hidesGeneral: !general.isLoading && !general.hasFailed && !general.records && activated.records > 0,
     hasFailed: strips.every(({ hasFailed, isSkipped }) => hasFailed || isSkipped) && general.hasFailed,
     refetch: () => Promise.all(strips.map(({ refetch }) => refetch())),
   };

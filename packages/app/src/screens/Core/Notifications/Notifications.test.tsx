@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import type { Gateway } from '../../../../../gateway/src/gateway';
 import { NotificationsProvider } from '~/contexts/notifications/NotificationsProvider';
 import { logInAs, openGateway, renderWithGateway } from '~/testing/renderWithGateway';
 import { Notifications } from './Notifications';
@@ -9,9 +10,8 @@ import { Notifications } from './Notifications';
 const Stack = createNativeStackNavigator();
 const Order = ({ route }: { route: { params?: object } }) => <Text>{JSON.stringify(route.params)}</Text>;
 
-test('the list shows when each message came, and leads to the order that one is about', async () => {
-  const gateway = await openGateway();
-  await renderWithGateway(
+const open = (gateway: Gateway) =>
+  renderWithGateway(
     <NavigationContainer>
       <NotificationsProvider>
         <Stack.Navigator>
@@ -22,6 +22,21 @@ test('the list shows when each message came, and leads to the order that one is 
     </NavigationContainer>,
     { gateway },
   );
+
+test('messages that can’t be had are not said to be none, and can be asked for again', async () => {
+  const gateway = await openGateway();
+  gateway.control.next({ operation: 'PushMessages', times: 1000, error: { message: 'Fora do ar' } });
+  await open(gateway);
+  const button = await screen.findByRole('button', { name: 'Tentar novamente' });
+  expect(screen.queryByText(/^Nenhuma notificação/)).toBeNull();
+  gateway.control.reset();
+  await userEvent.press(button);
+  expect(await screen.findByText('Nenhuma notificação por aqui.')).toBeOnTheScreen();
+});
+
+test('the list shows when each message came, and leads to the order that one is about', async () => {
+  const gateway = await openGateway();
+  await open(gateway);
   await screen.findByText('Nenhuma notificação por aqui.');
 
   const day = new Date(Date.now() - 86_400_000).toISOString().slice(0, 10);

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { List } from '~/components/kit/List/List';
+import { TryAgain } from '~/components/kit/NegativeScreen/TryAgain';
 import { Screen } from '~/components/frame/Screen/Screen';
 import { Separator } from '~/components/kit/Separator/Separator';
 import type { PushMessage } from '~/graphql/notifications/pushMessages';
@@ -18,7 +19,7 @@ const renderItem = ({ item, index }: { item: PushMessage; index: number }) => (
 
 /** The push messages of the last two weeks. */
 export function Notifications() {
-  const { notifications, isLoading, onRefresh, isRefreshing } = useFreshNotifications();
+  const { notifications, isLoading, hasFailed, onRefresh, isRefreshing } = useFreshNotifications();
   return (
     <Screen
       noScroll
@@ -28,6 +29,8 @@ export function Notifications() {
     >
       {isLoading ? (
         <NotificationShimmerItem />
+      ) : hasFailed ? (
+        <TryAgain onPress={() => void onRefresh()} />
       ) : notifications.length ? (
         <List
           data={notifications}

@@ -3,7 +3,7 @@ import { useNotifications } from '~/contexts/notifications/NotificationsProvider
 
 /** The push messages, asked for when the screen opens and whenever the customer pulls them down. */
 export function useFreshNotifications() {
-  const { notifications, isLoading, onRefetch, onMarkAllPushMessagesAsRead } = useNotifications();
+  const { notifications, isLoading, hasFailed, onRefetch, onMarkAllPushMessagesAsRead } = useNotifications();
   const [isRefreshing, setRefreshing] = useState(false);
 
   /** Whoever sees the newest messages has read them. */
@@ -25,5 +25,5 @@ export function useFreshNotifications() {
   const updateFirst = useEffectEvent(update);
   useEffect(() => void updateFirst(), []);
 
-  return { notifications, isLoading, onRefresh, isRefreshing };
+  return { notifications, isLoading, hasFailed, onRefresh, isRefreshing };
 }

@@ -6,11 +6,10 @@ import { Text, textOf } from '~/components/kit/Text/Text';
 import { Offer } from '~/components/offer/Offer/Offer';
 import { OffersListShimmer } from '~/components/offer/OffersListShimmer/OffersListShimmer';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
-import type { AppSale } from '~/graphql/clubOffers/appSaleFragment';
 import { useBreakpointValue } from '~/hooks/useBreakpointValue';
 import type { RouteName } from '~/navigation/routeNames';
 import { useNavigator } from '~/navigation/useNavigator';
-import type { HomeOffers } from '../useHomeOffers';
+import type { HomeOffers, OfferStrip } from '../useHomeOffers';
 import { NoOffer } from './NoOffer';
 
 const narrow = { base: 2.5, sm: 3.5, md: 4.5, xl: 6.5 };
@@ -36,26 +35,30 @@ const sections = {
   },
 } as const satisfies Record<string, { target: [RouteName, string]; [name: string]: unknown }>;
 
-type SectionProps = { type: keyof typeof sections; offers: AppSale[]; isLoading: boolean };
+type SectionProps = { type: keyof typeof sections; strip: OfferStrip; isLoading: boolean };
+
+/** Nobody looks for a strip that has none for them, but it can't be said of one that couldn't be had. */
+const isWorthShowing = ({ offers, hasFailed, isAskedAgain }: OfferStrip) =>
+  offers.length > 0 || hasFailed || isAskedAgain;
 
 /** The club's offers in strips, each a glimpse of a whole catalogue. */
-export function OffersView({ isLoading, hidesGeneral, hasFailed, refetch, ...offers }: HomeOffers) {
+export function OffersView({ isLoading, hidesGeneral, hasFailed, refetch, ...strips }: HomeOffers) {
+  const { exclusive, general, activated } = strips;
   const { consumerData } = useConsumer();
   if (hasFailed) return <TryAgain onPress={() => void refetch()} />;
   return (
     <>
-      {consumerData && offers.exclusive.length > 0 && (
-        <Section type="exclusive" offers={offers.exclusive} isLoading={isLoading} />
+      {consumerData && isWorthShowing(exclusive) && (
+        <Section type="exclusive" strip={exclusive} isLoading={isLoading} />
       )}
-      {!hidesGeneral && <Section type="general" offers={offers.general} isLoading={isLoading} />}
-      {offers.activated.length > 0 && (
-        <Section type="activated" offers={offers.activated} isLoading={isLoading} />
-      )}
+      {!hidesGeneral && <Section type="general" strip={general} isLoading={isLoading} />}
+      {isWorthShowing(activated) && <Section type="activated" strip={activated} isLoading={isLoading} />}
     </>
   );
 }
 
-function Section({ type, offers, isLoading }: SectionProps) {
+function Section({ type, strip, isLoading }: SectionProps) {
+  const { offers, hasFailed, isAskedAgain, tryAgain } = strip;
   const { title, target, inView, placeholder } = sections[type];
   const slidesPerView = useBreakpointValue(inView);
   const { navigate } = useNavigator();
@@ -79,8 +82,10 @@ function Section({ type, offers, isLoading }: SectionProps) {
           component.club.sales_board.more_offers
         </Button>
       </Container>
-      {isLoading ? (
+      {isLoading || isAskedAgain ? (
         <OffersListShimmer pl="t4" slidesPerView={slidesPerView} {...placeholder} />
+      ) : hasFailed ? (
+        <TryAgain onPress={() => void tryAgain()} />
       ) : (
         <Carousel
           data={offers}

@@ -7,7 +7,7 @@ import { CartContext, useOpenCart, useShownCart, type CartContextValue } from '.
 import { changeCoupon } from './coupon';
 import { isSavingDeliveryType, saveDeliveryType } from './deliveryType';
 import type { OpenCart } from './openCart';
-import type { CatalogueProduct, ProductVariant } from '~/rules/product';
+import type { Cart, CatalogueProduct, ProductVariant } from '~/rules/product';
 import { useCustomersCart } from './useCustomersCart';
 
 export interface CartLineChange {
@@ -16,6 +16,9 @@ export interface CartLineChange {
   quantity: number;
   variant?: ProductVariant | null;
 }
+
+/** In pieces and kilograms. */
+const amountIn = (cart?: Cart) => (cart?.cartItems ?? []).reduce((sum, { quantity }) => sum + quantity, 0);
 
 /** For changes that share a line's queue with a quantity: if that fails, whoever tapped it tells the customer. */
 const ignore = () => {};
@@ -90,6 +93,12 @@ const operations = (open: OpenCart | undefined) => ({
       const after = await open.whenAtRest();
       if (!after || after.quantityOfItems === before?.quantityOfItems) throw error;
     }
+  },
+
+  /** Whether the cart holds more than `before`: the gateway leaves out what is sold out, and doesn't say so. */
+  async holdsMoreThan(before: Cart | undefined): Promise<boolean> {
+    const now = await open?.whenConfirmed();
+    return !now || amountIn(now) > amountIn(before);
   },
 
   /** Runs the mutation that takes the cart to the chosen store, before what has been tapped there. */

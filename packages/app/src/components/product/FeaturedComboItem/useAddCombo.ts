@@ -16,7 +16,7 @@ export function useAddCombo(comboId: string | null | undefined, successMessage: 
   const [storeId] = useReactiveState(selectedStoreIdReactiveVar);
   const { showSnackbar } = useSnackBar();
   const storeSells = useStoreSells();
-  const { fillCart } = useCartOperations();
+  const { fillCart, whenAtRest, holdsMoreThan } = useCartOperations();
   const [send] = useAddComboToCartMutation();
   const [isAdding, setAdding] = useState(false);
 
@@ -25,9 +25,11 @@ export function useAddCombo(comboId: string | null | undefined, successMessage: 
     setAdding(true);
     try {
       const variables = { addComboToCartId: comboId ?? '', storeId: storeId ?? '' };
+      const before = await whenAtRest();
       const answer = await fillCart((context) => send({ variables, context }));
-      if (answer) showSnackbar(translate(successMessage), 'success');
-      else showSnackbar(translate(checkCart), 'warning');
+      if (!answer) showSnackbar(translate(checkCart), 'warning');
+      else if (await holdsMoreThan(before)) showSnackbar(translate(successMessage), 'success');
+      else showSnackbar(translate('screen.cart.nothing_added'), 'warning');
     } catch {
       showSnackbar(translate('errors.unexpected'), 'danger');
     }

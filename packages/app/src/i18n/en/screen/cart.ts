@@ -9,6 +9,7 @@ export const cart = {
   pickup_at: 'Pick up at',
   select_store: 'Select a store',
   on_updating_cart: 'Updating your cart...',
+  nothing_added: "Nothing was added to the cart: the products aren't available.",
   add_items: 'Add products',
   item_missing: 'If out of stock:',
   similar_item: 'I accept a similar one',

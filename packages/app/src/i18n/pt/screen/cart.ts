@@ -9,6 +9,7 @@ export const cart = {
   pickup_at: 'Retirar em',
   select_store: 'Selecione uma loja',
   on_updating_cart: 'Atualizando o carrinho...',
+  nothing_added: 'Nada foi adicionado ao carrinho: os produtos não estão disponíveis.',
   add_items: 'Adicionar produtos',
   item_missing: 'Se faltar:',
   similar_item: 'aceito um similar',

@@ -146,6 +146,19 @@ test('what was pressed last stays on the screen, whatever is answered to the pre
   expect(await steak()).toBeChecked();
 });
 
+test('a list goes into the cart, and one that is sold out is told to add nothing', async () => {
+  const soldOut = { stock: 0 };
+  await open();
+  await choose('Adicionar ao carrinho', 'Churrasco');
+  expect(await screen.findByText('Lista adicionada ao carrinho')).toBeOnTheScreen();
+  gateway.account('pomarim').changes.products = {
+    'Picanha Estância resfriada': soldOut,
+    'Cerveja lager Serra Clara 350 ml': soldOut,
+  };
+  await choose('Adicionar ao carrinho', 'Churrasco');
+  expect(await screen.findByText(/^Nada foi adicionado/)).toBeOnTheScreen();
+});
+
 test('a refused deletion is told, and the item is there again', async () => {
   await open();
   gateway.control.next({ operation: 'DeleteShoppingListItems', error: { message: 'Agora não' } });

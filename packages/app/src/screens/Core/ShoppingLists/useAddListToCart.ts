@@ -11,16 +11,19 @@ export function useAddListToCart() {
   const storeId = useConsumer().favoriteStore?.id ?? '';
   const { showSnackbar } = useSnackBar();
   const storeSells = useStoreSells();
-  const { fillCart } = useCartOperations();
+  const { fillCart, whenAtRest, holdsMoreThan } = useCartOperations();
   const [send] = useAddShoppingListToCartMutation();
 
   const [addShoppingListToCart] = useOneAtATime(async (shoppingListId: string) => {
     if (!storeSells()) return;
     try {
+      const before = await whenAtRest();
       const answer = await fillCart((context) => send({ variables: { shoppingListId, storeId }, context }));
       if (!answer) return showSnackbar(translate(checkCart), 'warning');
       if (!answer.data?.addShoppingListToCart?.success) throw new Error('The list was not added');
-      showSnackbar(translate('screen.shopping_lists.added_to_cart'), 'success');
+      if (await holdsMoreThan(before))
+        showSnackbar(translate('screen.shopping_lists.added_to_cart'), 'success');
+      else showSnackbar(translate('screen.cart.nothing_added'), 'warning');
     } catch {
       showSnackbar(translate('errors.unexpected'), 'warning');
     }

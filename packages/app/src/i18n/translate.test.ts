@@ -33,6 +33,14 @@ test.each([
   expect(english(text)).toBe(text);
 });
 
+test('a misspelt key doesn’t compile', () => {
+  const texts = 'screen.checkout.summary';
+  // @ts-expect-error written whole
+  expect(portuguese('screen.cart.titel')).toBe('screen.cart.titel');
+  // @ts-expect-error put together
+  expect(portuguese(`${texts}.titel`)).toBe(`${texts}.titel`);
+});
+
 test('no key reads as an empty text', () => {
   expect([portuguese(undefined), portuguese(null), portuguese('')]).toEqual(['', '', '']);
 });

@@ -12,6 +12,26 @@ type EntryAt<Group, Path> = Path extends `${infer Name}.${infer Rest}`
     ? Group[Path]
     : string;
 
+type PathsIn<Group> = Group extends string
+  ? never
+  : Group extends readonly unknown[]
+    ? `${number}`
+    : {
+        [Name in keyof Group & (string | number)]: `${Name}` | `${Name}.${PathsIn<Group[Name]>}`;
+      }[keyof Group & (string | number)];
+
+/** The path of a text, or of a group of them. */
+export type TextKey = PathsIn<typeof pt>;
+
+/** What looks like a key has to be one; where a part of it is known only later, there has to be one that fits. */
+export type Checked<Key> = Key extends TextKey
+  ? Key
+  : Key extends `${keyof typeof pt}.${string}`
+    ? [Extract<TextKey, Key>] extends [never]
+      ? never
+      : Key
+    : Key;
+
 /** A text, but for a written-out path that names a group or an array. */
 type Translation<Key> = Key extends `${string}.${string}` ? EntryAt<typeof pt, Key> : string;
 
@@ -52,7 +72,7 @@ export function translatorFor(language: string) {
    * With a `count`, the key's "_plural" text is chosen where the language asks for it.
    */
   return function translate<Key extends string>(
-    key: Key | null | undefined,
+    key: Checked<Key> | null | undefined,
     parameters: TextParameters = {},
   ): Translation<Key> {
     const { count } = parameters;

@@ -1,13 +1,15 @@
-import { enableSalesReactiveVar } from '~/client/variables';
+import { enableSalesReactiveVar, selectedStoreIdReactiveVar } from '~/client/variables';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { translate } from '~/i18n/translate';
 
-/** Answers whether the store sells anything to apps now. A customer who can't buy is told so. */
+/** Answers whether a store is chosen that sells to apps now. A customer who can't buy is told why. */
 export function useStoreSells() {
   const { showSnackbar } = useSnackBar();
   return () => {
-    const sells = enableSalesReactiveVar();
-    if (!sells) showSnackbar(translate('errors.external_sales_blocked'), 'warning');
-    return sells;
+    const obstacle = !selectedStoreIdReactiveVar()
+      ? 'component.missing_place.store'
+      : !enableSalesReactiveVar() && 'errors.external_sales_blocked';
+    if (obstacle) showSnackbar(translate(obstacle), 'warning');
+    return !obstacle;
   };
 }

@@ -1,19 +1,17 @@
 import type { RefObject } from 'react';
-import { cacheHelper } from '~/client/cacheHelper';
-import { DELIVERY_TYPE_QUERY } from '~/client/localState';
 import { selectedStoreIdReactiveVar, selectedUnitIdReactiveVar } from '~/client/variables';
 import { CommonActions, type NavigationContainerRef, type ParamListBase } from '~/navigation/library';
 import type { RouteName } from '~/navigation/routeNames';
 import { useApp } from '../app/AppProvider';
 import { IAppType } from '../app/appType';
-import { chooseFirstStore } from './chooseFirstStore';
-import { storeChoice } from './storeChoice';
+import { useChooseStore } from './useChooseStore';
 
 export type NavigationRef = NavigationContainerRef<ParamListBase>;
 
 /** Sends a customer who opens a half of the app without its store or unit to the choice of one. */
 export function useRedirectToStore(navigation: RefObject<NavigationRef | null>) {
-  const { company, appType } = useApp();
+  const { appType } = useApp();
+  const chooseStore = useChooseStore();
 
   /** Going back from the choice leads to the other half's home, where there is one that needs no choice itself. */
   function showChoice(route: RouteName, params: object, otherHome: string, isOtherChosen: boolean) {
@@ -29,16 +27,9 @@ export function useRedirectToStore(navigation: RefObject<NavigationRef | null>) 
   return {
     redirectToStoreSelection() {
       if (!navigation.current) return;
-      if (company?.skipInitialStep) {
-        chooseFirstStore().catch((error) => console.warn('error getting stores', error));
-        return;
-      }
-      const choice = storeChoice(company);
-      if (!choice) return;
-      if (choice.deliveryType) {
-        cacheHelper.writeQuery(DELIVERY_TYPE_QUERY, { deliveryType: choice.deliveryType });
-      }
-      showChoice(choice.route, choice.params, 'tab_club_home', Boolean(selectedUnitIdReactiveVar()));
+      chooseStore?.((route, params) =>
+        showChoice(route, params, 'tab_club_home', Boolean(selectedUnitIdReactiveVar())),
+      ).catch((error: unknown) => console.warn('error getting stores', error));
     },
 
     redirectToUnitSelection() {

@@ -45,6 +45,13 @@ export const component = {
   },
   store_bottom_sheet: { select_store: 'Choose a store' },
   store_selection_modal: { title: 'Select one of our stores' },
+  missing_place: {
+    store: 'Choose where to shop',
+    store_reason: 'Products and prices are those of your store.',
+    unit: 'Choose your club store',
+    unit_reason: 'Each store has its own offers.',
+    button: 'Choose a store',
+  },
   picker: { button: 'Choose' },
   swiper: { next_step: 'Next', skip_tutorial: 'Skip tutorial' },
   menu: {

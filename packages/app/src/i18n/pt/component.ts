@@ -46,6 +46,13 @@ export const component = {
   },
   store_bottom_sheet: { select_store: 'Escolha uma loja' },
   store_selection_modal: { title: 'Selecione uma de nossas lojas' },
+  missing_place: {
+    store: 'Escolha onde comprar',
+    store_reason: 'Os produtos e os preços são os da sua loja.',
+    unit: 'Escolha sua loja do clube',
+    unit_reason: 'Cada loja tem suas próprias ofertas.',
+    button: 'Escolher loja',
+  },
   picker: { button: 'Escolher' },
   swiper: { next_step: 'Próximo', skip_tutorial: 'Pular tutorial' },
   menu: {

@@ -1,7 +1,7 @@
 import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
-import { enableSalesReactiveVar } from '~/client/variables';
+import { enableSalesReactiveVar, selectedStoreIdReactiveVar } from '~/client/variables';
 import { logInAs, openGateway, renderScreens } from '~/testing/renderWithGateway';
 import { AddToCartButton } from './AddToCartButton';
 import { stepsOf } from '~/rules/steps';
@@ -29,8 +29,14 @@ const quantity = () => screen.queryByTestId('Quantidade no carrinho')?.props.chi
 
 const Login = () => <Text>Login</Text>;
 
-async function openShelf({ isGuest = false } = {}) {
+async function openStore() {
   const gateway = await openGateway();
+  selectedStoreIdReactiveVar('101');
+  return gateway;
+}
+
+async function openShelf({ isGuest = false } = {}) {
+  const gateway = await openStore();
   if (!isGuest) await logInAs();
   await renderScreens({ shelf: Shelf, auth: Login }, { gateway });
 }
@@ -48,7 +54,7 @@ test('a store gives what it has, and a closed one takes nothing in and nothing o
 });
 
 test('one − too many doesn’t put the product back', async () => {
-  const gateway = await openGateway();
+  const gateway = await openStore();
   await logInAs();
   await renderScreens({ details: Details }, { gateway });
   await minus();

@@ -44,6 +44,7 @@ export const cart = {
     subtitle: "Start with this week's offers.",
     button: 'Add products',
   },
+  missing_store: 'As soon as you choose a store, your cart shows here.',
   empty_cart: 'Empty cart',
   empty_cart_confirm_description: 'Do you really want to empty your cart?',
   footer_note:

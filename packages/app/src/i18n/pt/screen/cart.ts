@@ -44,6 +44,7 @@ export const cart = {
     subtitle: 'Comece pelas ofertas da semana.',
     button: 'Adicionar produtos',
   },
+  missing_store: 'Assim que você escolher uma loja, seu carrinho aparece aqui.',
   empty_cart: 'Esvaziar carrinho',
   empty_cart_confirm_description: 'Quer mesmo esvaziar o carrinho?',
   footer_note:

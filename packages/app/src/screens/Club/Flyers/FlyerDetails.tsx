@@ -7,6 +7,7 @@ import { Pages, type PagesRef } from '~/components/kit/Pages/Pages';
 import { Shimmer } from '~/components/kit/Shimmer/Shimmer';
 import { Spinner } from '~/components/kit/Spinner/Spinner';
 import { Zoom } from '~/components/kit/Zoom/Zoom';
+import { MissingUnit } from '~/components/store/MissingPlace/MissingUnit';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { useCurrentFlyerQuery, type Flyer } from '~/graphql/savings/currentFlyer';
 import { translate } from '~/i18n/translate';
@@ -34,6 +35,8 @@ export function FlyerDetails() {
     >
       {flyer ? (
         <FlyerPages flyer={flyer} />
+      ) : !unit ? (
+        <MissingUnit />
       ) : loading ? (
         <Spinner size="large" style={styles.loading} />
       ) : (

@@ -10,6 +10,7 @@ import { Shimmer } from '~/components/kit/Shimmer/Shimmer';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { Text } from '~/components/kit/Text/Text';
 import { Touchable } from '~/components/kit/Touchable/Touchable';
+import { MissingUnit } from '~/components/store/MissingPlace/MissingUnit';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { useTrackUserClick } from '~/contexts/tracking/trackUser';
 import { ClickTargetType } from '~/graphql/enums';
@@ -44,13 +45,15 @@ export function Flyers() {
         keyExtractor={({ _id }) => _id}
         renderItem={({ item }) => <FlyerTile flyer={item} />}
         empty={
-          loading ? (
+          !unit ? (
+            <MissingUnit />
+          ) : loading ? (
             <ShimmerGrid
               visible={false}
               placeholder={<Shimmer shape={{ width: '100%', height: tileHeight, borderRadius: 8 }} />}
               styles={styles}
             />
-          ) : error && unit ? (
+          ) : error ? (
             <TryAgain onPress={onRefresh} />
           ) : (
             <NegativeScreen

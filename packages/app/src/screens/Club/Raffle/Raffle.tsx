@@ -10,6 +10,7 @@ import { TryAgain } from '~/components/kit/NegativeScreen/TryAgain';
 import { Shimmer, type Shape } from '~/components/kit/Shimmer/Shimmer';
 import { Text } from '~/components/kit/Text/Text';
 import { Touchable } from '~/components/kit/Touchable/Touchable';
+import { MissingUnit } from '~/components/store/MissingPlace/MissingUnit';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import {
@@ -53,7 +54,9 @@ export function Raffle() {
         renderItem={renderItem}
         keyExtractor={({ _id }) => _id}
         empty={
-          loading ? (
+          !unitId ? (
+            <MissingUnit />
+          ) : loading ? (
             <Shimmer shape={placeholder} />
           ) : error ? (
             <TryAgain onPress={() => void onRefresh()} />

@@ -1,5 +1,7 @@
 import { useCallback, useRef } from 'react';
 import { StyleSheet } from 'react-native';
+import { useReactiveState } from '~/client/useReactiveState';
+import { selectedStoreIdReactiveVar } from '~/client/variables';
 import { AddressBottomSheet } from '~/components/address/AddressBottomSheet/AddressBottomSheet';
 import { CartFooter } from '~/components/cart/CartFooter/CartFooter';
 import { EScreens } from '~/components/cart/FlowObservations/EScreens';
@@ -59,6 +61,7 @@ const keyOf = ({ product }: CartItem) => product.id;
 
 function CartScreen() {
   const { cartData } = useCart();
+  const [storeId] = useReactiveState(selectedStoreIdReactiveVar);
   const { totalizerIsVisible, onChangeTotalizerVisibility } = useCartScreen();
   const list = useRef<ListHandle>(null);
   const isStill = useReducedMotion();
@@ -94,7 +97,7 @@ function CartScreen() {
         losesRows
         header={header}
         empty={empty}
-        footer={footer}
+        footer={storeId ? footer : null}
         onDistanceToEnd={(distance) => onChangeTotalizerVisibility(distance < totalsHeight)}
         contentContainerStyle={styles.content}
         testID="cart"

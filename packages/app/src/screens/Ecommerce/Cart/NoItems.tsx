@@ -2,8 +2,8 @@ import { useEnableSales, useReactiveState } from '~/client/useReactiveState';
 import { selectedStoreIdReactiveVar } from '~/client/variables';
 import { Button } from '~/components/kit/Button/Button';
 import { NegativeScreen } from '~/components/kit/NegativeScreen/NegativeScreen';
-import { Text } from '~/components/kit/Text/Text';
-import { Touchable } from '~/components/kit/Touchable/Touchable';
+import { WayOn } from '~/components/kit/NegativeScreen/WayOn';
+import { MissingStore } from '~/components/store/MissingPlace/MissingStore';
 import { useOpenCart } from '~/contexts/cart/CartContext';
 import { useCart } from '~/contexts/cart/CartProvider';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
@@ -19,7 +19,8 @@ export function NoItems() {
   const [areSalesEnabled] = useEnableSales();
   const [storeId] = useReactiveState(selectedStoreIdReactiveVar);
 
-  if (isLoggedIn && storeId && !cartData) {
+  if (!storeId) return <MissingStore reason="screen.cart.missing_store" />;
+  if (isLoggedIn && !cartData) {
     if (!isOpen || !isCartFetched) return <CartShimmer />;
     return (
       <NegativeScreen
@@ -37,16 +38,9 @@ export function NoItems() {
       title="screen.cart.empty_list.title"
       subtitle="screen.cart.empty_list.subtitle"
       afterComponent={
-        <Touchable
-          role="link"
-          accessibilityLabel={null}
-          testID="negativeScreenButton"
-          onPress={onAddMoreItem}
-        >
-          <Text fontSize="md" fontWeight="600" textDecoration="underline">
-            screen.cart.empty_list.button
-          </Text>
-        </Touchable>
+        <WayOn role="link" testID="negativeScreenButton" onPress={onAddMoreItem}>
+          screen.cart.empty_list.button
+        </WayOn>
       }
     />
   );

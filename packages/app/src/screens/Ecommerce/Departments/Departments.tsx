@@ -1,4 +1,6 @@
 import { StyleSheet } from 'react-native';
+import { useReactiveState } from '~/client/useReactiveState';
+import { selectedStoreIdReactiveVar } from '~/client/variables';
 import { Container } from '~/components/kit/Container/Container';
 import { IconButton } from '~/components/kit/IconButton/IconButton';
 import { List } from '~/components/kit/List/List';
@@ -8,6 +10,7 @@ import { SearchInput } from '~/components/kit/SearchInput/SearchInput';
 import { Separator } from '~/components/kit/Separator/Separator';
 import { Spinner } from '~/components/kit/Spinner/Spinner';
 import { Text } from '~/components/kit/Text/Text';
+import { MissingStore } from '~/components/store/MissingPlace/MissingStore';
 import type { StoreDepartment } from '~/graphql/catalogue/departmentsWithSubdepartments';
 import { useNavigator } from '~/navigation/useNavigator';
 import { column } from '~/theme/column';
@@ -18,6 +21,7 @@ import { useDepartments } from './useDepartments';
 /** Everything that the chosen store sells, by department. */
 export function DepartmentsScreen() {
   const { searchValue, handleChangeSearchValue, departments, loading, tryAgain } = useDepartments();
+  const [storeId] = useReactiveState(selectedStoreIdReactiveVar);
   const { back } = useNavigator();
   return (
     <Screen noScroll noScrollContentPadding="t0" backgroundColor="backgroundDefault">
@@ -39,7 +43,9 @@ export function DepartmentsScreen() {
           />
         </Container>
       </Container>
-      {loading ? (
+      {!storeId ? (
+        <MissingStore />
+      ) : loading ? (
         <Spinner size="large" style={styles.spinner} />
       ) : tryAgain ? (
         <TryAgain onPress={tryAgain} />

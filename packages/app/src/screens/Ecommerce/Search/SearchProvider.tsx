@@ -30,7 +30,7 @@ function useSearchValue() {
 
   const queryResponse = useProductsListQuery({
     variables: firstPage(storeId ?? '', searchParams),
-    skip: !asksForSomething(searchParams),
+    skip: !storeId || !asksForSomething(searchParams),
     fetchPolicy: 'cache-and-network',
     nextFetchPolicy: 'cache-first',
     notifyOnNetworkStatusChange: true,

@@ -7,6 +7,7 @@ import { NegativeScreen } from '~/components/kit/NegativeScreen/NegativeScreen';
 import { TryAgain } from '~/components/kit/NegativeScreen/TryAgain';
 import { ListName, PadEdge } from '~/components/lists/ListHeading';
 import { ShoppingListShimmer } from '~/components/lists/ShoppingListsList/ShoppingListShimmer';
+import { MissingStore } from '~/components/store/MissingPlace/MissingStore';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { useNavigator } from '~/navigation/useNavigator';
 import { space } from '~/theme/tokens';
@@ -49,7 +50,9 @@ function Products({ id, name }: { id: string; name: string }) {
           </>
         }
         empty={
-          list.isLoading ? (
+          !list.hasStore ? (
+            <MissingStore />
+          ) : list.isLoading ? (
             <Container px="t4">
               <ShoppingListShimmer />
             </Container>

@@ -27,7 +27,7 @@ export function useShoppingListDetails(id: string) {
   const storeId = useConsumer().favoriteStore?.id ?? '';
   const variables = { shoppingListItemsId: id, storeId, page: 1, pageSize };
   const { data, ...pages } = usePagination({
-    queryResponse: useShoppingListDetailsQuery({ variables }),
+    queryResponse: useShoppingListDetailsQuery({ variables, skip: !storeId }),
     pageSize,
   });
   const { showSnackbar } = useSnackBar();
@@ -109,6 +109,7 @@ export function useShoppingListDetails(id: string) {
 
   return {
     ...pages,
+    hasStore: Boolean(storeId),
     items,
     isLoading: pages.isLoading || (items.length === 0 && pages.hasMore && !pages.hasMoreFailed),
     toggleCheckItem,

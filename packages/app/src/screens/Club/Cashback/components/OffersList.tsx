@@ -6,6 +6,8 @@ import { TryAgain } from '~/components/kit/NegativeScreen/TryAgain';
 import { Text } from '~/components/kit/Text/Text';
 import { Touchable } from '~/components/kit/Touchable/Touchable';
 import { OffersListShimmer } from '~/components/offer/OffersListShimmer/OffersListShimmer';
+import { MissingUnit } from '~/components/store/MissingPlace/MissingUnit';
+import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import type { AppSale } from '~/graphql/clubOffers/appSaleFragment';
 import { useBreakpointValue } from '~/hooks/useBreakpointValue';
 import { useRouter } from '~/navigation/useRouter';
@@ -34,8 +36,10 @@ const showMore = 'show_more';
 type Tile = AppSale | typeof showMore;
 
 function Offers({ sales, hasMoreSales, loadingSales, haveSalesFailed, refreshOffers }: CashbackValue) {
+  const { favoriteUnit } = useConsumer();
   const { push } = useRouter();
   const slidesPerView = useBreakpointValue({ base: 2.35, sm: 3.35, md: 4.35, lg: 5.35, xl: 6.35 });
+  if (!favoriteUnit) return <MissingUnit />;
   if (loadingSales) return <OffersListShimmer pl="t4" slidesPerView={slidesPerView} />;
   if (haveSalesFailed) return <TryAgain onPress={refreshOffers} />;
   if (!sales.length)

@@ -7,6 +7,8 @@ import { TryAgain } from '~/components/kit/NegativeScreen/TryAgain';
 import { Text } from '~/components/kit/Text/Text';
 import { Offer } from '~/components/offer/Offer/Offer';
 import { OffersListShimmer } from '~/components/offer/OffersListShimmer/OffersListShimmer';
+import { MissingUnit } from '~/components/store/MissingPlace/MissingUnit';
+import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import type { AppSale } from '~/graphql/clubOffers/appSaleFragment';
 import { useGrid } from '~/hooks/useGrid';
 import { useNavigator } from '~/navigation/useNavigator';
@@ -18,6 +20,7 @@ const placeholder = <OffersListShimmer length={1} height={382} imageSize={146} /
 /** The offers of the chosen list, in a grid. */
 export function OffersPage() {
   const { type, offers, records, isLoading, hasFailed, ...list } = useOffers();
+  const { favoriteUnit } = useConsumer();
   const { columns } = useGrid();
   const { navigate } = useNavigator();
   const open = useCallback(
@@ -38,6 +41,7 @@ export function OffersPage() {
     [type, open],
   );
 
+  if (!favoriteUnit) return <MissingUnit />;
   if (hasFailed) return <TryAgain onPress={list.onRefresh} />;
   return (
     <ShimmerGrid visible={!isLoading} placeholder={placeholder}>

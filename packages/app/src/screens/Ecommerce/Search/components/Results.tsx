@@ -1,12 +1,17 @@
 import { ScrollView, StyleSheet } from 'react-native';
+import { useReactiveState } from '~/client/useReactiveState';
+import { selectedStoreIdReactiveVar } from '~/client/variables';
 import { CartGap } from '~/components/cart/FloatCart/CartGap';
 import { TryAgain } from '~/components/kit/NegativeScreen/TryAgain';
 import { ProductList } from '~/components/product/ProductList/ProductList';
+import { MissingStore } from '~/components/store/MissingPlace/MissingStore';
 import { useSearch } from '../SearchProvider';
 import { NothingFound } from './NothingFound';
 
 export function Results() {
   const { searchParams, isAsked, hasFailed, isLoading, records, ...search } = useSearch();
+  const [storeId] = useReactiveState(selectedStoreIdReactiveVar);
+  if (!storeId) return <MissingStore />;
   if (!isAsked) return null;
   if (hasFailed || (!isLoading && !records)) {
     return (

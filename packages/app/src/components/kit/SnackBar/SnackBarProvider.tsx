@@ -12,6 +12,7 @@ type SnackBars = {
   /** Answers the id of the new one. */
   show: (message: string, type: SnackBarType, onClose: () => void) => number;
   update: (id: number, message: string, type: SnackBarType) => void;
+  hide: (id: number) => void;
 };
 
 const SnackBarContext = createContext({} as SnackBars);
@@ -41,22 +42,21 @@ export function SnackBarProvider({ children }: PropsWithChildren) {
             snack.id === id ? { ...snack, message, type, edition: snack.edition + 1 } : snack,
           ),
         ),
+      hide(id) {
+        setSnacks((current) => current.filter((snack) => snack.id !== id));
+        onClose.current.get(id)?.();
+        onClose.current.delete(id);
+      },
     }),
     [],
   );
-
-  const close = (id: number) => {
-    setSnacks((current) => current.filter((snack) => snack.id !== id));
-    onClose.current.get(id)?.();
-    onClose.current.delete(id);
-  };
 
   return (
     <SnackBarContext value={value}>
       {children}
       <View id="messages" aria-live="polite" style={[styles.stack, { top: top + offset }]}>
         {snacks.map(({ id, ...snack }) => (
-          <SnackBar key={id} {...snack} onClose={() => close(id)} />
+          <SnackBar key={id} {...snack} onClose={() => value.hide(id)} />
         ))}
       </View>
     </SnackBarContext>

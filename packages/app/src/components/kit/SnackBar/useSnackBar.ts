@@ -4,7 +4,7 @@ import type { SnackBarType } from './useSnackBarTheme';
 
 /** Reports an outcome in a line of text. Each caller has one message at a time: its next replaces it. */
 export function useSnackBar() {
-  const { show, update } = useSnackBars();
+  const { show, update, hide } = useSnackBars();
   const shown = useRef<number | undefined>(undefined);
 
   /** The message shows as it is: translate it first. */
@@ -19,5 +19,9 @@ export function useSnackBar() {
     },
     [show, update],
   );
-  return { showSnackbar };
+  /** For a message that means nothing any more. */
+  const hideSnackbar = useCallback(() => {
+    if (shown.current !== undefined) hide(shown.current);
+  }, [hide]);
+  return { showSnackbar, hideSnackbar };
 }

@@ -5,6 +5,7 @@ import type { Store } from '~/graphql/stores/storeFragment';
 import type { Unit } from '~/graphql/stores/unitFragment';
 import { useLocation } from '~/hooks/useLocation';
 import { translate } from '~/i18n/translate';
+import { useOnFocus } from '~/navigation/useOnFocus';
 import type { Position } from '~/platform/position';
 import { matches } from '~/utils/text';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
@@ -34,15 +35,16 @@ export function usePlacePicker<Item extends Store | Unit>({
 }: PlacePickerOptions<Item>) {
   const [choice, setChoice] = useState<Choice>({});
   const [search, setSearch] = useState('');
-  const { showSnackbar } = useSnackBar();
+  const { showSnackbar, hideSnackbar } = useSnackBar();
   const [hasNoPosition, setNoPosition] = useState(false);
   const position = useLocation(() => setNoPosition(true)) ?? startPosition;
 
   // a customer for whom there is nothing to choose doesn't miss the distances
   const isMissed = hasNoPosition && stores.length > 1;
-  useEffect(() => {
+  useOnFocus(() => {
     if (isMissed) showSnackbar(translate(`screen.${texts}.location_error`), 'danger');
-  }, [isMissed, showSnackbar, texts]);
+    return hideSnackbar; // no other screen misses it
+  }, [isMissed]);
   useEffect(() => {
     if (error) showSnackbar(errorMessage(error), 'danger');
   }, [error, showSnackbar]);

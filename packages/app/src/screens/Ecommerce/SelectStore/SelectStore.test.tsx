@@ -38,8 +38,10 @@ test('an address that nobody serves leaves the stores for picking up', async () 
   await screen.findByText('Nenhuma loja foi encontrada para o CEP 13084-012');
   await press('Selecione uma loja para retirada');
   await press('Minas Gerais');
+  expect(screen.getByText('Não foi possível obter sua localização')).toBeOnTheScreen();
   await press('Pomarim Mantiqueira');
   expect(await home()).toBeOnTheScreen();
+  expect(screen.queryByText('Não foi possível obter sua localização')).toBeNull();
 });
 
 test('the nearest store of a city comes first', async () => {

@@ -67,6 +67,8 @@ test('parameters are put in as they are, and a missing one leaves nothing', () =
   );
   expect(portuguese('component.product_expiration_tag.tag', { date: '{{date}}' })).toBe('VAL {{date}}');
   expect(portuguese('component.club.offer.header.discount_percentage', { value: 10 })).toBe('Desconto');
+  expect(portuguese('screen.cart.totalizer_labels.service_charge', { percentage: 2.5 })).toMatch('2,5%');
+  expect(english('screen.cart.totalizer_labels.service_charge', { percentage: 2.5 })).toMatch('2.5%');
   expect(portuguese('screen.auth.confirm_token_form.button_label')).toBe('Reenviar código ');
 });
 

@@ -54,12 +54,19 @@ function entryAt(table: Entry | undefined, path: string): Entry | undefined {
   return typeof entry === 'object' && !path.includes('.') ? undefined : entry;
 }
 
-function fill(entry: Entry, parameters: TextParameters): Entry {
+const decimalMark: Record<string, string> = { pt: ',' };
+
+function fill(entry: Entry, parameters: TextParameters, language: string): Entry {
   if (typeof entry === 'string') {
-    return entry.replace(/{{\s*(\w+)\s*}}/g, (_, name: string) => String(parameters[name] ?? ''));
+    return entry.replace(/{{\s*(\w+)\s*}}/g, (_, name: string) => {
+      const value = parameters[name] ?? '';
+      return typeof value === 'number' ? String(value).replace('.', decimalMark[language] ?? '.') : value;
+    });
   }
-  if (Array.isArray(entry)) return entry.map((element) => fill(element, parameters));
-  return Object.fromEntries(Object.entries(entry).map(([name, member]) => [name, fill(member, parameters)]));
+  if (Array.isArray(entry)) return entry.map((element) => fill(element, parameters, language));
+  return Object.fromEntries(
+    Object.entries(entry).map(([name, member]) => [name, fill(member, parameters, language)]),
+  );
 }
 
 /** The lookup in one language; what its table lacks is read in Portuguese. */
@@ -80,7 +87,7 @@ export function translatorFor(language: string) {
       const plural = count !== undefined && isPlural[table]?.(count);
       const entry =
         (plural ? entryAt(tables[table], `${key}_plural`) : undefined) ?? entryAt(tables[table], key ?? '');
-      if (entry !== undefined) return fill(entry, parameters) as Translation<Key>;
+      if (entry !== undefined) return fill(entry, parameters, table) as Translation<Key>;
     }
     return (key ?? '') as Translation<Key>;
   };

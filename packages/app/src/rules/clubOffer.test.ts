@@ -17,7 +17,7 @@ const kinds: [offer: Partial<AppSale>, header: string, boxText: string | null, c
   [{ type: 'combo', name: ' Pão e vinho ' }, 'Combo', 'Pão e vinho', 'Combo'],
   [{ additional_points_rate: 2.9, price: 10 }, 'Pontos', '+2% em pontos', 'PointsWithPriceOne'],
   [{ additional_points_rate: 3, cashback_percentage: 5 }, 'Pontos', '+3% em pontos', 'PointsOnly'],
-  [{ cashback_percentage: 7.5, price: 10 }, 'Cashback', '7.5% de Cashback', 'CashbackWithPriceOne'],
+  [{ cashback_percentage: 7.5, price: 10 }, 'Cashback', '7,5% de Cashback', 'CashbackWithPriceOne'],
   [{ cashback_absolute: 5 }, 'Cashback', 'R$ 5,00 de Cashback', 'CashbackOnly'],
   [{ cashback_absolute: 5, cashback_percentage: 0 }, 'Cashback', null, 'CashbackOnly'],
   [{ price: 10, discounted_price: 10 }, 'Oferta', null, 'Generic'],

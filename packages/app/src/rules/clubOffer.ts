@@ -46,7 +46,7 @@ function discountOf({ discount_percentage }: Terms) {
 }
 
 function cashbackText({ cashback_percentage: percentage, cashback_absolute: amount }: Terms) {
-  if (percentage) return textOf('box_text.cashback_percentage', { value: `${percentage}%` });
+  if (percentage) return textOf('box_text.cashback_percentage', { value: `${formatNumber(percentage)}%` });
   // a percentage of 0 is an answer, too
   return percentage === 0 || !amount ? null : textOf('box_text.cashback', { value: currency(amount) });
 }

@@ -26,8 +26,8 @@ test('counts and totals', () => {
     '1.234.567',
     '999',
     '-1.234',
-    '1.234.5',
-    '0.12345',
+    '1.234,5',
+    '0,12345',
   ]);
   expect(formatMoney(1234.5)).toBe('R$ 1,234.50');
   expect(formatGreenCouponTotal(1234.5, 'pt-BR')).toBe('1234,500');

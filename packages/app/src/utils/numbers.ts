@@ -1,9 +1,9 @@
 import { groupThousands } from './currency';
 
-/** A count with "." between groups of three digits; the digits after a decimal point stay as they are. */
+/** "1234567.5" is "1.234.567,5". */
 export function formatNumber(value: number): string {
   const [whole, ...fraction] = String(value).split('.');
-  return [groupThousands(whole, '.'), ...fraction].join('.');
+  return [groupThousands(whole, '.'), ...fraction].join(',');
 }
 
 export function formatMoney(amount: number | string, prefix = 'R$ '): string {

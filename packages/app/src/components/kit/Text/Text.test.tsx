@@ -39,7 +39,7 @@ test('the parts between marks are bold', async () => {
   expect(screen.getByText('Entre ou cadastre-se')).toHaveStyle({ fontFamily: 'Figtree_400Regular' });
 });
 
-test('an amount of money stays on one line, wherever it stands', async () => {
+test('an amount stays on one line with its sign or its unit, wherever it stands', async () => {
   const exact = { normalizer: (text: string) => text };
   await render(
     <>
@@ -48,10 +48,13 @@ test('an amount of money stays on one line, wherever it stands', async () => {
         {'R$ -7,90'}
         <Text raw>/kg</Text>
       </Text>
+      <Text raw>Leite 2 litros, 4 UN. de 1,5 L, 3 mãos</Text>
     </>,
   );
   expect(screen.getByText('R$\u00a07,90', exact)).toBeOnTheScreen();
   expect(screen.getByText('R$\u00a0-7,90/kg', exact)).toBeOnTheScreen();
+  const measured = 'Leite 2\u00a0litros, 4\u00a0UN. de 1,5\u00a0L, 3 mãos';
+  expect(screen.getByText(measured, exact)).toBeOnTheScreen();
 });
 
 test('a colour of its own goes before that of the scheme', async () => {

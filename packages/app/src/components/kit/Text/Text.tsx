@@ -34,9 +34,14 @@ const capitalized = (text: string) =>
     .map((word) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase())
     .join(' ');
 
-/** No line ends between the sign and the number of an amount of money. */
+const signAndNumber = /(R\$) (?=-?\d)/g;
+const numberAndUnit = /(\d) (?=(?:[km]?g|[cm]?l|litros?|[ckm]?m|un)(?![\wÀ-ú]))/gi;
+
+/** No line ends within "R$ 7,90" or "250 g". */
 const whole = (text: ReactNode) =>
-  typeof text === 'string' ? text.replace(/R\$ (?=-?\d)/g, 'R$\u00a0') : text;
+  typeof text === 'string'
+    ? text.replace(signAndNumber, '$1\u00a0').replace(numberAndUnit, '$1\u00a0')
+    : text;
 
 /** The text of a key. A key that names a whole group of texts comes back as it is. */
 export function textOf(key: string, parameters?: TextParameters): string {

@@ -9,10 +9,11 @@ import { limitLine, offerFacts } from '~/rules/clubOffer';
 import { makeStyles } from '~/theme/ThemeContext';
 import { radius, space } from '~/theme/tokens';
 import { currency } from '~/utils/currency';
+import { formatNumber } from '~/utils/numbers';
 
-/** "R$ 5,00", or "7.5%" */
+/** "R$ 5,00", or "7,5%" */
 const cashbackOf = ({ cashback_absolute: amount, cashback_percentage: percentage }: AppSale) =>
-  amount ? currency(amount) : percentage ? `${percentage}%` : null;
+  amount ? currency(amount) : percentage ? `${formatNumber(percentage)}%` : null;
 
 /** An offer by what comes back of its price. */
 export function CashbackOffer({ offer }: { offer: AppSale }) {

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Container } from '~/components/kit/Container/Container';
 import { Text } from '~/components/kit/Text/Text';
 import type { ECONOMIZOMETER_ITEMS_QUERY } from '~/graphql/savings/economizometerItems';
+import { quantityLabel } from '~/rules/quantity';
 import { radius, space } from '~/theme/tokens';
 import { currency } from '~/utils/currency';
 
@@ -34,7 +35,7 @@ export function PurchaseLine({ item }: { item: EconomizerPurchaseItem }) {
         </Text>
       </View>
       <Text raw textAlign="center" style={styles.figure}>
-        {item.num_items} {item.measure_unit?.toLowerCase()}
+        {quantityLabel(item.num_items, ` ${item.measure_unit?.toLowerCase() ?? ''}`)}
       </Text>
       <View style={styles.figure}>
         {discount > 0 && (

@@ -4,6 +4,7 @@ import { BottomSheetProvider } from '~/components/kit/BottomSheetProvider/Bottom
 import { ProductChangesSheet } from '~/components/cart/ProductChangesSheet/ProductChangesSheet';
 import { ProviderWrapper } from '~/components/kit/ProviderWrapper/ProviderWrapper';
 import { TermsToAccept } from '~/components/account/TermsConditionsBottomSheet/TermsToAccept';
+import { UnansweredOrders } from '~/components/order/UnansweredOrders/UnansweredOrders';
 import { ConsumerProvider } from '~/contexts/session/ConsumerProvider';
 import { NotificationsProvider } from '~/contexts/notifications/NotificationsProvider';
 import type { NavigationRef } from '~/contexts/selection/useRedirectToStore';
@@ -41,6 +42,7 @@ export function AppNavigator() {
         <ProviderWrapper providers={providers}>
           <DrawerNavigator />
           <ProductChangesSheet />
+          <UnansweredOrders />
           <TermsToAccept />
         </ProviderWrapper>
       </NavigationContainer>

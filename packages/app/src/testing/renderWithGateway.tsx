@@ -10,8 +10,10 @@ import * as variables from '~/client/variables';
 import { BottomSheetProvider } from '~/components/kit/BottomSheetProvider/BottomSheetProvider';
 import { ProviderWrapper } from '~/components/kit/ProviderWrapper/ProviderWrapper';
 import { SnackBarProvider } from '~/components/kit/SnackBar/SnackBarProvider';
+import { UnansweredOrders } from '~/components/order/UnansweredOrders/UnansweredOrders';
 import { AppProvider } from '~/contexts/app/AppProvider';
 import { ConnectionProvider } from '~/contexts/connection/ConnectionProvider';
+import { sentOrders } from '~/contexts/cart/sentOrders';
 import { ConsumerProvider } from '~/contexts/session/ConsumerProvider';
 import { logIn } from '~/contexts/session/login';
 import { ThemeProvider } from '~/contexts/theme/ThemeProvider';
@@ -62,6 +64,7 @@ export async function openGateway(account = 'pomarim', options?: GatewayOptions)
   variables.selectedUnitIdReactiveVar(null);
   variables.storeByFlagReactiveVar({});
   variables.enableSalesReactiveVar(true);
+  sentOrders([]);
   return gateway;
 }
 
@@ -111,6 +114,7 @@ export async function renderScreens(
               <Stack.Screen key={name} name={name} component={component} />
             ))}
           </Stack.Navigator>
+          <UnansweredOrders />
         </ProviderWrapper>
       </NavigationContainer>
     </ProviderWrapper>,

@@ -4,6 +4,7 @@ export const AppEvents = {
   onCreateAddress: 'onCreateAddress',
   onConsumerFormSubmit: 'onConsumerFormSubmit',
   onCartEmpty: 'onCartEmpty',
+  onOrderFound: 'onOrderFound',
   onNavigationSearchChange: 'onNavigationSearchChange',
   onNavigateMenu: 'onNavigateMenu',
   onLogoutRefused: 'onLogoutRefused',

@@ -8,9 +8,14 @@ const steps: string[] = ['checkout', 'checkout_payment_method', 'checkout_summar
 
 /** The page to which the browser is on its way back. The end of a step before may be told only after the next began. */
 let goingBackTo: string | undefined;
+/** An order that has been found may be on its way to the customer already. */
+let isOpeningPage = false;
 if (typeof window !== 'undefined') {
   window.addEventListener('popstate', () => (goingBackTo = location.pathname));
+  Router.events.on('routeChangeStart', () => (isOpeningPage = true));
+  Router.events.on('routeChangeError', () => (isOpeningPage = false));
   Router.events.on('routeChangeComplete', (address: string) => {
+    isOpeningPage = false;
     if (new URL(address, location.href).pathname === goingBackTo) goingBackTo = undefined;
   });
 }
@@ -32,7 +37,7 @@ export function useFilledCart() {
   useEffect(() => {
     if (!isLost) return;
     if (cameBack) Router.back();
-    const toCart = () => void Router.replace(storePath(slug, '/checkout/carrinho'));
+    const toCart = () => isOpeningPage || void Router.replace(storePath(slug, '/checkout/carrinho'));
     const timer = setTimeout(toCart, cameBack ? 1000 : 0); // no page may lie before this one
     return () => clearTimeout(timer);
   }, [isLost, cameBack, slug]);

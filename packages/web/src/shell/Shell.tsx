@@ -17,6 +17,7 @@ import { ProviderWrapper } from '~/components/kit/ProviderWrapper/ProviderWrappe
 import { SnackBarProvider } from '~/components/kit/SnackBar/SnackBarProvider';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { textOf } from '~/components/kit/Text/Text';
+import { UnansweredOrders } from '~/components/order/UnansweredOrders/UnansweredOrders';
 import { AppProvider } from '~/contexts/app/AppProvider';
 import { ConnectionProvider } from '~/contexts/connection/ConnectionProvider';
 import { ConsumerProvider } from '~/contexts/session/ConsumerProvider';
@@ -120,6 +121,7 @@ export function Shell({ client, children, ...props }: ShellProps) {
       <Followers />
       <Animation ref={Animation.setRef} />
       <ProductChangesSheet />
+      <UnansweredOrders />
       <TermsToAccept />
     </ProviderWrapper>
   );

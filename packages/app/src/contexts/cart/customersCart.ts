@@ -5,6 +5,7 @@ import { readSession } from '../session/readSession';
 import { changeCoupon, isCouponLost } from './coupon';
 import { adoptDeliveryType } from './deliveryType';
 import { OpenCart } from './openCart';
+import { lookForOrders } from './order';
 import type { Cart } from '~/rules/product';
 import { cartRequests, type StoreIds } from './requests';
 
@@ -12,6 +13,9 @@ export type Tell = (message: string, type: 'danger' | 'warning') => void;
 
 /** Why the gateway keeps a cart back at a store that sells nothing to apps. */
 const forbidden = 'Request failed with status code 403';
+
+/** Milliseconds that a tap waits for the news of an order. */
+const patienceBeforeTap = 5_000;
 
 /** Opens the cart that the customer has in a store; `former` is the one that they leave for it. */
 export function openCustomersCart(store: StoreIds, tell: Tell, former?: OpenCart): OpenCart {
@@ -45,6 +49,8 @@ export function openCustomersCart(store: StoreIds, tell: Tell, former?: OpenCart
           tell(translate('screen.cart.error_get_cart'), 'danger');
         }
       },
+      // a tap names the line's new quantity, and would order once more what has been ordered
+      beforeLine: () => lookForOrders(open, Date.now() + patienceBeforeTap).catch(() => {}),
     },
     former,
   );

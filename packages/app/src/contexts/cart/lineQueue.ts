@@ -67,6 +67,17 @@ export class LineQueue implements LineChange {
     this.wishes = this.saved;
   }
 
+  /** The line has been ordered: only what was tapped on top of it is still wanted. */
+  beginAnew() {
+    const { amount } = this.wishes;
+    const ordered = this.saved.amount?.quantity ?? this.start;
+    const quantity = Number(((amount?.quantity ?? ordered) - ordered).toFixed(3));
+    this.wishes = amount && quantity > 0 ? { amount: { ...amount, quantity } } : {};
+    this.saved = {};
+    this.start = 0;
+    this.id = null;
+  }
+
   /** Sends at once what the customer has tapped. */
   hurry() {
     this.taps.end();

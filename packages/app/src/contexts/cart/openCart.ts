@@ -10,6 +10,8 @@ import { WatchedCart } from './watchedCart';
 interface Reports {
   onFetched: (cart: Cart, isAtRest: boolean) => void;
   onFetchFailed: (error: unknown, isQuiet: boolean) => void;
+  /** Runs before a line is sent, and may find that the cart has been ordered. */
+  beforeLine?: () => Promise<unknown>;
 }
 
 /** A change of the whole cart that got stuck doesn't hold its lines for longer. */
@@ -81,13 +83,13 @@ export class OpenCart extends WatchedCart {
 
   /**
    * Runs a change of more than one line, such as a coupon or a combo: after the taps before it, and with none
-   * leaving meanwhile. Then the cart is fetched.
+   * leaving meanwhile, or for so many milliseconds at most. Then the cart is fetched.
    */
-  changeAll<T>(run: () => Promise<T>): Promise<T> {
+  changeAll<T>(run: () => Promise<T>, longest?: number): Promise<T> {
     const change = async () => {
       await this.whenDecided();
       await this.whenSaved();
-      return this.alone(run);
+      return this.alone(run, longest);
     };
     return this.note(change());
   }
@@ -108,6 +110,15 @@ export class OpenCart extends WatchedCart {
       return this.requests.empty();
     });
     return this.note(emptying);
+  }
+
+  /** The cart has become an order: what was tapped meanwhile on top of it is the beginning of the next. */
+  beginAnew() {
+    for (const [id, line] of this.lines) {
+      if (line.saving) line.beginAnew();
+      else this.lines.delete(id);
+    }
+    this.edit({ cartItems: [] });
   }
 
   /** Shows at once what the gateway has just answered about the cart. */
@@ -233,10 +244,10 @@ export class OpenCart extends WatchedCart {
     return change;
   }
 
-  private async alone<T>(run: () => Promise<T>): Promise<T> {
+  private async alone<T>(run: () => Promise<T>, longest = patience): Promise<T> {
     const turn = Promise.all([this.requests.online(), this.pause]);
     const running = turn.then(run);
-    this.pause = turn.then(() => within(patience, running));
+    this.pause = turn.then(() => within(longest, running));
     this.wholeChanges++;
     this.inquiry.distrustUntil(Infinity);
     try {
@@ -258,6 +269,7 @@ export class OpenCart extends WatchedCart {
       do {
         pause = this.pause;
         await pause;
+        await this.reports.beforeLine?.();
       } while (pause !== this.pause); // another change of the whole cart has begun
       if (!this.inquiry.isAnswered || this.requests.isOver()) throw new Error('cart.unknown');
     },

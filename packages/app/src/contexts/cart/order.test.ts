@@ -1,12 +1,15 @@
 import { client, queueLink } from '~/client/client';
 import { errorMessage } from '~/client/errorMessage';
+import { CREATE_CART_ORDER_MUTATION } from '~/graphql/checkout/createCartOrder';
 import { ORDER_DETAILS_QUERY } from '~/graphql/orders/orderDetails';
 import { ORDERS_QUERY } from '~/graphql/orders/orders';
 import { readyToOrder } from '~/testing/readyToOrder';
 import { logInAs, openGateway } from '~/testing/renderWithGateway';
-import { OpenCart } from './openCart';
-import { isOrderUnanswered, orderPatience, OrderUnknown, placeOrder } from './order';
-import { cartRequests } from './requests';
+import { AppEvents, Emitter } from '~/utils/emitter';
+import { openCustomersCart } from './customersCart';
+import { OrderUnknown, type Outcome } from './findOrder';
+import { lookForOrders, orderPatience, placeOrder } from './order';
+import { sentOrders } from './sentOrders';
 
 const store = { id: '101', ecommerceId: '7001' };
 const wishes = { sessionId: '', remarks: 'na portaria' };
@@ -18,7 +21,11 @@ interface Way {
   there?: number;
   back?: number;
   lost?: 'order' | 'answer';
+  /** The connection is cut after the order, and the browser sends the request again. */
+  isRepeated?: boolean;
 }
+
+const numberIn = (outcome: Outcome) => (outcome === 'unclear' ? outcome : outcome.id);
 
 /** Maria has a cart that is ready to be ordered. */
 async function enter(...ways: Way[]) {
@@ -34,19 +41,20 @@ async function enter(...ways: Way[]) {
     return data!.orders!.results.map((order) => order!.id);
   };
   const before = await orders();
-  const open = new OpenCart(cartRequests(store), { onFetched() {}, onFetchFailed() {} });
-  await open.whenAtRest();
+  const open = openCustomersCart(store, () => {});
+  const cart = (await open.whenAtRest())!;
 
   const reachable = globalThis.fetch;
   const network = { isUp: true };
   let sent = 0;
   globalThis.fetch = async (url, init) => {
     const isOrder = String(init?.body).includes('createCartOrder');
-    const { there, back, lost } = (isOrder && ways[sent++]) || {};
+    const { there, back, lost, isRepeated } = (isOrder && ways[sent++]) || {};
     const noNetwork = new TypeError('Network request failed');
     if (!network.isUp) throw noNetwork;
     await wait(there);
     if (lost === 'order') throw noNetwork;
+    if (isRepeated) await reachable(url, init);
     const answer = await reachable(url, init);
     await wait(back);
     if (lost === 'answer' || !network.isUp) throw noNetwork;
@@ -54,24 +62,45 @@ async function enter(...ways: Way[]) {
   };
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
 
+  /** Does it, however long it takes the customer. */
+  async function pass<T>(doing: Promise<T>) {
+    await jest.advanceTimersByTimeAsync(orderPatience.whole);
+    return doing;
+  }
+  /** The order that the customer is led to without having pressed. */
+  async function look() {
+    let found: string | undefined;
+    const stop = Emitter.on(AppEvents.onOrderFound, (outcome: Outcome) => (found = numberIn(outcome)));
+    await lookForOrders(open);
+    stop();
+    return found;
+  }
+
   return {
+    gateway,
     open,
     network,
-    refuse: (error: object) => gateway.control.next({ operation: 'CreateCartOrder', error } as never),
+    look: () => pass(look()),
     /** Presses, and answers the order's number or what the customer is told. */
-    async press() {
-      const order = placeOrder(open, store, wishes).then(
-        ({ id }) => id,
-        (error: unknown) => (error instanceof OrderUnknown ? 'unknown' : errorMessage(error)),
+    press: () =>
+      pass(
+        look()
+          .then(async (found) => found ?? numberIn(await placeOrder(open, store, cart, wishes)))
+          .catch((error: unknown) => (error instanceof OrderUnknown ? 'unknown' : errorMessage(error))),
+      ),
+    /** The same from the customer's other device, in this store or the next. */
+    async orderElsewhere({ isNextStore = false } = {}) {
+      const variables = { storeId: store.id, sessionId: '' };
+      const ordering = readyToOrder().then(() =>
+        client.mutate({ mutation: CREATE_CART_ORDER_MUTATION, variables }),
       );
-      await jest.advanceTimersByTimeAsync(orderPatience.whole);
-      return order;
+      const id = (await pass(ordering)).data!.createCartOrder!.orderId!;
+      if (isNextStore) gateway.control.changeOrder({ id, site: gateway.account('pomarim').sites[1] });
+      return id;
     },
     async outcome() {
       network.isUp = true;
-      const placed = orders();
-      await jest.advanceTimersByTimeAsync(100);
-      return { sent, orders: (await placed).filter((id) => !before.includes(id)) };
+      return { sent, orders: (await pass(orders())).filter((id) => !before.includes(id)) };
     },
   };
 }
@@ -83,11 +112,20 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-it('empties the cart and takes the remarks along', async () => {
-  const { open, press, outcome } = await enter();
+it('empties the cart, takes the remarks along, and costs one further request', async () => {
+  const { gateway, open, press, outcome } = await enter();
+  const earlier = gateway.control.requests().length;
   const id = await press();
+  const asked = gateway.control.requests().slice(earlier);
+  expect(asked.map(({ operation }) => operation).sort()).toEqual([
+    'Cart', // afterwards
+    'CreateCartOrder',
+    'Orders', // the further one
+    'SaveCartRemarks',
+  ]);
   expect(await outcome()).toEqual({ sent: 1, orders: [id] });
   expect(open.shown.cart).toMatchObject({ cartItems: [], quantityOfItems: 0, subTotal: 0 });
+  expect(sentOrders()).toEqual([]);
   jest.useRealTimers();
   const { data } = await client.query({ query: ORDER_DETAILS_QUERY, variables: { orderId: id } });
   expect(data!.order!.remarks).toBe('na portaria');
@@ -95,6 +133,7 @@ it('empties the cart and takes the remarks along', async () => {
 
 it.each<[string, Way]>([
   ['gets lost', { lost: 'answer' }],
+  ['is one to the browser’s repetition, and a refusal', { isRepeated: true }],
   ['takes half a minute', { there: 30_000 }],
   ['comes when nobody waits for it any more', { there: 30_000, back: 30_000 }],
   ['gets lost while the store is still busy', { there: 48_000 }],
@@ -104,53 +143,91 @@ it.each<[string, Way]>([
   expect(await outcome()).toEqual({ sent: 1, orders: [id] });
 });
 
-const failed = expect.stringMatching(/erro inesperado|Não houve resposta/);
-
 it('can be tried again when it never arrived', async () => {
   const { press, outcome } = await enter({ lost: 'order' });
-  expect(await press()).toEqual(failed);
+  expect(await press()).toBe('unknown');
   const id = await press();
   expect(await outcome()).toEqual({ sent: 2, orders: [id] });
 });
 
 it('is found when it was placed after the customer had given up', async () => {
-  const { press, outcome } = await enter({ there: 62_000 });
-  expect(await press()).toEqual(failed);
+  const { press, look, outcome } = await enter({ there: 62_000 });
+  expect(await press()).toBe('unknown');
   await jest.advanceTimersByTimeAsync(5000);
-  const id = await press();
+  const id = await look();
   expect(await outcome()).toEqual({ sent: 1, orders: [id] });
+  expect(await look()).toBeUndefined();
 });
 
 it('stays one order when a slow one and its repetition meet', async () => {
-  const { press, outcome } = await enter({ there: 70_000 }, { there: 20_000 });
-  expect(await press()).toEqual(failed);
-  const id = await press(); // the repetition is refused: the cart is empty by then
+  const { press, outcome } = await enter({ there: 130_000 }, { there: 20_000 });
+  expect(await press()).toBe('unknown');
+  const id = await press();
   expect(await outcome()).toEqual({ sent: 2, orders: [id] });
 });
 
 it('is unknown while nobody can be asked, and looked for before anything is sent again', async () => {
-  const { open, press, network, outcome } = await enter({ back: 1000 });
+  const { press, network, outcome } = await enter({ back: 1000 });
   const first = press();
   await jest.advanceTimersByTimeAsync(500);
   network.isUp = false;
   expect(await first).toBe('unknown');
-  expect(isOrderUnanswered(open)).toBe(true);
   network.isUp = true;
   const id = await press();
   expect(await outcome()).toEqual({ sent: 1, orders: [id] });
-  expect(isOrderUnanswered(open)).toBe(false);
 });
 
 it.each(['ORDER_RETURN_TO_PAYMENT', undefined])(
   'isn’t placed when the store refuses it (%s)',
   async (code) => {
-    const { press, refuse, outcome, open } = await enter();
-    refuse({ message: 'Hoje não', exception: { code } });
+    const { gateway, press, outcome, open } = await enter();
+    gateway.control.next({
+      operation: 'CreateCartOrder',
+      error: { message: 'Hoje não', exception: { code } },
+    });
     expect(await press()).toBe('Hoje não');
     expect(await outcome()).toEqual({ sent: 1, orders: [] });
     expect(open.shown.cart!.cartItems).toHaveLength(1);
   },
 );
+
+it('isn’t an older one, nor what another device orders in another store', async () => {
+  const { gateway, press, look, orderElsewhere } = await enter();
+  gateway.control.next({ operation: 'CreateCartOrder', status: 500 });
+  expect(await press()).toMatch('erro inesperado');
+  expect(await look()).toBeUndefined();
+  await orderElsewhere({ isNextStore: true });
+  expect(await look()).toBeUndefined();
+});
+
+it('is told from others, also where those before it couldn’t be had', async () => {
+  const { gateway, press, look, orderElsewhere } = await enter({ lost: 'order' }, { there: 62_000 });
+  gateway.control.next({ operation: 'Orders', hold: true });
+  expect(await press()).toBe('unknown');
+  expect(await press()).toBe('unknown');
+  await jest.advanceTimersByTimeAsync(5000);
+  await orderElsewhere({ isNextStore: true });
+  expect(await look()).toBe('48213');
+});
+
+it('isn’t guessed: where only the store is the same, the customer has to look', async () => {
+  const { gateway, press, look, orderElsewhere } = await enter({ lost: 'order' });
+  expect(await press()).toBe('unknown');
+  gateway.control.changeOrder({ id: await orderElsewhere(), total: 1 });
+  expect(await look()).toBe('unclear');
+  expect(sentOrders()).toEqual([]);
+});
+
+it('empties the cart before a tap: only what comes on top of it is still wanted', async () => {
+  const { open, press } = await enter({ there: 62_000 });
+  expect(await press()).toBe('unknown');
+  await jest.advanceTimersByTimeAsync(5000);
+  const [{ product, quantity }] = open.shown.cart!.cartItems;
+  const tap = open.change(product, { amount: { quantity: quantity + 1 } }, { isTap: true });
+  await jest.advanceTimersByTimeAsync(5000);
+  await tap;
+  expect((await open.whenAtRest())!.quantityOfItems).toBe(1);
+});
 
 it('doesn’t leave any more when the phone is back online after the customer’s minute', async () => {
   const { press, outcome } = await enter();
@@ -158,6 +235,6 @@ it('doesn’t leave any more when the phone is back online after the customer’
   const order = press();
   await jest.advanceTimersByTimeAsync(orderPatience.whole);
   queueLink.open();
-  expect(await order).toEqual(failed);
+  expect(await order).toMatch(/erro inesperado|Não houve resposta/);
   expect(await outcome()).toEqual({ sent: 0, orders: [] });
 });

@@ -1,36 +1,50 @@
+import { ServerError } from '@apollo/client';
 import type { VariablesOf } from 'gql.tada';
 import { client } from '~/client/client';
 import { graphQLErrors } from '~/client/graphQLErrors';
 import { CREATE_CART_ORDER_MUTATION } from '~/graphql/checkout/createCartOrder';
 import { SAVE_CART_REMARKS_MUTATION } from '~/graphql/checkout/saveCartRemarks';
-import { ORDERS_QUERY } from '~/graphql/orders/orders';
+import type { Cart } from '~/rules/product';
 import { AppError } from '~/utils/AppError';
+import { AppEvents, Emitter } from '~/utils/emitter';
+import { readSession } from '../session/readSession';
+import { findOrder, newestOrders, OrderUnknown, type Outcome } from './findOrder';
 import type { OpenCart } from './openCart';
 import type { StoreIds } from './requests';
+import {
+  forgetSent,
+  noteAwaited,
+  noteUnanswered,
+  sentOrders,
+  unansweredOrders,
+  type SentOrder,
+} from './sentOrders';
 
-export interface PlacedOrder {
-  id: string;
-  /** An outside page that takes the payment. */
-  redirectUrl?: string | null;
-}
+/*
+ * How a cart becomes one order, whatever the network does:
+ *
+ * 1. The newest orders are asked for, so that this one can be told from them.
+ * 2. What is sent is noted on the device, and the order is sent, once.
+ * 3. An answer settles it. Where none comes, or a refusal, the order is looked for: a browser by itself repeats a
+ *    request whose connection was cut, and the second is refused because the first has emptied the cart.
+ * 4. What got no answer and can't be found stays noted, and is looked for again: by `UnansweredOrders` from the next
+ *    start on, when the customer presses once more, and before a tap changes the cart.
+ */
 
 export interface OrderWishes extends Omit<VariablesOf<typeof CREATE_CART_ORDER_MUTATION>, 'storeId'> {
   remarks: string;
 }
 
-/** Nobody could say whether the order was placed. */
-export class OrderUnknown extends Error {}
-
 /** Milliseconds: how long a customer waits at most, and how much of that goes to the order's own answer. */
 export const orderPatience = { whole: 60_000, answer: 45_000 };
 
+/** How long an order waits for the list of those before it, which it can do without. */
+const patienceWithList = 5_000;
+
+const patienceWithLook = 20_000;
+
 /** How long to wait before each look for an order that got no answer: the store may still be busy with it. */
 const looks = [0, 2_000, 4_000];
-
-/** Carts that were sent as an order and got no answer. */
-const unanswered = new WeakSet<OpenCart>();
-
-export const isOrderUnanswered = (open: OpenCart) => unanswered.has(open);
 
 const exceptionOf = (error: unknown) => Object(graphQLErrors(error)[0]?.extensions?.exception);
 
@@ -40,27 +54,14 @@ export function refusalCode(error: unknown): string | undefined {
   return typeof code === 'string' ? code : undefined;
 }
 
-/** Whether there is no order for sure. The server may also fail after it has placed one. */
-const isRefusal = (error: unknown) =>
-  error instanceof AppError || refusalCode(error) !== undefined || exceptionOf(error).status === 401;
+const isFromNobody = (error: unknown) => exceptionOf(error).status === 401;
 
-/** An order empties its cart: whoever finds the cart empty has the newest order for theirs. */
-async function findOrder(open: OpenCart, until: number): Promise<PlacedOrder | undefined> {
-  try {
-    const cart = await open.requests.fetch(until);
-    if (cart?.cartItems.length) return undefined;
-    const { data } = await client.query({
-      query: ORDERS_QUERY,
-      variables: { page: 1, pageSize: 1 },
-      fetchPolicy: 'no-cache',
-      context: { queryDeduplication: false, until },
-    });
-    const newest = data?.orders?.results[0];
-    return newest ? { id: newest.id, redirectUrl: newest.onlinePayment?.redirectUrl } : undefined;
-  } catch (cause) {
-    throw new OrderUnknown('order.unknown', { cause });
-  }
-}
+const isRefusal = (error: unknown) =>
+  error instanceof AppError || refusalCode(error) !== undefined || isFromNobody(error);
+
+/** Whether the store itself has said that it failed; a status above 500 comes from what stands before it. */
+const isFailure = (error: unknown) =>
+  graphQLErrors(error).length > 0 || (ServerError.is(error) && error.statusCode <= 500);
 
 /** The one request that makes an order. The client never repeats it. */
 async function send(storeId: string, order: Omit<OrderWishes, 'remarks'>, until: number) {
@@ -75,67 +76,106 @@ async function send(storeId: string, order: Omit<OrderWishes, 'remarks'>, until:
   return { id: orderId ?? '', redirectUrl };
 }
 
-/** The cart as its order leaves it. */
-function settle(open: OpenCart) {
-  unanswered.delete(open);
-  open.edit({ cartItems: [] });
+/** The order that will be looked for. It also counts as new to whatever an earlier try may still bring about. */
+async function describe(cart: Cart, { id, ecommerceId }: StoreIds, earlier?: SentOrder): Promise<SentOrder> {
+  const before = earlier ?? {
+    former: await newestOrders(Date.now() + patienceWithList).then(
+      (orders) => orders.map((order) => order.id),
+      () => undefined,
+    ),
+    cartChangedAt: cart.updatedAt ?? new Date().toISOString(),
+  };
+  return {
+    customer: cart.consumerId,
+    store: { id, ecommerceId },
+    total: cart.checkOutTotalValueWithShipping,
+    quantityOfItems: cart.quantityOfItems,
+    onlinePayment: cart.paymentType === 'ONLINE' ? cart.onlinePaymentMethod : null,
+    former: before.former,
+    cartChangedAt: before.cartChangedAt,
+    sentAt: Date.now(),
+  };
 }
 
-/** What has become of an order that got no answer: nothing, as far as can be seen, or the order. */
-export async function findUnanswered(open: OpenCart) {
-  const placed = unanswered.has(open) && (await findOrder(open, Date.now() + orderPatience.answer));
-  if (!placed) return undefined;
-  settle(open);
-  open.lookAgain();
-  return placed;
+/** The order after all, or else what can be said about it. */
+async function findInSpiteOf(error: unknown, sent: SentOrder, until: number): Promise<Outcome> {
+  if (isFromNobody(error)) throw error;
+  const isLost = !isRefusal(error) && !isFailure(error);
+  for (const wait of isLost ? looks : [0]) {
+    await new Promise((resolve) => setTimeout(resolve, wait));
+    const outcome = await findOrder(sent, until);
+    if (outcome !== 'none') return outcome;
+  }
+  throw isLost ? new OrderUnknown('order.unknown', { cause: error }) : error;
 }
+
+const ownUnanswered = () => unansweredOrders(readSession().consumer?.id);
 
 /**
- * Turns the cart into an order: into one, whatever the network does. Who tries again after an answer that got lost
- * is told of the order that there is, instead of placing another. Fails with `OrderUnknown`, or with the reason why
+ * Turns the cart into an order, as the customer has confirmed it. Fails with `OrderUnknown`, or with the reason why
  * there is no order. The customer's patience counts from when they pressed.
  */
 export function placeOrder(
   open: OpenCart,
   store: StoreIds,
+  cart: Cart,
   { remarks, ...order }: OrderWishes,
   pressedAt = Date.now(),
-) {
+): Promise<Outcome> {
   const end = pressedAt + orderPatience.whole;
   const lastAnswer = pressedAt + orderPatience.answer;
 
-  async function place(): Promise<PlacedOrder> {
-    const wasUnanswered = unanswered.has(open);
-    const earlier = wasUnanswered && (await findOrder(open, end));
-    if (earlier) return earlier;
-
-    await client.mutate({
-      mutation: SAVE_CART_REMARKS_MUTATION,
-      variables: { storeId: store.id, remarks },
-      fetchPolicy: 'no-cache',
-      context: { until: lastAnswer },
-    });
-    unanswered.add(open);
+  async function place(): Promise<Outcome> {
+    const earlier = ownUnanswered().find((one) => one.store.id === store.id);
+    const [sent] = await Promise.all([
+      describe(cart, store, earlier),
+      client.mutate({
+        mutation: SAVE_CART_REMARKS_MUTATION,
+        variables: { storeId: store.id, remarks },
+        fetchPolicy: 'no-cache',
+        context: { until: lastAnswer },
+      }),
+    ]);
+    noteAwaited(sent);
     try {
-      return await send(store.ecommerceId, order, lastAnswer);
+      const outcome = await send(store.ecommerceId, order, lastAnswer).then(
+        (placed) => ({ ...placed, onlinePayment: sent.onlinePayment }),
+        (error) => findInSpiteOf(error, sent, end),
+      );
+      forgetSent(sent);
+      return outcome;
     } catch (error) {
-      if (isRefusal(error) && !wasUnanswered) {
-        unanswered.delete(open);
-        throw error;
-      }
-      const isAnswer = isRefusal(error) || graphQLErrors(error).length > 0;
-      for (const wait of isAnswer ? [0] : looks) {
-        await new Promise((resolve) => setTimeout(resolve, wait));
-        const found = await findOrder(open, end);
-        if (found) return found;
-      }
+      // the store may still be busy with an earlier try, whatever it says of this one
+      const isSettled = open.requests.isOver() || (isRefusal(error) && !earlier);
+      if (isSettled) forgetSent(sent);
+      else noteUnanswered(sent);
       throw error;
     }
   }
 
   return open.changeAll(async () => {
-    const placed = await place();
-    settle(open);
-    return placed;
-  });
+    const outcome = await place();
+    if (outcome !== 'unclear') open.beginAnew();
+    return outcome;
+  }, orderPatience.whole);
+}
+
+/**
+ * Looks for what the customer has sent without getting an answer. Tells the app of an order that is there now, and
+ * answers whether there is one.
+ */
+export async function lookForOrders(open: OpenCart, until = Date.now() + patienceWithLook) {
+  for (const sent of ownUnanswered()) {
+    const outcome = await findOrder(sent, until);
+    if (outcome === 'none') continue;
+    const isNews = sentOrders().some(({ sentAt }) => sentAt === sent.sentAt); // another look may have been quicker
+    if (isNews) {
+      forgetSent(sent);
+      if (outcome !== 'unclear' && sent.store.ecommerceId === open.requests.storeId) open.beginAnew();
+      open.lookAgain();
+      Emitter.emit(AppEvents.onOrderFound, outcome);
+    }
+    return true;
+  }
+  return false;
 }

@@ -7,6 +7,7 @@ import {
   GET_TOKENIZED_CARD,
 } from '~/client/localState';
 import { ME_QUERY } from '~/graphql/consumer/me';
+import { sentOrders } from '../cart/sentOrders';
 import { writePurchaseNotes } from './purchaseNotes';
 
 /** What the gateway answers to one customer differently from another, or about them. */
@@ -45,6 +46,7 @@ export const ownFields = [
 /** Leaves nothing of a customer to the next one; the shop's own records and choices like the store stay. */
 export function removeOwnRecords(cache: ApolloCache) {
   writePurchaseNotes({});
+  sentOrders([]);
   cache.batch({
     update() {
       for (const fieldName of ownFields) cache.evict({ id: 'ROOT_QUERY', fieldName });

@@ -62,7 +62,8 @@ export const checkout = {
       amounts: 'amounts',
     },
     order_unknown:
-      'We couldn\'t find out whether your order was placed. Press "Place order" to check: nothing will be ordered twice.',
+      "We don't know yet whether your order was placed. We keep checking, and show it here as soon as it appears.",
+    order_unclear: "We couldn't find out whether your order was placed. Check here before you order again.",
     payment_due: 'Payment is still due: press "{{button}}".',
     schedule_dates: 'Scheduling',
     payment_method: 'Payment method',

@@ -62,7 +62,9 @@ export const checkout = {
       amounts: 'valores',
     },
     order_unknown:
-      'Não conseguimos saber se a sua compra foi finalizada. Toque em "Finalizar compra" para conferir: nada será comprado duas vezes.',
+      'Ainda não sabemos se a sua compra foi finalizada. Continuamos conferindo e mostramos aqui assim que ela aparecer.',
+    order_unclear:
+      'Não conseguimos saber se a sua compra foi finalizada. Confira aqui antes de comprar de novo.',
     payment_due: 'Falta pagar: toque em "{{button}}".',
     schedule_dates: 'Agendamento',
     payment_method: 'Forma de pagamento',

@@ -1,25 +1,15 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { cacheHelper } from '~/client/cacheHelper';
+import { useState } from 'react';
 import { client } from '~/client/client';
 import { graphQLErrors } from '~/client/graphQLErrors';
 import { inTime } from '~/client/inTime';
-import { CART_SUMMARY_REMARK_QUERY } from '~/client/localState';
-import { Animation } from '~/components/kit/Animation/Animation';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
+import { useLeadToOrder } from '~/components/order/useLeadToOrder';
 import { useOpenCart } from '~/contexts/cart/CartContext';
 import { useCart } from '~/contexts/cart/CartProvider';
-import {
-  findUnanswered,
-  isOrderUnanswered,
-  orderPatience,
-  OrderUnknown,
-  placeOrder,
-  refusalCode,
-  type PlacedOrder,
-} from '~/contexts/cart/order';
-import { useConnection } from '~/contexts/connection/ConnectionProvider';
+import { OrderUnknown } from '~/contexts/cart/findOrder';
+import { lookForOrders, orderPatience, placeOrder, refusalCode } from '~/contexts/cart/order';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
-import { writePurchaseNotes } from '~/contexts/session/purchaseNotes';
+import { heldCards } from '~/contexts/session/heldCards';
 import { PICKUP_SCHEDULE_QUERY } from '~/graphql/checkout/cartPickUpSchedule';
 import { DELIVERY_SCHEDULE_QUERY } from '~/graphql/checkout/deliverySchedule';
 import { useAppReview } from '~/hooks/useAppReview';
@@ -28,12 +18,8 @@ import { translate } from '~/i18n/translate';
 import type { RouteName } from '~/navigation/routeNames';
 import { useNavigation } from '~/navigation/library';
 import { useNavigator } from '~/navigation/useNavigator';
-import { useRouter } from '~/navigation/useRouter';
-import { openAddress } from '~/platform/openAddress';
 import type { Cart } from '~/rules/product';
 import { AppError } from '~/utils/AppError';
-import { AppEvents, Emitter } from '~/utils/emitter';
-import { forgetCards, heldCards } from './heldCards';
 import { orderPayment } from './orderPayment';
 import { useClearSale } from './useClearSale';
 import { useReadPurchase } from './useReadPurchase';
@@ -54,15 +40,6 @@ const returns: Partial<Record<string, RouteName>> = {
   ORDER_RETURN_TO_SCHEDULE_DELIVERY: 'checkout',
 };
 
-const steps: RouteName[] = ['checkout', 'checkout_payment_method', 'checkout_summary'];
-
-function forgetPurchase() {
-  cacheHelper.writeQuery(CART_SUMMARY_REMARK_QUERY, { cartSummaryRemark: null });
-  forgetCards();
-  writePurchaseNotes({});
-  Emitter.emit(AppEvents.onCartEmpty);
-}
-
 /** The slots that the schedule step still shows are no longer the right ones. */
 const askForSlots = (deliveryType?: string | null) =>
   client.refetchQueries({
@@ -74,33 +51,15 @@ export function useOrder(invoice: Invoice) {
   const open = useOpenCart();
   const { cartData } = useCart();
   const { favoriteStore } = useConsumer();
-  const { isOnline } = useConnection();
   const { requestReview } = useAppReview();
   const { getSessionId } = useClearSale();
   const { showSnackbar } = useSnackBar();
   const { navigate, back } = useNavigator();
-  const { removeFromHistory } = useRouter();
   const navigation = useNavigation();
+  const leadToOrder = useLeadToOrder();
   /** The cart while it becomes an order, and afterwards: by then the real one is empty. */
   const [ordered, setOrdered] = useState<Cart>();
   const { read, tellChanges } = useReadPurchase(cartData);
-
-  async function leadOn({ id, redirectUrl }: PlacedOrder, cart: Cart) {
-    forgetPurchase();
-    if (cart.paymentType === 'ONLINE' && cart.onlinePaymentMethod === 'PIX') {
-      navigate('pix', { id });
-      return removeFromHistory(...steps);
-    }
-    await new Promise<void>((callback) => Animation.show('success', { callback }));
-    const opening = redirectUrl ? openAddress(redirectUrl) : true;
-    navigate('order_details', { id, next: 'home' });
-    removeFromHistory(...steps);
-    if (await opening) return;
-    // a browser may refuse to open a page so long after the press; the order has a button for it
-    const method = cart.onlinePaymentMethod?.toLowerCase();
-    const button = translate(`screen.order_details.payment_info.pay_button.${method}`);
-    showSnackbar(translate(`${texts}.payment_due`, { button }), 'warning');
-  }
 
   function handleFailure(error: unknown) {
     console.warn('confirm order error', error);
@@ -125,48 +84,32 @@ export function useOrder(invoice: Invoice) {
     const pressedAt = Date.now();
     if (!open || !favoriteStore || !read) return;
     try {
+      if (await lookForOrders(open)) return; // an earlier press has made the order, and the customer is led to it
       const cart = await inTime(() => open.whenConfirmed());
       if (!cart) throw new Error('cart.unknown');
+      // ordered in another tab, for example: the cart tells that it is empty
+      if (!cart.cartItems.length) return navigate('cart');
+      if (tellChanges(cart)) return;
       const payment = orderPayment(read, heldCards());
-      if (cart.cartItems.length) {
-        if (tellChanges(cart)) return;
-        if (!payment) return askForCard();
-      } else if (!isOrderUnanswered(open)) {
-        return navigate('cart'); // ordered in another tab, for example: the cart tells that it is empty
-      }
+      if (!payment) return askForCard();
       setOrdered(read);
       const sessionId = await getSessionId();
       const wishes = { ...invoice, ...payment, sessionId };
-      await leadOn(await placeOrder(open, favoriteStore, wishes, pressedAt), read);
+      await leadToOrder(await placeOrder(open, favoriteStore, cart, wishes, pressedAt));
     } catch (error) {
       handleFailure(error);
       setOrdered(undefined);
     }
   }
 
-  /** An order that got no answer may have been placed all the same. */
-  async function lookForOrder() {
-    const placed = open && (await findUnanswered(open).catch(() => undefined));
-    if (placed && cartData) await leadOn(placed, cartData);
-  }
-
-  const [run, isConfirmingOrder] = useOneAtATime(
-    (action: () => Promise<void>) => action(),
-    orderPatience.whole,
-  );
-
-  const look = useEffectEvent(() => {
-    if (open && isOrderUnanswered(open)) void run(lookForOrder);
-  });
-  const isEmpty = cartData?.cartItems.length === 0;
-  useEffect(() => look(), [isOnline, isEmpty]);
+  const [run, isConfirmingOrder] = useOneAtATime(order, orderPatience.whole);
 
   return {
     cart: ordered ?? cartData,
     isConfirmingOrder,
     onConfirmOrder() {
       void requestReview();
-      return run(order);
+      return run();
     },
   };
 }

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
+import { forgetCards } from '~/contexts/session/heldCards';
 import { translate } from '~/i18n/translate';
 import type { Cart } from '~/rules/product';
-import { forgetCards } from './heldCards';
 import { purchaseChanges } from './purchaseChanges';
 
 const texts = 'screen.checkout.summary';

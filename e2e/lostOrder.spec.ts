@@ -1,0 +1,112 @@
+import { expect, test, type Page } from '@playwright/test';
+import { control, gateway, identify, logIn, ownShop, press, reachShop } from './customer';
+
+const { STOREFRONT_PORT = '8182' } = process.env;
+
+test.use({ contextOptions: { reducedMotion: 'reduce' } });
+
+/** From the cart to the last step, to pick the order up. */
+async function reachSummary(page: Page, payment: string) {
+  await press(page, 'Avançar');
+  await page
+    .getByRole('radio', { name: /10:00 ~ 12:00/ })
+    .last()
+    .click();
+  await press(page, 'Avançar');
+  await press(page, payment);
+  await expect(page.getByText(`Online - ${payment}`)).toBeVisible();
+}
+
+/** What Maria does on her other device. */
+async function onOtherDevice(page: Page, account: string) {
+  const headers: Record<string, string> = { accountid: account };
+  const ask = async (query: string) =>
+    (await (await page.request.post(`${gateway}/graphql`, { headers, data: { query } })).json()).data;
+  const login = 'login(username: "maria@exemplo.com.br", password: "feira123") { accessToken }';
+  headers.authorization = `Bearer ${(await ask(`mutation { ${login} }`)).login.accessToken}`;
+  return ask;
+}
+
+/** To Maria's cart, as each shop leads there. */
+const shops = {
+  async app(page: Page, account: string) {
+    await reachShop(page, account, /Pomarim Palmeiras/);
+    await logIn(page, 'maria@exemplo.com.br');
+    await page.getByRole('link', { name: /^Carrinho/ }).click();
+  },
+  async storefront(page: Page, account: string) {
+    await page.setViewportSize({ width: 1280, height: 900 });
+    await page.goto(`http://${account}.localhost:${STOREFRONT_PORT}/pomarim-palmeiras/conta/login`);
+    await identify(page, 'maria@exemplo.com.br');
+    await page.getByRole('link', { name: /^Carrinho: 9/ }).click();
+  },
+};
+
+/** The numbers of Maria's orders that she has placed in this test. */
+async function newOrders(page: Page, account: string) {
+  const ask = await onOtherDevice(page, account);
+  const { orders } = await ask('{ orders(page: 1, pageSize: 9) { results { id createdDate } } }');
+  const isNew = ({ createdDate }: { createdDate: string }) => Date.now() - Date.parse(createdDate) < 120_000;
+  return orders.results.filter(isNew).map(({ id }: { id: string }) => id);
+}
+
+const unknown = /^Ainda não sabemos se a sua compra foi finalizada/;
+
+for (const [shop, openCart] of Object.entries(shops)) {
+  test.describe(`in the ${shop}`, () => {
+    let account: string;
+    const plan = (page: Page, what: object) =>
+      control(page, 'next', { account, operation: 'CreateCartOrder', ...what });
+
+    test.beforeEach(async ({ page }) => {
+      account = ownShop('pomarim');
+      const ask = await onOtherDevice(page, account);
+      const line = '{ productId: "10001", storeId: "101", quantity: 9 }';
+      await ask(`mutation { addOrUpdateCartItem(data: ${line}) { cartItem { id } } }`);
+      await openCart(page, account);
+    });
+
+    test('the order is found whose connection was cut, though its repetition is refused', async ({
+      page,
+    }) => {
+      await reachSummary(page, 'Pix');
+      await plan(page, { cut: true });
+      await press(page, 'Finalizar compra');
+      await expect(page.getByRole('heading', { name: 'Pagamento com Pix' })).toBeVisible();
+      expect(await newOrders(page, account)).toHaveLength(1);
+    });
+
+    test('the order appears that is made after a proxy has given up', async ({ page }) => {
+      await reachSummary(page, 'Pix');
+      await plan(page, { status: 504, workAfter: 12_000 });
+      await press(page, 'Finalizar compra');
+      await expect(page.getByText(unknown)).toBeVisible();
+      await expect(page.getByRole('heading', { name: 'Pagamento com Pix' })).toBeVisible({ timeout: 30_000 });
+      expect(await newOrders(page, account)).toHaveLength(1);
+    });
+
+    test('no order is found where none was made, not even an older one', async ({ page }) => {
+      await reachSummary(page, 'Pix');
+      await plan(page, { status: 500 });
+      await press(page, 'Finalizar compra');
+      await expect(page.getByText(/^Não foi possível finalizar a compra/)).toBeVisible();
+      const ask = await onOtherDevice(page, account);
+      await ask('mutation { emptyCart(storeId: "7001") { message } }');
+      await press(page, 'Finalizar compra');
+      await expect(page.getByText('Seu carrinho está vazio')).toBeVisible();
+      expect(await newOrders(page, account)).toEqual([]);
+    });
+
+    test('a reload while the order is being made leads to it', async ({ page }) => {
+      await reachSummary(page, 'Pix');
+      await plan(page, { delay: 8_000 });
+      const sending = page.waitForRequest((request) => /createCartOrder/.test(request.postData() ?? ''));
+      await press(page, 'Finalizar compra');
+      await sending;
+      await page.reload();
+      await expect(page.getByText(unknown)).toBeVisible();
+      await expect(page.getByRole('heading', { name: 'Pagamento com Pix' })).toBeVisible({ timeout: 30_000 });
+      expect(await newOrders(page, account)).toHaveLength(1);
+    });
+  });
+}

@@ -1,0 +1,54 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useReactiveState } from '~/client/useReactiveState';
+import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
+import { useConnection } from '~/contexts/connection/ConnectionProvider';
+import { useOpenCart } from '~/contexts/cart/CartContext';
+import type { Outcome } from '~/contexts/cart/findOrder';
+import { lookForOrders } from '~/contexts/cart/order';
+import { noteUnanswered, sentOrders, unansweredOrders } from '~/contexts/cart/sentOrders';
+import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import { translate } from '~/i18n/translate';
+import { AppEvents, Emitter } from '~/utils/emitter';
+import { useLeadToOrder } from '../useLeadToOrder';
+
+/** Milliseconds until the next look: the longer an order is on its way, the less is to be expected. */
+const pause = (sentAt: number) => Math.min(60_000, Math.max(3_000, (Date.now() - sentAt) / 4));
+
+export function OrderLookout() {
+  const open = useOpenCart();
+  const customer = useConsumer().consumerData?.id;
+  const { isOnline = true } = useConnection();
+  useReactiveState(sentOrders);
+  const { showSnackbar } = useSnackBar();
+  const leadToOrder = useLeadToOrder();
+
+  const lead = useEffectEvent((outcome: Outcome) => void leadToOrder(outcome));
+  useEffect(() => Emitter.on(AppEvents.onOrderFound, (outcome: Outcome) => lead(outcome)), []);
+
+  /** The run before this one ended without a word about the order. */
+  const tell = useEffectEvent(() => {
+    const untold = unansweredOrders(customer).filter(({ awaitedBy }) => awaitedBy);
+    if (untold.length) showSnackbar(translate('screen.checkout.summary.order_unknown'), 'warning');
+    untold.forEach(noteUnanswered);
+  });
+
+  const lastSentAt = Math.max(0, ...unansweredOrders(customer).map(({ sentAt }) => sentAt));
+  useEffect(() => {
+    if (!open || !isOnline || !lastSentAt) return;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    let isOver = false;
+    async function look() {
+      const isFound = await lookForOrders(open!).catch(() => false);
+      if (isFound || isOver) return;
+      tell();
+      timer = setTimeout(look, pause(lastSentAt));
+    }
+    void look();
+    return () => {
+      isOver = true;
+      clearTimeout(timer);
+    };
+  }, [open, isOnline, lastSentAt]);
+
+  return null;
+}

@@ -1,0 +1,52 @@
+import { cacheHelper } from '~/client/cacheHelper';
+import { CART_SUMMARY_REMARK_QUERY } from '~/client/localState';
+import { Animation } from '~/components/kit/Animation/Animation';
+import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
+import type { Outcome } from '~/contexts/cart/findOrder';
+import { forgetCards } from '~/contexts/session/heldCards';
+import { writePurchaseNotes } from '~/contexts/session/purchaseNotes';
+import { translate } from '~/i18n/translate';
+import type { RouteName } from '~/navigation/routeNames';
+import { useNavigator } from '~/navigation/useNavigator';
+import { useRouter } from '~/navigation/useRouter';
+import { openAddress } from '~/platform/openAddress';
+import { AppEvents, Emitter } from '~/utils/emitter';
+
+const texts = 'screen.checkout.summary';
+
+const steps: RouteName[] = ['checkout', 'checkout_payment_method', 'checkout_summary'];
+
+function forgetPurchase() {
+  cacheHelper.writeQuery(CART_SUMMARY_REMARK_QUERY, { cartSummaryRemark: null });
+  forgetCards();
+  writePurchaseNotes({});
+  Emitter.emit(AppEvents.onCartEmpty);
+}
+
+/** Leads from a finished purchase to where its order stands: it is to be paid, or on its way. */
+export function useLeadToOrder() {
+  const { showSnackbar } = useSnackBar();
+  const { navigate } = useNavigator();
+  const { removeFromHistory } = useRouter();
+
+  return async (outcome: Outcome) => {
+    if (outcome === 'unclear') {
+      navigate('orders');
+      return showSnackbar(translate(`${texts}.order_unclear`), 'warning');
+    }
+    const { id, onlinePayment, redirectUrl } = outcome;
+    forgetPurchase();
+    if (onlinePayment === 'PIX') {
+      navigate('pix', { id });
+      return removeFromHistory(...steps);
+    }
+    await new Promise<void>((callback) => Animation.show('success', { callback }));
+    const opening = redirectUrl ? openAddress(redirectUrl) : true;
+    navigate('order_details', { id, next: 'home' });
+    removeFromHistory(...steps);
+    if (await opening) return;
+    // a browser may refuse to open a page so long after the press; the order has a button for it
+    const button = translate(`screen.order_details.payment_info.pay_button.${onlinePayment?.toLowerCase()}`);
+    showSnackbar(translate(`${texts}.payment_due`, { button }), 'warning');
+  };
+}

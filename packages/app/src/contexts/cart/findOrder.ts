@@ -1,0 +1,65 @@
+import { client } from '~/client/client';
+import { ORDER_DETAILS_QUERY } from '~/graphql/orders/orderDetails';
+import { ORDERS_QUERY, type ListedOrder } from '~/graphql/orders/orders';
+import type { SentOrder } from './sentOrders';
+
+export interface PlacedOrder {
+  id: string;
+  onlinePayment: SentOrder['onlinePayment'];
+  /** An outside page that takes the payment. */
+  redirectUrl?: string | null;
+}
+
+/** "unclear": the store has a new order of the customer's, and nobody can say whether it is this one. */
+export type Outcome = PlacedOrder | 'unclear';
+
+/** Nobody can say yet whether the order was made. */
+export class OrderUnknown extends Error {}
+
+/** How many of the newest orders are looked at: other devices may order meanwhile. */
+const few = 5;
+
+/** Asks the gateway itself, and neither asks nor waits after the moment `until`. */
+const anew = (until: number) =>
+  ({ fetchPolicy: 'no-cache', context: { queryDeduplication: false, until } }) as const;
+
+export async function newestOrders(until: number) {
+  const variables = { page: 1, pageSize: few };
+  const { data } = await client.query({ query: ORDERS_QUERY, variables, ...anew(until) });
+  if (!data?.orders) throw new Error('orders.unknown');
+  return data.orders.results.filter((order) => order !== null);
+}
+
+async function storeOf(orderId: string, until: number) {
+  const { data } = await client.query({ query: ORDER_DETAILS_QUERY, variables: { orderId }, ...anew(until) });
+  return data?.order?.store?.id;
+}
+
+const isNewTo = ({ former, cartChangedAt }: SentOrder, { id, createdDate }: ListedOrder) =>
+  former ? !former.includes(id) : new Date(createdDate ?? 0) > new Date(cartChangedAt);
+
+const isLike = (sent: SentOrder, { orderTotalValue, quantityItems }: ListedOrder) =>
+  Math.abs((orderTotalValue ?? 0) - sent.total) < 0.005 && quantityItems === sent.quantityOfItems;
+
+/**
+ * What has become of a cart that was sent as an order; nothing so far is "none". An empty cart proves nothing, and
+ * neither does a newer order: both may come from another device. This order wasn't there before the sending, and it
+ * has the cart's store, total and number of items.
+ */
+export async function findOrder(sent: SentOrder, until: number): Promise<Outcome | 'none'> {
+  try {
+    const orders = await newestOrders(until);
+    let outcome: Outcome | 'none' = 'none';
+    for (const order of orders.filter((one) => isNewTo(sent, one))) {
+      const store = await storeOf(order.id, until);
+      if (store && store !== sent.store.id && store !== sent.store.ecommerceId) continue;
+      const { onlinePayment } = sent;
+      if (store && isLike(sent, order))
+        return { id: order.id, onlinePayment, redirectUrl: order.onlinePayment?.redirectUrl };
+      outcome = 'unclear';
+    }
+    return outcome;
+  } catch (cause) {
+    throw new OrderUnknown('order.unknown', { cause });
+  }
+}

@@ -1,21 +1,33 @@
 // Runs the app on a phone or emulator against this computer's sample gateway: node tools/phone.mjs android|ios
 import { spawnSync } from 'node:child_process';
+import { existsSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { networkInterfaces } from 'node:os';
-import { ensureInstalled, root } from './install.mjs';
+import { ensureInstalled, fail, root } from './install.mjs';
 
-ensureInstalled();
 const platform = process.argv[2];
+if (!['android', 'ios'].includes(platform)) fail('Which phone? node tools/phone.mjs android|ios');
+ensureInstalled();
 const host = Object.values(networkInterfaces())
   .flat()
   .find((it) => it.family === 'IPv4' && !it.internal)?.address;
 const env = { ...process.env, BUILD_PLATFORM: platform, GATEWAY_HOST: process.env.GATEWAY_HOST ?? host };
+const app = `${root}packages/app`;
 const expo = (...args) =>
   spawnSync(process.execPath, [`${root}node_modules/expo/bin/cli`, ...args], {
-    cwd: `${root}packages/app`,
+    cwd: app,
     env,
     stdio: 'inherit',
   });
 
+// expo changes a project that is there, but leaves the addresses in it that another retailer's app answers to
+const project = `${app}/${platform}`;
+const note = `${project}/retailer.txt`;
+const retailer = env.BUILD_ACCOUNT ?? 'pomarim';
+const isSame = existsSync(note) && readFileSync(note, 'utf8') === retailer;
+if (!isSame) rmSync(project, { recursive: true, force: true });
+
 // expo's own template is one React Native ahead of the app
 const generated = expo('prebuild', '--platform', platform, '--template', 'expo-template-bare-minimum@56.0.9');
-process.exit(generated.status || expo(`run:${platform}`).status);
+if (generated.status !== 0) process.exit(generated.status ?? 1);
+writeFileSync(note, retailer);
+process.exit(expo(`run:${platform}`).status);

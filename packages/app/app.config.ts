@@ -27,8 +27,26 @@ const ownFile = (name: string) => {
   return existsSync(`${__dirname}/${own}`) ? own : undefined;
 };
 
+const nearStores = 'Para encontrar lojas perto de você';
+
 /** Each library that could use it writes the reason into the iPhone's settings: the last one stands. */
 const microphone = { microphonePermission: 'Para buscar produtos por voz' };
+
+/** The app asks for the first one alone; the App Store can want a reason for whatever a library is able to ask for. */
+const location = {
+  locationWhenInUsePermission: nearStores,
+  locationAlwaysAndWhenInUsePermission: nearStores,
+  locationAlwaysPermission: nearStores,
+  motionUsagePermission: nearStores,
+};
+
+/** What the template and libraries ask Android for, and the app never uses. */
+const unused = [
+  'SYSTEM_ALERT_WINDOW',
+  'READ_EXTERNAL_STORAGE',
+  'WRITE_EXTERNAL_STORAGE',
+  'DOWNLOAD_WITHOUT_NOTIFICATION',
+];
 
 const config: ExpoConfig = {
   name: tags.APP_NAME,
@@ -39,6 +57,7 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'light',
   icon: ownFile('icon.png'),
   ios: {
+    version: tags.APP_VERSION_CODE_IOS,
     bundleIdentifier: tags.APP_BUNDLE_ID_IOS,
     buildNumber: tags.APP_BUILD_CODE_IOS,
     infoPlist: {
@@ -52,6 +71,7 @@ const config: ExpoConfig = {
     package: tags.APP_BUNDLE_ID_ANDROID,
     versionCode: Number(tags.APP_BUILD_CODE_ANDROID),
     googleServicesFile: ownFile('google-services.json'), // push messages need it
+    blockedPermissions: unused.map((name) => `android.permission.${name}`),
     allowBackup: false, // it would hold the customer's data
   },
   web: {
@@ -73,14 +93,19 @@ const config: ExpoConfig = {
     './plugins/withoutBackup.js',
     [
       'expo-splash-screen',
-      { backgroundColor: tags.SPLASH_COLOR, image: ownFile('splash.png'), imageWidth: 200 },
+      {
+        backgroundColor: tags.SPLASH_COLOR,
+        image: ownFile('splash.png'),
+        imageWidth: 200,
+        android: { imageWidth: 168 }, // it shows no more than a circle of 192
+      },
     ],
     [
       'expo-notifications',
       { icon: ownFile('notify.png'), color: tags.PRIMARY_COLOR, defaultChannel: 'default' },
     ],
     'expo-font',
-    ['expo-location', { locationWhenInUsePermission: 'Para encontrar lojas perto de você' }],
+    ['expo-location', location],
     ['expo-camera', { cameraPermission: 'Para ler códigos de barras', ...microphone }],
     [
       'expo-speech-recognition',

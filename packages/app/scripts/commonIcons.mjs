@@ -2,6 +2,7 @@
 // a browser loads the whole icon font only where something else is asked for: node packages/app/scripts/commonIcons.mjs
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import subsetFont from 'subset-font';
+import { withNames } from './withNames.mjs';
 
 const icons = new URL(
   '../../../node_modules/@expo/vector-icons/build/vendor/react-native-vector-icons/',
@@ -25,7 +26,19 @@ const codes = [...new Set(quoted)].filter((code) => solid.has(code)).sort((one, 
 
 const font = readFileSync(new URL('Fonts/FontAwesome6_Solid.ttf', icons));
 const small = await subsetFont(font, String.fromCodePoint(...codes), { targetFormat: 'sfnt' });
-writeFileSync(new URL('commonIcons.ttf', theme), small);
+// its licence, in LICENSES, keeps the name "Font Awesome" for the whole font
+const names = {
+  0: 'Copyright (c) 2024 Fonticons, Inc. (https://fontawesome.com) with Reserved Font Name: "Font Awesome".',
+  1: 'Common Icons',
+  2: 'Regular',
+  3: 'Common Icons',
+  4: 'Common Icons',
+  5: 'Version 6.6.0',
+  6: 'CommonIcons',
+  13: 'This Font Software is licensed under the SIL Open Font License, Version 1.1.',
+  14: 'http://scripts.sil.org/OFL',
+};
+writeFileSync(new URL('commonIcons.ttf', theme), withNames(small, names));
 writeFileSync(
   new URL('commonIcons.json', theme),
   `${JSON.stringify(codes.map((code) => `U+${code.toString(16)}`))}\n`,

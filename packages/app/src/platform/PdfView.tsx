@@ -1,3 +1,4 @@
+import { ActivityIndicator } from 'react-native';
 import Pdf from 'react-native-pdf';
 
 export interface PdfViewProps {
@@ -10,7 +11,14 @@ export interface PdfViewProps {
 
 /** Shows a document to page through and zoom. */
 export const PdfView = ({ uri, onError }: PdfViewProps) => (
-  <Pdf source={{ uri, cache: true }} trustAllCerts={false} onError={onError} style={fill} />
+  <Pdf
+    // asked for each time: the library would keep the first document of an address for good
+    source={{ uri, cache: false }}
+    trustAllCerts={false}
+    renderActivityIndicator={() => <ActivityIndicator size="large" color="gray" />}
+    onError={onError}
+    style={fill}
+  />
 );
 
 const fill = { flex: 1 } as const;

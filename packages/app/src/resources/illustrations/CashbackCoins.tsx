@@ -49,5 +49,5 @@ export function CashbackCoins() {
 }
 
 const styles = StyleSheet.create({
-  coins: { position: 'absolute', left: '50%', top: 0, marginLeft: -size.width / 2 },
+  coins: { position: 'absolute', top: 0, alignSelf: 'center' },
 });

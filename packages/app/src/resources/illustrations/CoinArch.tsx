@@ -42,5 +42,5 @@ export function CoinArch({ isEmpty }: { isEmpty: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  arch: { position: 'absolute', top: 0, left: '50%', marginLeft: -width / 2 },
+  arch: { position: 'absolute', top: 0, alignSelf: 'center' },
 });

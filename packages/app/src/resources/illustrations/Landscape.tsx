@@ -54,5 +54,5 @@ export function Landscape() {
 
 const styles = StyleSheet.create({
   // the hills go on at both sides of a wide page
-  place: { overflow: 'visible', position: 'absolute', bottom: 0, left: '50%', marginLeft: -size.width / 2 },
+  place: { overflow: 'visible', position: 'absolute', bottom: 0, alignSelf: 'center' },
 });

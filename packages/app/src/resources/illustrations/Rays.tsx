@@ -19,5 +19,5 @@ export function Rays() {
 }
 
 const styles = StyleSheet.create({
-  rays: { position: 'absolute', left: '50%', top: -470, marginLeft: -size.width / 2 },
+  rays: { position: 'absolute', top: -470, alignSelf: 'center' },
 });

@@ -31,7 +31,7 @@ export function FootBar({ show, children }: PropsWithChildren<{ show: boolean }>
       style={[styles.bar, { marginTop: -height }, !show && styles.below, !isStill && moving]}
     >
       <View style={column}>{children}</View>
-      <View style={[styles.underneath, { height: insets.bottom }]} />
+      <View style={[styles.underneath, { height: insets.bottom, bottom: -insets.bottom }]} />
     </MovingView>
   );
 }
@@ -56,5 +56,5 @@ const useStyles = makeStyles(({ colors }) => ({
   },
   below: { transform: [{ translateY: '100%' }] },
   /** The strip that the phone keeps free for its own gestures. */
-  underneath: { position: 'absolute', top: '100%', left: 0, right: 0, backgroundColor: '#fff' },
+  underneath: { position: 'absolute', left: 0, right: 0, backgroundColor: '#fff' },
 }));

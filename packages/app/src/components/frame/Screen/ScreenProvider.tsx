@@ -17,7 +17,8 @@ const nearEnd = 30;
 function useScreenValue(checkConnection: boolean) {
   const [refreshing, setRefreshing] = useState(false);
   const [instersectionPoint, setIntersectionPoint] = useState<number | null>(null);
-  const [isIntersecting, setIntersecting] = useState(false);
+  // until the marker has a place it counts as seen, or a bar that stands in for it would show for a moment
+  const [isIntersecting, setIntersecting] = useState(true);
   const [contentHeight, onContentHeightChanged] = useState(0);
   /** How far down the content has been visible last. */
   const visibleTo = useRef<number>(undefined);

@@ -79,7 +79,13 @@ export function Sheet({
         <View style={styles.header} onLayout={(event) => onHeaderLayout?.(event.nativeEvent.layout.height)}>
           <ModalHeader title={title} titleColor={titleColor} isClosable={isClosable} onClose={close} />
         </View>
-        {scrollable ? <SheetScrollView contentContainerStyle={clearance}>{body}</SheetScrollView> : body}
+        {scrollable ? (
+          <SheetScrollView automaticallyAdjustKeyboardInsets contentContainerStyle={clearance}>
+            {body}
+          </SheetScrollView>
+        ) : (
+          body
+        )}
         {snapPoints ? null : <View style={clearance} />}
       </SlidingPanel>
     </Overlay>

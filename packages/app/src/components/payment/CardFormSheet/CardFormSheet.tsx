@@ -8,6 +8,7 @@ import { Input } from '~/components/kit/Input/Input';
 import { Picker } from '~/components/kit/Picker/Picker';
 import { Separator } from '~/components/kit/Separator/Separator';
 import { Text, textOf } from '~/components/kit/Text/Text';
+import { metrics } from '~/platform/metrics';
 import { brandOf } from '~/rules/paymentCard';
 import { CardBrandIcon } from '../CardBrandIcon';
 import type { CardValues } from './cardSchema';
@@ -20,6 +21,9 @@ const spoken = (name: string) => {
   return { accessibilityLabel: key, testID: textOf(key) };
 };
 
+/** Android's sheet makes room for the keyboard; on an iPhone the form itself scrolls to the focused field. */
+const isMovedByKeyboard = metrics.is_android;
+
 /** Where a customer types a card. */
 export function CardFormSheet(props: CardFormSheetProps) {
   const { open, type, saveCardEnabled, onClose } = props;
@@ -27,7 +31,7 @@ export function CardFormSheet(props: CardFormSheetProps) {
   const { control, setFocus } = form;
   const installments = useRef<{ focus: () => void }>(null);
   const isCredit = type === 'credit_card';
-  const next = { returnKeyType: 'next', submitBehavior: 'submit', bottomSheet: true } as const;
+  const next = { returnKeyType: 'next', submitBehavior: 'submit', bottomSheet: isMovedByKeyboard } as const;
   return (
     <BottomSheet
       open={open}
@@ -122,7 +126,7 @@ export function CardFormSheet(props: CardFormSheetProps) {
       />
       <Input
         {...spoken('birthday_input')}
-        bottomSheet
+        bottomSheet={isMovedByKeyboard}
         control={control}
         name="birthday"
         label={label('birthday')}

@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
     ...gradient('linear-gradient(rgba(255, 255, 255, 0), #ffffff)'),
     pointerEvents: 'none',
     position: 'absolute',
-    bottom: '100%',
+    top: -fade,
     left: 0,
     right: 0,
     height: fade,

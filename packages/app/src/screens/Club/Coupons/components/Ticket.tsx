@@ -54,8 +54,12 @@ const Notches = ({ hole, edge: { color, width } }: { hole: string; edge: Edge })
   const outside = -Math.max(1, width);
   return (
     <>
-      <View style={[styles.notch, styles.left, half, { left: outside, borderLeftWidth: 0 }]} />
-      <View style={[styles.notch, styles.right, half, { right: outside, borderRightWidth: 0 }]} />
+      <View style={[styles.edge, { left: outside }]}>
+        <View style={[styles.notch, styles.left, half, { borderLeftWidth: 0 }]} />
+      </View>
+      <View style={[styles.edge, { right: outside }]}>
+        <View style={[styles.notch, styles.right, half, { borderRightWidth: 0 }]} />
+      </View>
     </>
   );
 };
@@ -96,7 +100,8 @@ const styles = {
     marginHorizontal: -space.t4,
   },
   line: { marginHorizontal: space.t4 + space['t1/2'] },
-  notch: { position: 'absolute', top: '50%', width: notch / 2, height: notch, marginTop: -notch / 2 },
+  edge: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center' },
+  notch: { width: notch / 2, height: notch },
   left: { borderTopRightRadius: notch / 2, borderBottomRightRadius: notch / 2 },
   right: { borderTopLeftRadius: notch / 2, borderBottomLeftRadius: notch / 2 },
 } as const satisfies Record<string, ViewStyle>;

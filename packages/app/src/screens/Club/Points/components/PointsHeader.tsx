@@ -145,10 +145,8 @@ const useStyles = makeStyles(({ colors }) => ({
   },
   notch: {
     position: 'absolute',
-    top: '50%',
     width: notch,
     height: notch,
-    marginTop: -notch / 2,
     borderRadius: notch / 2,
     backgroundColor: colors.client.primary.backgroundColor,
   },

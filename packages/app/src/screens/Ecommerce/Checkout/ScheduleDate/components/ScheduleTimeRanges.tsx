@@ -34,12 +34,14 @@ export function ScheduleTimeRanges({
             onPress={() => setScheduleTime(range)}
             style={[styles.range, isActive && styles.active, disabled && styles.disabled]}
           >
-            <Text raw colorScheme={colorScheme}>
-              {cost}
-            </Text>
-            <Text raw fontWeight="600" colorScheme={colorScheme}>
-              {hours}
-            </Text>
+            <View style={styles.texts}>
+              <Text raw colorScheme={colorScheme}>
+                {cost}
+              </Text>
+              <Text raw fontWeight="600" colorScheme={colorScheme}>
+                {hours}
+              </Text>
+            </View>
           </Touchable>
         );
       })}
@@ -50,11 +52,7 @@ export function ScheduleTimeRanges({
 const useStyles = makeStyles(({ colors }) => ({
   ranges: { flexGrow: 1, flexShrink: 1, flexBasis: 180, gap: space.t2 },
   range: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignContent: 'center',
-    justifyContent: 'space-between',
-    columnGap: space.t2,
+    justifyContent: 'center',
     minHeight: touchSize,
     paddingVertical: space.t1,
     paddingHorizontal: space.t4,
@@ -62,6 +60,8 @@ const useStyles = makeStyles(({ colors }) => ({
     borderColor: colors.gray[300],
     borderRadius: touchSize / 2,
   },
+  /** Large text takes a second line. */
+  texts: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: space.t2 },
   active: {
     borderColor: colors.client.secondary.backgroundColor,
     backgroundColor: colors.client.secondary.backgroundColor,

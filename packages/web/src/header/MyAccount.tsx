@@ -49,49 +49,51 @@ export function MyAccount({ label, options, color }: MyAccountProps) {
 
   const ink = isOpen ? 'gray.600' : color;
   return (
-    <div className="account" ref={frame}>
-      <button
-        ref={opener}
-        type="button"
-        aria-label={label}
-        aria-haspopup="menu"
-        aria-expanded={isOpen}
-        onClick={() => setOpen(!isOpen)}
-      >
-        <AwesomeIcon icon="user" size="xl" color={ink} />
-        <span className={isOpen ? undefined : 'wide'}>{label}</span>
-        <AwesomeIcon icon={isOpen ? 'chevron-up' : 'chevron-down'} size="xs" color={ink} />
-      </button>
-      {isOpen ? (
-        <div role="menu" aria-label={label} tabIndex={-1} onKeyDown={walk}>
-          {options.map((option) =>
-            'link' in option ? (
-              <Link
-                key={option.label}
-                role="menuitem"
-                href={option.link}
-                prefetch={false}
-                onClick={() => setOpen(false)}
-              >
-                {option.label}
-              </Link>
-            ) : (
-              <button
-                key={option.label}
-                type="button"
-                role="menuitem"
-                onClick={() => {
-                  setOpen(false);
-                  opener.current?.focus(); // a dialog gives the focus back to what had it
-                  option.action();
-                }}
-              >
-                {option.label}
-              </button>
-            ),
-          )}
-        </div>
-      ) : null}
+    <div className="account-place">
+      <div className="account" ref={frame}>
+        <button
+          ref={opener}
+          type="button"
+          aria-label={label}
+          aria-haspopup="menu"
+          aria-expanded={isOpen}
+          onClick={() => setOpen(!isOpen)}
+        >
+          <AwesomeIcon icon="user" size="xl" color={ink} />
+          <span className={isOpen ? undefined : 'wide'}>{label}</span>
+          <AwesomeIcon icon={isOpen ? 'chevron-up' : 'chevron-down'} size="xs" color={ink} />
+        </button>
+        {isOpen ? (
+          <div role="menu" aria-label={label} tabIndex={-1} onKeyDown={walk}>
+            {options.map((option) =>
+              'link' in option ? (
+                <Link
+                  key={option.label}
+                  role="menuitem"
+                  href={option.link}
+                  prefetch={false}
+                  onClick={() => setOpen(false)}
+                >
+                  {option.label}
+                </Link>
+              ) : (
+                <button
+                  key={option.label}
+                  type="button"
+                  role="menuitem"
+                  onClick={() => {
+                    setOpen(false);
+                    opener.current?.focus(); // a dialog gives the focus back to what had it
+                    option.action();
+                  }}
+                >
+                  {option.label}
+                </button>
+              ),
+            )}
+          </div>
+        ) : null}
+      </div>
     </div>
   );
 }

@@ -1,4 +1,6 @@
 import Link from 'next/link';
+import { useRef } from 'react';
+import { StripArrows } from '~/components/kit/Carousel/StripArrows.site';
 import { textOf } from '~/components/kit/Text/Text';
 import { useSearch } from '~/screens/Ecommerce/Search/SearchProvider';
 import { storePath } from '../navigation/storePaths';
@@ -8,21 +10,25 @@ import { usePage } from '../shell/PageContext';
 export function DepartmentParts() {
   const { slug } = usePage();
   const { hasTabs, categories, categoryId, partId } = useSearch();
+  const strip = useRef<HTMLDivElement>(null);
   const department = categories.find(({ id }) => id === categoryId);
   if (!hasTabs || !department?.children?.length) return null;
   const all = { ...department, name: textOf('component.category_selector.default_all') };
   return (
-    <nav className="parts" aria-label={department.name}>
-      {[all, ...department.children].map((part) => (
-        <Link
-          key={part.id}
-          href={storePath(slug, `/${part.slug}`)}
-          aria-current={part.id === (partId ?? categoryId) ? 'page' : undefined}
-          prefetch={false}
-        >
-          {part.name}
-        </Link>
-      ))}
+    <nav className="strip parts" aria-label={department.name}>
+      <div ref={strip}>
+        {[all, ...department.children].map((part) => (
+          <Link
+            key={part.id}
+            href={storePath(slug, `/${part.slug}`)}
+            aria-current={part.id === (partId ?? categoryId) ? 'page' : undefined}
+            prefetch={false}
+          >
+            {part.name}
+          </Link>
+        ))}
+      </div>
+      <StripArrows strip={strip} />
     </nav>
   );
 }

@@ -3,13 +3,13 @@ import { Button } from '~/components/kit/Button/Button';
 import { Near } from '~/components/kit/List/Near.web';
 import { Spinner } from '~/components/kit/Spinner/Spinner';
 import { ProductComponent } from '~/components/product/Product/Product';
-import { ProductCardShimmer } from '~/components/product/ProductList/ProductCardShimmer';
+import { cardHeight, ProductCardShimmer } from '~/components/product/ProductList/ProductCardShimmer';
 import { pageSize } from '~/screens/Ecommerce/Search/searchParams';
 import { useSearch } from '~/screens/Ecommerce/Search/SearchProvider';
 
 const places = Array.from({ length: 12 }, (_, place) => place);
 /** Where a card is that isn't near. */
-const room = { height: 224 };
+const room = { height: cardHeight };
 /** The window scrolls. */
 const page = { current: null };
 

@@ -4,6 +4,8 @@ import { Shimmer, type Shape } from '~/components/kit/Shimmer/Shimmer';
 import type { Length } from '~/theme/styleProps';
 import { radius, shadows } from '~/theme/tokens';
 
+export const cardHeight = 224;
+
 const card: Shape = {
   alignItems: 'center',
   parts: [
@@ -17,7 +19,13 @@ const card: Shape = {
 /** Stands where a product card will be, in its size, with its boxes where picture, name and price will be. */
 export const ProductCardShimmer = memo(function ProductCardShimmer({ width = '140px' }: { width?: Length }) {
   return (
-    <Container width={width} minHeight={224} bg="white" borderRadius={radius.control} style={shadows.card}>
+    <Container
+      width={width}
+      minHeight={cardHeight}
+      bg="white"
+      borderRadius={radius.control}
+      style={shadows.card}
+    >
       <Shimmer shape={card} />
     </Container>
   );

@@ -3,17 +3,16 @@ import { useActionLink } from '~/contexts/actionLink/useActionLink';
 import { Carousel } from '~/components/kit/Carousel/Carousel';
 import { Text, textOf } from '~/components/kit/Text/Text';
 import { Touchable } from '~/components/kit/Touchable/Touchable';
+import { WhenNear } from '~/components/kit/WhenNear/WhenNear';
 import { FeaturedComboItem } from '../FeaturedComboItem/FeaturedComboItem';
 import { ProductComponent } from '../Product/Product';
+import { cardHeight } from '../ProductList/ProductCardShimmer';
 import type { ProductsCarousel as OfApp } from './ProductsCarousel';
 
 /** The storefront's columns give the cards their width. */
 export const cardsInView = { base: 1 };
 
-/** With what the style sheet leaves above it: going back finds a place by the heights of all that stands before it. */
-export const carouselHeight = 'calc(268px + var(--above))' as unknown as number;
-
-export const ProductsCarousel: typeof OfApp = ({ title, products, seeMoreAction, combo }) => {
+export const ProductsCarousel: typeof OfApp = ({ title, products, seeMoreAction, combo, isFirst = true }) => {
   const onAction = useActionLink();
   const addressOf = useActionAddress();
   return (
@@ -33,14 +32,16 @@ export const ProductsCarousel: typeof OfApp = ({ title, products, seeMoreAction,
           </Touchable>
         ) : null}
       </div>
-      <Carousel
-        data={products}
-        keyExtractor={({ id }) => String(id)}
-        featuredItem={{ id: combo?.action?.comboId }}
-        renderFeaturedItem={() => combo && <FeaturedComboItem combo={combo} />}
-        renderItem={(product) => <ProductComponent product={product} />}
-        slidesPerView={cardsInView.base}
-      />
+      <WhenNear isFirst={isFirst} height={cardHeight}>
+        <Carousel
+          data={products}
+          keyExtractor={({ id }) => String(id)}
+          featuredItem={{ id: combo?.action?.comboId }}
+          renderFeaturedItem={() => combo && <FeaturedComboItem combo={combo} />}
+          renderItem={(product) => <ProductComponent product={product} />}
+          slidesPerView={cardsInView.base}
+        />
+      </WhenNear>
     </section>
   );
 };

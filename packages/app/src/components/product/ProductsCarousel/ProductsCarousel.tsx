@@ -7,8 +7,10 @@ import { Carousel } from '~/components/kit/Carousel/Carousel';
 import { Container, type ContainerProps } from '~/components/kit/Container/Container';
 import { FeaturedComboItem, type FeaturedCombo } from '../FeaturedComboItem/FeaturedComboItem';
 import { ProductComponent } from '../Product/Product';
+import { cardHeight } from '../ProductList/ProductCardShimmer';
 import { Text } from '~/components/kit/Text/Text';
 import { Touchable } from '~/components/kit/Touchable/Touchable';
+import { WhenNear } from '~/components/kit/WhenNear/WhenNear';
 
 type ProductsCarouselProps = Omit<ContainerProps, 'children' | 'paddingHorizontal'> & {
   title: string;
@@ -18,13 +20,12 @@ type ProductsCarouselProps = Omit<ContainerProps, 'children' | 'paddingHorizonta
   paddingHorizontal?: SpaceToken;
   /** A combo that stands before its products. */
   combo?: FeaturedCombo | null;
+  /** Far down a long page the heading stands alone until the customer comes near. */
+  isFirst?: boolean;
 };
 
 /** How many cards fill a strip's width, by the window's. */
 export const cardsInView = { base: 2.35, sm: 3.35, md: 5.35, xl: 6.35 };
-
-/** A heading with a row of cards under it. */
-export const carouselHeight = 268;
 
 /** Products in a strip to push sideways, under a heading. */
 export function ProductsCarousel({
@@ -33,6 +34,7 @@ export function ProductsCarousel({
   seeMoreAction = null,
   paddingHorizontal = 't0',
   combo,
+  isFirst = true,
   ...props
 }: ProductsCarouselProps) {
   const onAction = useActionLink();
@@ -51,16 +53,18 @@ export function ProductsCarousel({
           </Touchable>
         )}
       </Container>
-      <Carousel
-        data={products}
-        keyExtractor={({ id }) => String(id)}
-        featuredItem={{ id: combo?.action?.comboId }}
-        renderFeaturedItem={() => combo && <FeaturedComboItem combo={combo} />}
-        renderItem={(product) => <ProductComponent product={product} />}
-        slidesPerView={slidesPerView}
-        spaceBetween="t2"
-        paddingHorizontal={paddingHorizontal}
-      />
+      <WhenNear isFirst={isFirst} height={cardHeight}>
+        <Carousel
+          data={products}
+          keyExtractor={({ id }) => String(id)}
+          featuredItem={{ id: combo?.action?.comboId }}
+          renderFeaturedItem={() => combo && <FeaturedComboItem combo={combo} />}
+          renderItem={(product) => <ProductComponent product={product} />}
+          slidesPerView={slidesPerView}
+          spaceBetween="t2"
+          paddingHorizontal={paddingHorizontal}
+        />
+      </WhenNear>
     </Container>
   );
 }

@@ -1,3 +1,5 @@
+import { useRef } from 'react';
+import { StripArrows } from '~/components/kit/Carousel/StripArrows.site';
 import { useActionAddress } from '~/contexts/actionLink/useActionAddress';
 import { useActionLink } from '~/contexts/actionLink/useActionLink';
 import { useStoreBlock } from '~/contexts/selection/useStoreBlock';
@@ -9,20 +11,24 @@ export function RoundedDepartmentsList() {
   const { store } = useStoreBlock(useDepartmentsCarouselQuery, 'cache-and-network');
   const onAction = useActionLink();
   const addressOf = useActionAddress();
+  const strip = useRef<HTMLDivElement>(null);
   return (
-    <nav className="departments">
-      {store?.departments?.map((department) => {
-        const { id: departmentId, slug } = department;
-        const action = { __typename: 'ActionViewDepartment', departmentId, slug };
-        return (
-          <RoundedDepartment
-            key={departmentId}
-            {...department}
-            link={addressOf(action)}
-            onPress={() => onAction(action)}
-          />
-        );
-      })}
+    <nav className="strip departments">
+      <div ref={strip}>
+        {store?.departments?.map((department) => {
+          const { id: departmentId, slug } = department;
+          const action = { __typename: 'ActionViewDepartment', departmentId, slug };
+          return (
+            <RoundedDepartment
+              key={departmentId}
+              {...department}
+              link={addressOf(action)}
+              onPress={() => onAction(action)}
+            />
+          );
+        })}
+      </div>
+      <StripArrows strip={strip} />
     </nav>
   );
 }

@@ -6,39 +6,31 @@ import { Shimmer } from '~/components/kit/Shimmer/Shimmer';
 import { useActionLink } from '~/contexts/actionLink/useActionLink';
 import { useStoreBlock } from '~/contexts/selection/useStoreBlock';
 import { useEcommerceBannersQuery } from '~/graphql/catalogue/ecommerceBanners';
-import { useBreakpointValue } from '~/hooks/useBreakpointValue';
 import { useTheme } from '~/theme/ThemeContext';
 import { radius } from '~/theme/tokens';
 import { bannersAt } from '../bannersAt';
+import { useBannerFrame } from '../useBannerFrame';
 import { BannerPicture } from './BannerPicture';
-
-const slides = {
-  base: { count: 2.3, height: 280 },
-  sm: { count: 3.3, height: 340 },
-  md: { count: 4.3, height: 400 },
-  lg: { count: 5.3, height: 450 },
-  xl: { count: 6, height: 500 },
-};
 
 /** The tall banners below the products. */
 export function Banners() {
   const { store, isLoading } = useStoreBlock(useEcommerceBannersQuery, 'cache-and-network');
   const { isShown, noteBroken } = useBrokenPictures();
   const { colorScheme } = useTheme().components.banners;
-  const { count, height } = useBreakpointValue(slides);
+  const { count, frame } = useBannerFrame();
   const onAction = useActionLink();
 
   const banners = bannersAt('main', store?.banners);
   if (!isLoading && !banners.length) return null;
   return (
-    <Container mt="t6" minHeight={height}>
+    <Container mt="t6" minHeight={frame.height}>
       {isLoading ? (
         <Carousel
           data={placeholders}
           slidesPerView={count}
           paddingHorizontal="t4"
           keyExtractor={String}
-          renderItem={() => <Shimmer shape={{ width: '100%', height, borderRadius: radius.control }} />}
+          renderItem={() => <Shimmer shape={{ width: '100%', ...frame, borderRadius: radius.control }} />}
         />
       ) : (
         <Carousel
@@ -48,7 +40,7 @@ export function Banners() {
           keyExtractor={({ id }) => id}
           renderItem={(banner) => (
             <Container
-              height={height}
+              {...frame}
               borderRadius={radius.control}
               overflow="hidden"
               justifyContent="center"

@@ -12,7 +12,7 @@ export function Footer() {
   const { width } = useWindowDimensions();
   if (!store?.notesFooter) return null;
   return (
-    <Container px="t4" pt="t6">
+    <Container px="t4" pt="t6" testID="notes">
       <RenderHtml
         tagsStyles={{ div: { ...typeSize(fontSizes.xs), color: colors.gray[600] } }}
         contentWidth={width - 2 * space.t4}

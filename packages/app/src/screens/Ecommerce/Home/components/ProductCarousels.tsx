@@ -4,13 +4,8 @@ import { BlockBoundary } from '~/components/home/BlockBoundary';
 import { Container } from '~/components/kit/Container/Container';
 import { TryAgain } from '~/components/kit/NegativeScreen/TryAgain';
 import { ProductCardShimmer } from '~/components/product/ProductList/ProductCardShimmer';
-import {
-  cardsInView,
-  carouselHeight,
-  ProductsCarousel,
-} from '~/components/product/ProductsCarousel/ProductsCarousel';
+import { cardsInView, ProductsCarousel } from '~/components/product/ProductsCarousel/ProductsCarousel';
 import { Shimmer } from '~/components/kit/Shimmer/Shimmer';
-import { WhenNear } from '~/components/kit/WhenNear/WhenNear';
 import { useStoreBlock } from '~/contexts/selection/useStoreBlock';
 import {
   useEcommerceProductCarouselsQuery,
@@ -34,16 +29,16 @@ export const ProductCarousels = memo(function ProductCarousels() {
   if (tryAgain) return <TryAgain onPress={refresh} />;
   return store?.carousels?.map((carousel, index) => (
     <Container key={`${carousel.name}-${index}-${store.id}`} mt="t3">
-      <WhenNear isFirst={index < firstCarousels} height={carouselHeight}>
-        <BlockBoundary>
-          <StoreProducts carousel={carousel} />
-        </BlockBoundary>
-      </WhenNear>
+      <BlockBoundary>
+        <StoreProducts carousel={carousel} isFirst={index < firstCarousels} />
+      </BlockBoundary>
     </Container>
   ));
 });
 
-const StoreProducts = memo(function StoreProducts({ carousel }: { carousel: StoreCarousel }) {
+type StoreProductsProps = { carousel: StoreCarousel; isFirst: boolean };
+
+const StoreProducts = memo(function StoreProducts({ carousel, isFirst }: StoreProductsProps) {
   const { products, comboItems, imageUrl, aggregatePrice, action } = carousel;
   const name = carousel.name ?? '';
   return (
@@ -53,6 +48,7 @@ const StoreProducts = memo(function StoreProducts({ carousel }: { carousel: Stor
       combo={imageUrl ? { image: imageUrl, name, aggregatePrice, action } : undefined}
       seeMoreAction={action}
       paddingHorizontal="t4"
+      isFirst={isFirst}
     />
   );
 });
@@ -63,7 +59,7 @@ const cards = Array.from({ length: 10 }, (_, index) => index);
 function CarouselShimmer() {
   const slidesPerView = useBreakpointValue(cardsInView);
   return (
-    <Container mt="t3" minHeight={carouselHeight}>
+    <Container mt="t3">
       <Container px="t4">
         <Shimmer
           shape={{

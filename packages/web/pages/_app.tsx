@@ -1,5 +1,6 @@
 import type { AppProps } from 'next/app';
 import dynamic from 'next/dynamic';
+import { useState } from 'react';
 import type { PageProps } from '../src/server/pageProps';
 import { Shell } from '../src/shell/Shell';
 import { useOpenPage } from '../src/shell/useOpenPage';
@@ -7,16 +8,24 @@ import { useOpenPage } from '../src/shell/useOpenPage';
 /** Few customers ever need them. */
 const instead = {
   404: dynamic(async () => (await import('../src/pages/NotFoundPage')).NotFoundPage),
-  503: dynamic(async () => (await import('~/screens/Core/Unavailable/Unavailable')).Unavailable),
+  503: dynamic(async () => (await import('../src/pages/ClosedPage')).ClosedPage),
 };
 
 export default function App({ Component, pageProps }: AppProps<PageProps | object>) {
-  // pages of no retailer: what the framework itself answers
   return 'state' in pageProps ? (
     <StorePage Component={Component} pageProps={pageProps} />
   ) : (
-    <Component {...pageProps} />
+    <Answer Component={Component} pageProps={pageProps} />
   );
+}
+
+/**
+ * A page of no retailer: what the framework itself answers. In the browser it then wants to put the page in its place to
+ * which the address belongs, without anything to show there.
+ */
+function Answer({ Component, pageProps }: Pick<AppProps<object>, 'Component' | 'pageProps'>) {
+  const [Given] = useState(() => Component);
+  return <Given {...pageProps} />;
 }
 
 function StorePage(next: Pick<AppProps<PageProps>, 'Component' | 'pageProps'>) {

@@ -5,8 +5,9 @@ import { textOf } from '~/components/kit/Text/Text';
 import { TryAgain } from '~/components/kit/NegativeScreen/TryAgain';
 import { ProductListHeader } from '~/components/product/ProductList/ProductListHeader';
 import { FilterChoices, FilterSheet } from '~/components/search/Filter/FilterSheet';
-import { isFiltered } from '~/components/search/Filter/filters';
+import { isFiltered, selectionOf, type Filters } from '~/components/search/Filter/filters';
 import { NothingFound } from '~/screens/Ecommerce/Search/components/NothingFound';
+import type { SearchParams } from '~/screens/Ecommerce/Search/searchParams';
 import { SearchProvider, useSearch } from '~/screens/Ecommerce/Search/SearchProvider';
 import { usePage } from '../shell/PageContext';
 import { DepartmentParts } from './DepartmentParts';
@@ -85,9 +86,18 @@ function FilterButton() {
   );
 }
 
+/** Whoever has only sorted has the whole range in force, too, which another store's products can lie outside of. */
+function chosenPrice({ price }: SearchParams, filters: Filters) {
+  const [lowest, highest] = selectionOf(filters, 'default').prices ?? [];
+  const isWhole = price?.minimumPrice === lowest?.value && price?.maximumPrice === highest?.value;
+  return isWhole ? undefined : price;
+}
+
 /** A filtered list can be sent to a friend, and is still there after a reload. */
 function useFiltersInAddress() {
-  const { sortBy, brandIds, price } = useSearch().searchParams;
+  const { searchParams, filters: offered } = useSearch();
+  const { sortBy, brandIds } = searchParams;
+  const price = chosenPrice(searchParams, offered);
   const filters = JSON.stringify({
     sortBy: sortBy === 'RELEVANCE' ? undefined : sortBy,
     brandIds: brandIds?.join() || undefined,

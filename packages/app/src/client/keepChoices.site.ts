@@ -1,6 +1,6 @@
 import type { ApolloCache } from '@apollo/client';
 import { readCookie, writeCookie } from '~/platform/cookies.site';
-import { ADDRESS_QUERY, DELIVERY_TYPE_QUERY, type LocalFields } from './localState';
+import { ADDRESS_QUERY, DELIVERY_TYPE_QUERY, TOKEN_QUERY, type LocalFields } from './localState';
 
 type Choices = Pick<LocalFields, 'address' | 'deliveryType'>;
 
@@ -20,11 +20,15 @@ export function keepChoices(cache: ApolloCache) {
   if (deliveryType) cache.writeQuery({ query: DELIVERY_TYPE_QUERY, data: { deliveryType } });
 
   const store = (cookie: string, value: unknown) => writeCookie(cookie, value ? JSON.stringify(value) : null);
-  cache.watch({
-    query: ADDRESS_QUERY,
-    optimistic: false,
-    callback: ({ result }) => store('favorite_address', result?.address),
-  });
+  /** However a session ends, the address goes with the tokens: others may use the computer next. */
+  const storeAddress = () => {
+    const token = cache.readQuery({ query: TOKEN_QUERY, optimistic: false })?.token;
+    const held = cache.readQuery({ query: ADDRESS_QUERY, optimistic: false });
+    store('favorite_address', token && held?.address);
+  };
+  for (const query of [ADDRESS_QUERY, TOKEN_QUERY]) {
+    cache.watch<unknown>({ query, optimistic: false, immediate: true, callback: storeAddress });
+  }
   cache.watch({
     query: DELIVERY_TYPE_QUERY,
     optimistic: false,

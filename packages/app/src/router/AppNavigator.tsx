@@ -13,6 +13,7 @@ import { DrawerNavigator } from './DrawerNavigator';
 import { RouterProvider } from './RouterProvider';
 import { ShopCart } from './ShopCart';
 import { useNavigationChanges } from './useNavigationChanges';
+import { useTellSessionEnd } from './useTellSessionEnd';
 
 const documentTitle = {
   formatter: (options?: { title?: string }) =>
@@ -31,6 +32,7 @@ const providers = [
 export function AppNavigator() {
   const navigation = useRef<NavigationRef>(null);
   const { onReady, onChange } = useNavigationChanges(navigation);
+  useTellSessionEnd();
   return (
     <RouterProvider>
       <NavigationContainer

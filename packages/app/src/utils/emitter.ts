@@ -8,6 +8,7 @@ export const AppEvents = {
   onNavigationSearchChange: 'onNavigationSearchChange',
   onNavigateMenu: 'onNavigateMenu',
   onLogoutRefused: 'onLogoutRefused',
+  onSessionEnd: 'onSessionEnd',
 } as const;
 
 type Handler = (payload: never) => void;

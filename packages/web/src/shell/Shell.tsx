@@ -26,6 +26,7 @@ import { useSentry } from '~/hooks/useSentry';
 import { OverlayHost } from '~/platform/overlay';
 import { PageValues } from '~/platform/useBuildValues.site';
 import { ShopCart } from '~/router/ShopCart';
+import { useTellSessionEnd } from '~/router/useTellSessionEnd';
 import { container, InjectionProvider } from '~/services';
 import { useTheme } from '~/theme/ThemeContext';
 import { AppEvents, Emitter } from '~/utils/emitter';
@@ -60,6 +61,7 @@ function Followers() {
   useOneSession();
   useOwnAddress();
   useSentry();
+  useTellSessionEnd();
   const { showSnackbar } = useSnackBar();
   useEffect(
     () => Emitter.on(AppEvents.onLogoutRefused, () => showSnackbar(textOf('errors.unexpected'), 'danger')),

@@ -2,7 +2,9 @@ import { CombinedGraphQLErrors, type ApolloCache, type ApolloLink } from '@apoll
 import { ErrorLink } from '@apollo/client/link/error';
 import { from, mergeMap } from 'rxjs';
 import { oneTabAtATime } from '~/platform/oneTabAtATime';
+import { AppEvents, Emitter } from '~/utils/emitter';
 import { EGraphQLErrors, graphQLErrors } from '../graphQLErrors';
+import { TOKEN_QUERY } from '../localState';
 import { tokensOfOtherTab, whenTokensStored } from '../keepTokens';
 import { clearTokens, committedTokens, handleRefreshToken, stays } from '../tokens';
 import { bearer } from './headers';
@@ -44,6 +46,13 @@ async function freshToken({ client, getContext }: ApolloLink.Operation) {
   return running.refresh;
 }
 
+/** Whoever is just logging out needn't hear of it. */
+function endSession(cache: ApolloCache) {
+  const isShown = Boolean(cache.readQuery({ query: TOKEN_QUERY, optimistic: true })?.token);
+  clearTokens(cache);
+  if (isShown) Emitter.emit(AppEvents.onSessionEnd);
+}
+
 /**
  * A refusal ends the login, and what waited goes on as a guest's; without an answer everything stays as it was.
  * Where each refresh token counts once, a second tab of the browser would be refused: it takes what the first received.
@@ -58,7 +67,7 @@ async function refresh(cache: ApolloCache) {
     // the customer may have logged out, or somebody else may have logged in
     if (stays.value === started) {
       if (renewed) handleRefreshToken(cache, renewed);
-      else clearTokens(cache);
+      else endSession(cache);
       await whenTokensStored();
     }
     return Boolean(taken);

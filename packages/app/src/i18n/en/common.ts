@@ -30,6 +30,7 @@ export const errors = {
   no_white_space: 'Need to fill in the field.',
   max_characters: 'Max characters',
   invalid_form: 'Invalid form',
+  session_end: 'Your session has ended. Log in again to go on.',
 };
 
 export const common = {

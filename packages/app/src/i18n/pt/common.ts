@@ -31,6 +31,7 @@ export const errors = {
   no_white_space: 'Impossível adicionar mensagem vazia.',
   max_characters: 'Máximo de caracteres',
   invalid_form: 'Este formulário contém erros',
+  session_end: 'Sua sessão terminou. Entre novamente para continuar.',
 };
 
 export const common = {

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Modal } from '../dialog/Modal';
 import { AuthForms } from './AuthForms';
+import { useConfirmLeaving } from './useConfirmLeaving';
 import { useWebAuth, WebAuthProvider } from './WebAuthProvider';
 
 interface AuthDialogProps {
@@ -29,14 +30,4 @@ function AuthModal({ open, onDismiss }: Omit<AuthDialogProps, 'onEnd'>) {
       <AuthForms />
     </Modal>
   );
-}
-
-/** Has the browser ask before it leaves the page with what was typed. */
-function useConfirmLeaving(isAsked: boolean) {
-  useEffect(() => {
-    if (!isAsked) return;
-    const ask = (event: Event) => event.preventDefault();
-    window.addEventListener('beforeunload', ask);
-    return () => window.removeEventListener('beforeunload', ask);
-  }, [isAsked]);
 }

@@ -5,6 +5,7 @@ import { PagePanel } from '../pages/PagePanel';
 import { usePage } from '../shell/PageContext';
 import { AuthForms } from './AuthForms';
 import { RecoveryPage } from './RecoveryPage';
+import { useConfirmGoingBack, useConfirmLeaving } from './useConfirmLeaving';
 import { useWebAuth, WebAuthProvider } from './WebAuthProvider';
 
 /** Login and sign-up as pages: who was sent here from a customer's page goes on to it. */
@@ -29,7 +30,9 @@ export function AuthPage() {
 }
 
 function AuthPanel() {
-  const { title, onBack } = useWebAuth();
+  const { title, onBack, activeAuthForm } = useWebAuth();
+  useConfirmLeaving(activeAuthForm === 'register');
+  useConfirmGoingBack(activeAuthForm === 'register');
   return (
     <PagePanel isForm title={title} onBack={onBack}>
       <AuthForms />

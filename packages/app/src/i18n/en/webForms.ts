@@ -242,6 +242,7 @@ const login = {
   register: {
     title: 'Create your account',
     create_user_message: 'Welcome, {{ name }}',
+    leave: 'Do you want to leave this page? What you typed will be lost.',
     step1,
     step2,
     step3,

@@ -255,6 +255,7 @@ export const web = {
       register: {
         title: 'Crie sua conta',
         create_user_message: 'Seja bem-vindo, {{ name }}',
+        leave: 'Deseja sair desta página? O que você digitou será perdido.',
         step1,
         step2,
         step3,

@@ -18,6 +18,9 @@ interface Question {
 /** What the gateway is told of an address that nobody has found on a map: by the storefront nothing. */
 const unknownPoint = channel === 'app' ? { lat: 0, lng: 0 } : undefined;
 
+/** Told when the map services fail, or don't know the address. */
+export const placeFailure = channel === 'app' ? 'errors.invalid_form' : 'errors.unexpected';
+
 /** Where a new customer lives. A retailer who goes by the map has the customer put a pin on their door. */
 export function useAddressStep() {
   const { company } = useApp();

@@ -13,7 +13,7 @@ import type { Person } from '~/rules/personSchema';
 import { usernameType } from '~/rules/usernameType';
 import { normalizeUsername } from '~/utils/text';
 import { passwordDefaultValues, passwordValidation } from './registerPasswordSchema';
-import { useAddressStep } from './useAddressStep';
+import { placeFailure, useAddressStep } from './useAddressStep';
 import { useCreateAccount } from './useCreateAccount';
 import { useDocumentForm } from './useDocumentForm';
 import { useStepsShown } from './useStepsShown';
@@ -90,9 +90,10 @@ export function useRegister({ username = '', onLeave, onCreated }: RegisterOptio
     const goOn = () => {
       if (isAwaited()) show(position + 1);
     };
-    const tellInvalid = () => {
-      if (isAwaited()) showSnackbar(translate('errors.invalid_form'), 'danger');
+    const tell = (text: string) => {
+      if (isAwaited()) showSnackbar(translate(text), 'danger');
     };
+    const tellInvalid = () => tell('errors.invalid_form');
 
     const submit: Record<Step, () => Promise<unknown>> = {
       document: documentForm.handleSubmit((typed) => {
@@ -101,7 +102,7 @@ export function useRegister({ username = '', onLeave, onCreated }: RegisterOptio
       }),
       consumer: consumerForm.handleSubmit(goOn, tellInvalid),
       address: addressStep.form.handleSubmit((address) =>
-        addressStep.confirmPlace(address, isAwaited, goOn).catch(tellInvalid),
+        addressStep.confirmPlace(address, isAwaited, goOn).catch(() => tell(placeFailure)),
       ),
       password: passwordForm.handleSubmit(async ({ password, useBiometric: isWanted }) => {
         if (!(await remember(password, isWanted))) return;

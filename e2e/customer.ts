@@ -1,12 +1,15 @@
 import { randomUUID } from 'node:crypto';
 import { expect, type Page } from '@playwright/test';
 
-const { APP_PORT = '8181', GATEWAY_PORT = '4100' } = process.env;
+const { APP_PORT = '8181', GATEWAY_PORT = '4100', STOREFRONT_PORT = '8182' } = process.env;
 
 export const gateway = `http://localhost:${GATEWAY_PORT}`;
 
 /** Another shop of a sample retailer, whose customers and carts nobody else touches. */
 export const ownShop = (retailer: string) => `${retailer}-${randomUUID().slice(0, 8)}`;
+
+/** A page of the storefront. */
+export const shop = (account: string, path = '') => `http://${account}.localhost:${STOREFRONT_PORT}/${path}`;
 
 export const open = (page: Page, account: string) => page.goto(`http://${account}.localhost:${APP_PORT}/`);
 

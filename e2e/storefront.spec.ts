@@ -1,9 +1,8 @@
 import { expect, test, type Page } from '@playwright/test';
 import { expectAccessible } from './accessible';
-import { control, identify, ownShop } from './customer';
+import { control, identify, ownShop, shop } from './customer';
 
 const { STOREFRONT_PORT = '8182' } = process.env;
-const shop = (account: string, path = '') => `http://${account}.localhost:${STOREFRONT_PORT}/${path}`;
 
 const price = (page: Page) => page.getByTestId('price').first();
 const tap = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first().click();

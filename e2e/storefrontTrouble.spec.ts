@@ -1,0 +1,88 @@
+import { expect, test } from '@playwright/test';
+import { control, identify, ownShop, shop } from './customer';
+
+test('a shop that fails or is closed says so at once', async ({ page }) => {
+  const crashes: Error[] = [];
+  page.on('pageerror', (error) => crashes.push(error));
+  page.on(
+    'console',
+    (message) => message.text().includes('exception') && crashes.push(Error(message.text())),
+  );
+
+  const failing = ownShop('pomarim');
+  await control(page, 'next', { account: failing, operation: 'GetAllStores', times: 99, status: 500 });
+  await page.goto(shop(failing, 'pomarim-palmeiras/busca?q=arroz'));
+  await page.waitForLoadState('networkidle');
+  await expect(page.getByRole('link', { name: 'Tentar novamente' })).toBeVisible();
+
+  const closed = ownShop('pomarim');
+  const ecommerce = { app: { active: true }, web: { active: false } };
+  await control(page, 'change', { account: closed, configuration: { ecommerce } });
+  await page.goto(shop(closed));
+  await expect(page.getByRole('heading', { name: 'Sistema temporariamente indisponível' })).toBeInViewport();
+  await expect(page.getByRole('button', { name: /\(19\) 3255-0140/ })).toBeInViewport();
+  expect(crashes).toEqual([]);
+});
+
+test('a home without scripts names all its rows, and leads to each', async ({ browser }) => {
+  const page = await (await browser.newContext({ javaScriptEnabled: false })).newPage();
+  await page.goto(shop('pomarim', 'pomarim-palmeiras'));
+  await expect(page.getByRole('heading', { name: 'Toda a loja' })).toBeVisible();
+  await expect(page.locator('a[href^="/pomarim-palmeiras/"]', { hasText: 'Ver mais' })).toHaveCount(8);
+});
+
+test('what was typed for an account is only lost after a question, and no form is blamed for a map', async ({
+  page,
+}) => {
+  const account = ownShop('pomarim');
+  const type = (label: string, text: string) => page.getByLabel(label, { exact: true }).fill(text);
+  await page.goto(shop(account, 'pomarim-palmeiras/conta/login'));
+  await type('Informe seu usuário', '168.995.350-09');
+  await page.keyboard.press('Enter');
+  await type('Nome completo', 'Rita Prado');
+
+  const asked: string[] = [];
+  page.on('dialog', (dialog) => {
+    asked.push(dialog.type());
+    return dialog.dismiss();
+  });
+  await page.evaluate(() => history.back());
+  await expect.poll(() => asked).toEqual(['confirm']);
+  await page.evaluate(() => location.reload());
+  await expect.poll(() => asked).toEqual(['confirm', 'beforeunload']);
+  await expect(page).toHaveURL(/cadastro/);
+  await expect(page.getByLabel('Nome completo', { exact: true })).toHaveValue('Rita Prado');
+
+  await type('E-mail', 'rita@exemplo.com.br');
+  await type('Data de nascimento', '12/04/1990');
+  await type('Celular (WhatsApp)', '(19) 99155-0188');
+  await page.getByRole('button', { name: 'Avançar' }).click();
+  await type('Informe o CEP', '13101-210');
+  await expect(page.getByLabel('Informe a rua ou avenida')).toHaveValue('Rua dos Jatobás');
+  await type('Informe o número', '57');
+  await control(page, 'next', { operation: '/maps/api/geocode', status: 500 });
+  await page.getByRole('button', { name: 'Avançar' }).click();
+  await expect(page.getByText(/^Um erro inesperado aconteceu/)).toBeVisible();
+});
+
+test('who has only sorted takes no price range along to another store', async ({ page }) => {
+  await page.setViewportSize({ width: 1280, height: 900 });
+  await page.goto(shop('pomarim', 'pomarim-palmeiras/busca?q=leite'));
+  await page.getByText('Menor preço').click();
+  await page.getByRole('button', { name: 'Aplicar' }).click();
+  await expect(page).toHaveURL(/q=leite&sortBy=LOWER_PRICE$/);
+});
+
+test('who is no longer known to the gateway is told, and leaves no address behind', async ({ page }) => {
+  const account = ownShop('pomarim');
+  const cookies = async () => (await page.context().cookies()).map(({ name }) => name);
+  await page.goto(shop(account, 'pomarim-palmeiras/conta/login'));
+  await identify(page, 'maria@exemplo.com.br');
+  await expect(page.getByText('Rua das Acácias, 248')).toBeVisible();
+  await expect.poll(cookies).toContain('favorite_address');
+
+  await control(page, 'expireTokens', { account, refreshTokens: true });
+  await page.getByRole('button', { name: 'Aumentar a quantidade' }).first().click();
+  await expect(page.getByText('Sua sessão terminou. Entre novamente para continuar.')).toBeVisible();
+  await expect.poll(cookies).toEqual(['favorite_store']);
+});

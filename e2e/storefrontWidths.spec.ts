@@ -1,0 +1,63 @@
+import { expect, test, type Locator, type Page } from '@playwright/test';
+import { identify, ownShop, shop } from './customer';
+
+const boxOf = async (element: Locator) => (await element.boundingBox())!;
+
+/** Brings what is further down into the page. */
+async function scrollTo(page: Page, element: Locator) {
+  await element.scrollIntoViewIfNeeded();
+  await expect(element).toBeInViewport();
+}
+
+for (const width of [390, 768, 1024, 1440]) {
+  test(`the home stands in its columns at ${width} px`, async ({ page }) => {
+    await page.setViewportSize({ width, height: 900 });
+    await page.goto(shop('pomarim', 'pomarim-palmeiras'));
+    const heading = await boxOf(page.getByRole('heading', { name: 'Ofertas da semana' }));
+
+    const shelf = page.locator('section').filter({ hasText: 'Cesta do café da manhã' });
+    await scrollTo(page, shelf);
+    const combo = await boxOf(shelf.locator('.featured'));
+    const card = await boxOf(shelf.getByTestId(/^productItem/).first());
+    expect(combo.height).toBeCloseTo(card.height, 0);
+
+    const banner = page.getByRole('link', { name: /^Clube Pomarim/ });
+    await scrollTo(page, banner);
+    const { width: wide, height: high } = await boxOf(banner);
+    expect(wide / high).toBeCloseTo(17 / 28, 1);
+    const notes = page.getByText(/^Ofertas válidas/);
+    expect((await boxOf(notes)).x).toBeCloseTo(heading.x, 0);
+  });
+
+  test(`the header's menu and its stores stay in the window at ${width} px`, async ({ page }) => {
+    await page.setViewportSize({ width, height: 900 });
+    await page.goto(shop(ownShop('pomarim'), 'pomarim-palmeiras/conta/login'));
+    await identify(page, 'maria@exemplo.com.br');
+    await page.getByRole('button', { name: 'Olá, Maria' }).click();
+    await expect(page.getByRole('menuitem', { name: 'Sair' })).toBeInViewport({ ratio: 1 });
+    await expect(page.getByRole('link', { name: /^Carrinho/ })).toBeInViewport({ ratio: 1 });
+    await page.keyboard.press('Escape');
+
+    await page.getByRole('button', { name: /Pomarim Palmeiras/ }).click();
+    const store = await boxOf(page.getByRole('dialog').locator('section'));
+    expect(store.x).toBeGreaterThanOrEqual(16);
+    const last = page.getByRole('dialog').getByRole('link').last();
+    await scrollTo(page, last);
+    expect((await boxOf(last)).y + (await boxOf(last)).height).toBeLessThan(store.y + store.height - 16);
+  });
+}
+
+test('a mouse moves the rows that go on', async ({ page }) => {
+  await page.setViewportSize({ width: 768, height: 900 });
+  for (const [path, row] of [
+    ['', page.locator('.departments')],
+    ['/mercearia', page.getByRole('navigation', { name: 'Mercearia' })],
+  ] as const) {
+    await page.goto(shop('pomarim', `pomarim-palmeiras${path}`));
+    const last = row.getByRole('link').last();
+    await expect(last).not.toBeInViewport({ ratio: 1 });
+    await row.hover();
+    await row.getByRole('button', { name: 'Próxima' }).click();
+    await expect(last).toBeInViewport({ ratio: 1 });
+  }
+});

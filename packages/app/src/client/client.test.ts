@@ -160,6 +160,29 @@ describe('an expired token', () => {
     expect(Object.fromEntries(mockPhone.secrets)).toEqual(secrets);
   });
 
+  it.each<[string, Answer]>([
+    ['is refused', { errors: [{ message: 'Unknown' }] }],
+    ['is renewed', renewed('new', 'next')],
+  ])('that %s in an old tab leaves who has logged in meanwhile in another one alone', async (_, refresh) => {
+    const startTab = () =>
+      start(({ name, headers: { authorization } }) => {
+        if (name === 'RefreshAccessToken') return refresh;
+        return authorization === 'Bearer old' ? invalidToken : { data: { answer: null } };
+      });
+    const logIn = async ({ client }: Awaited<ReturnType<typeof start>>, session: object) => {
+      client.writeQuery({ query: gql('{ token refreshToken me { id } }'), data: session });
+      await settled();
+    };
+    const old = await startTab();
+    await logIn(old, { token: 'old', refreshToken: 'refresh', me: { __typename: 'Consumer', id: '34' } });
+    const other = { token: 'other', refreshToken: 'otherRefresh' };
+    await logIn(await startTab(), { ...other, me: { __typename: 'Consumer', id: '35' } });
+
+    await old.ask('Cart');
+    await settled();
+    expect(Object.fromEntries(mockPhone.secrets)).toEqual({ ...other, customer: '35' });
+  });
+
   it('that was never there is not renewed: the question goes out once more, and its failure is told', async () => {
     const app = await start(() => invalidToken);
     await expect(app.ask('Me')).rejects.toThrow('Invalid token');

@@ -85,11 +85,13 @@ async function store(shown: Kept) {
   // at the start the tokens are there before the customer's record
   if (shown.token === kept.token) shown.customer ??= kept.customer;
   if (names.every((name) => shown[name] === kept[name])) return;
+  const isNewLogin = Boolean(shown.customer) && shown.customer !== kept.customer;
   await oneTabAtATime('tokens', async () => {
-    // somebody else has logged in in another tab: their login isn't this one's to end
-    if (!shown.token && (await readStored('customer')) !== kept.customer) return;
     try {
-      await Promise.all(names.map((name) => storeOne(name, shown[name])));
+      // Somebody else may have logged in in another tab: their login isn't this tab's to end, nor to replace by the
+      // renewed one of its own customer.
+      if (isNewLogin || (await secureStorage.read('customer')) === kept.customer)
+        await Promise.all(names.map((name) => storeOne(name, shown[name])));
       kept = shown;
     } catch (error) {
       console.warn('The session could not be stored', error);

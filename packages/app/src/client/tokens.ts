@@ -29,10 +29,11 @@ export function followSessions(cache: ApolloCache) {
   });
 }
 
-function withinSession(write: () => void) {
+/** Whoever watches the tokens sees both change at once: half of a change would be stored, and end another login. */
+function withinSession(cache: ApolloCache, update: (cache: ApolloCache) => void) {
   renewing = true;
   try {
-    write();
+    cache.batch({ update });
   } finally {
     renewing = false;
   }
@@ -44,13 +45,13 @@ interface RenewedTokens {
 }
 
 export const handleRefreshToken = (cache: ApolloCache, { accessToken, refreshToken }: RenewedTokens) =>
-  withinSession(() => {
+  withinSession(cache, () => {
     if (refreshToken) writeRefreshToken(cache, refreshToken.token);
     cache.writeQuery({ query: TOKEN_QUERY, data: { token: accessToken } });
   });
 
 export const clearTokens = (cache: ApolloCache) =>
-  withinSession(() => {
+  withinSession(cache, () => {
     writeRefreshToken(cache, null);
     cache.writeQuery({ query: TOKEN_QUERY, data: { token: null } });
   });

@@ -73,6 +73,19 @@ test('what is there outlives a failure, and the foreground asks for terms and up
   ).toEqual(['LoyaltyTerms', 'CheckUpdate']);
 });
 
+test('a retailer that was closed and has opened again is there when the customer returns', async () => {
+  const gateway = await openGateway();
+  const closed = { app: { active: false }, web: { active: false } };
+  gateway.account('pomarim').changes.configuration = { ecommerce: closed, club: closed };
+  await renderWithGateway(<Retailer />, { gateway });
+  await screen.findByText('unavailable null fine');
+
+  await act(async () => mockReturn());
+  gateway.account('pomarim').changes.configuration = {};
+  await act(async () => mockReturn());
+  expect(await screen.findByText('phygital null fine')).toBeOnTheScreen();
+});
+
 test('the last configuration stays while that of another retailer flag is on its way', async () => {
   await renderWithGateway(<Retailer />, { account: 'tresbandeiras' });
   await screen.findByText('club null fine');

@@ -1,4 +1,4 @@
-import type { ErrorLike } from '@apollo/client';
+import { NetworkStatus, type ErrorLike } from '@apollo/client';
 import {
   createContext,
   useCallback,
@@ -34,7 +34,8 @@ function useRetailer() {
     variables: { retailerFlagId },
     fetchPolicy: 'network-only',
     nextFetchPolicy: 'cache-and-network',
-    notifyOnNetworkStatusChange: false, // asking again after a failure changes nothing until the answer is there
+    // without it, an answer that equals the last one would leave the query loading
+    notifyOnNetworkStatusChange: true,
     onError: logAs('error getting config'),
   });
   const configuration = lastOf(configurationQuery)?.configuration ?? null;
@@ -54,17 +55,24 @@ function useRetailer() {
     isLoadingCompany: companyQuery.loading && !company,
   });
 
-  const hasNoConfiguration = !configurationQuery.loading && !configurationQuery.data?.configuration;
+  // asking again after a failure changes nothing until the answer is there
+  const isAskingFirst =
+    configurationQuery.loading && configurationQuery.networkStatus !== NetworkStatus.refetch;
+  const hasNoConfiguration = !isAskingFirst && !configurationQuery.data?.configuration;
   const hasNoCompany = needsCompany && Boolean(companyQuery.error);
   const { refetch: refetchConfig } = configurationQuery;
   const { refetch: refetchCompany } = companyQuery;
+  // a closed retailer may open again at any time
+  const isClosed = appType === IAppType.Unavailable;
+  const lacksConfiguration = hasNoConfiguration || isClosed;
+  const lacksCompany = hasNoCompany || (isClosed && needsCompany);
   const askForMissing = useCallback(async () => {
     // a phone's engine may lack `Promise.allSettled`
     await Promise.all([
-      hasNoConfiguration && refetchConfig().catch(ignore),
-      hasNoCompany && refetchCompany().catch(ignore),
+      lacksConfiguration && refetchConfig().catch(ignore),
+      lacksCompany && refetchCompany().catch(ignore),
     ]);
-  }, [hasNoConfiguration, hasNoCompany, refetchConfig, refetchCompany]);
+  }, [lacksConfiguration, lacksCompany, refetchConfig, refetchCompany]);
 
   return {
     configuration,

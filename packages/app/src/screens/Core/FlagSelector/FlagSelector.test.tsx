@@ -102,6 +102,14 @@ test.each([
   expect(selectedFlagIdReactiveVar()).toBe('hiper');
 });
 
+test('a customer can go on with another flag as often as they come back to it', async () => {
+  await openChoice();
+  await press('Bandeira do Bairro');
+  await screen.findByText('Cores de bairro');
+  for (const way of ['Continuar', 'Voltar', 'Continuar']) await press(way);
+  expect(await screen.findByText('Pernambuco')).toBeOnTheScreen();
+});
+
 test('a customer can leave while the flags are still on their way', async () => {
   await openChoice({}, 3000);
   await fireEvent.press(screen.getByRole('button', { name: 'Fechar' }));

@@ -217,6 +217,25 @@ test('a login, and later a logout, holds in every tab of the browser', async ({ 
   await expect(other.getByRole('link', { name: /^Carrinho/ })).toBeHidden();
 });
 
+test("a customer's page tells what the gateway knows now, however short ago it was open", async ({
+  page,
+}) => {
+  const account = ownShop('pomarim');
+  await page.goto(shop(account, 'pomarim-palmeiras/conta/login'));
+  await identify(page, 'maria@exemplo.com.br');
+  const openOrders = async () => {
+    await tap(page, 'Olá, Maria');
+    await page.getByRole('menuitem', { name: 'Compras' }).click();
+  };
+  const order = page.getByRole('main').getByRole('link', { name: /48172/ });
+  await openOrders();
+  await expect(order).toContainText(/em separação/i);
+  await page.goBack();
+  await control(page, 'changeOrder', { account, id: '48172', status: 'CANCELED' });
+  await openOrders();
+  await expect(order).toContainText(/cancelado/i);
+});
+
 test('what stands in an address, a cookie or a name never leads or runs elsewhere', async ({
   page,
   request,

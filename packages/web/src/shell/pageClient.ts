@@ -50,21 +50,24 @@ function takeOver(state: NormalizedCacheObject) {
 
 /** How old a page may be for the browser to take it as an answer, in milliseconds. */
 const fresh = 60_000;
-/** By then the blocks of a page have been taken over. */
-const settling = 3000;
 
-/** The client that draws the page: one of its own on the server, and the customer's in the browser. */
-export function openPage({ state, made, storeId }: Pick<PageProps, 'state' | 'made' | 'storeId'>) {
+type Opened = Pick<PageProps, 'state' | 'made' | 'storeId' | 'about'>;
+
+/**
+ * The client that draws the page: one of its own on the server, and the customer's in the browser. What a page for
+ * everybody asks for has come with it. A customer's own page asks the gateway: it brought nothing but its frame, which
+ * is drawn anew only with the browser's first page.
+ */
+export function openPage({ state, made, storeId, about }: Opened, isFirst: boolean) {
   if (isServer) return createDrawingClient(state);
   takeOver(state);
   selectedStoreIdReactiveVar(storeId);
-  client.prioritizeCacheValues = Math.abs(Date.now() - made) < fresh;
+  client.prioritizeCacheValues = Math.abs(Date.now() - made) < fresh && (isFirst || !about.isPrivate);
   return client;
 }
 
-/** Until then no block asks again for what came with the page. Answers how to call that off. */
+/** The page is drawn, and its blocks have asked: whatever is asked for from now on, the gateway answers. */
 export function settlePage() {
+  client.prioritizeCacheValues = false;
   tellDrawn();
-  const timer = setTimeout(() => (client.prioritizeCacheValues = false), settling);
-  return () => clearTimeout(timer);
 }

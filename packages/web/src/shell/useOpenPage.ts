@@ -5,9 +5,9 @@ import { openPage, settlePage } from './pageClient';
 const isServer = typeof window === 'undefined';
 const useBeforePaint = isServer ? useEffect : useLayoutEffect;
 
-const open = <Next extends { pageProps: PageProps }>(next: Next) => ({
+const open = <Next extends { pageProps: PageProps }>(next: Next, isFirst = false) => ({
   ...next,
-  client: openPage(next.pageProps),
+  client: openPage(next.pageProps, isFirst),
 });
 
 /** Going back leads to where the page was left. The framework has looked for that place in the page before. */
@@ -21,7 +21,7 @@ function returnToPlace() {
  * page that still shows in the middle of its drawing.
  */
 export function useOpenPage<Next extends { pageProps: PageProps }>(next: Next) {
-  const [page, setPage] = useState(() => open(next));
+  const [page, setPage] = useState(() => open(next, true));
   const isNews = next.pageProps !== page.pageProps;
   useBeforePaint(() => {
     // oxlint-disable-next-line react/set-state-in-effect -- see above

@@ -9,8 +9,9 @@ const slowNetwork = { offline: false, latency: 150, downloadThroughput: 200_000,
 
 /** Runs in the page before its own scripts. */
 function watch() {
-  const seen = { task: 0, shift: 0 };
+  const seen = { task: 0, shift: 0, awake: 0 };
   Object.assign(window, { seen });
+  document.addEventListener('awake', () => (seen.awake = performance.now()));
   new PerformanceObserver((list) => {
     for (const { startTime, duration } of list.getEntries()) seen.task = startTime + duration;
   }).observe({ type: 'longtask', buffered: true });
@@ -22,7 +23,7 @@ function watch() {
 
 /** Runs in the page. */
 function read() {
-  const { seen } = window as unknown as { seen: { task: number; shift: number } };
+  const { seen } = window as unknown as { seen: Record<'task' | 'shift' | 'awake', number> };
   const resources = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
   const scripts = resources.filter(({ name }) => name.endsWith('.js'));
   return {
@@ -50,9 +51,10 @@ for (const [name, width, height] of [
 ] as const) {
   test(`the storefront's home on a slow ${name}`, async ({ page }) => {
     await page.setViewportSize({ width, height });
-    const { paint, size, task, shift, work } = await measure(page);
+    const { paint, size, awake, task, shift, work } = await measure(page);
     console.log(
       `storefront, slow ${name}: first paint after ${Math.round(paint)} ms, ${Math.round(size)} KB of JavaScript, ` +
+        `a press first works after ${Math.round(awake)} ms, ` +
         `last long task after ${Math.round(task)} ms, ${Math.round(work)} ms of work, layout shift ${shift.toFixed(3)}`,
     );
   });

@@ -217,6 +217,43 @@ test('a login, and later a logout, holds in every tab of the browser', async ({ 
   await expect(other.getByRole('link', { name: /^Carrinho/ })).toBeHidden();
 });
 
+test('what is pressed or typed before any script runs is done once when the page wakes', async ({ page }) => {
+  await page.setViewportSize({ width: 1280, height: 900 });
+  const account = ownShop('pomarim');
+  await page.goto(shop(account, 'pomarim-palmeiras/conta/login'));
+  await identify(page, 'maria@exemplo.com.br');
+  const cart = (count: number) => page.getByRole('link', { name: new RegExp(`^Carrinho: ${count}\\b`) });
+  await expect(cart(0)).toBeVisible();
+
+  let wake = () => {};
+  let awake: Promise<void>;
+  await page.route('**/*.js', async (route) => {
+    await awake;
+    await route.continue();
+  });
+  const field = page.getByRole('searchbox').first();
+  const plus = page.getByRole('main').getByRole('button', { name: /Aumentar a quantidade|Adicionar/ });
+  let count = 0;
+  for (const path of ['', '/busca?q=arroz', '/produto/picanha-10071']) {
+    awake = new Promise((resolve) => (wake = resolve));
+    await page.goto(shop(account, `pomarim-palmeiras${path}`), { waitUntil: 'commit' });
+    await field.fill('leite');
+    for (const place of [1, 0, 0]) await plus.nth(place).click();
+    await expect(page.locator('[data-pressed]')).toHaveCount(1);
+    wake();
+    await expect(cart(++count)).toBeVisible();
+    await expect(page.locator('[data-pressed]')).toHaveCount(0);
+    await expect(field).toHaveValue('leite');
+  }
+
+  awake = new Promise((resolve) => (wake = resolve));
+  await page.reload({ waitUntil: 'commit' });
+  await field.fill('leite');
+  await page.keyboard.press('Enter');
+  await expect(page).toHaveTitle(/^leite/);
+  wake();
+});
+
 test("a customer's page tells what the gateway knows now, however short ago it was open", async ({
   page,
 }) => {

@@ -1,3 +1,5 @@
+import { createHash } from 'node:crypto';
+import { readFileSync } from 'node:fs';
 import accounts from '../app/scripts/accounts.js';
 
 // What the pages may talk to: each retailer's gateway, and the services that look addresses up.
@@ -11,9 +13,14 @@ const addresses = accounts
   )
   .map((address) => new URL(address).origin);
 
+// The one script inside the pages: see _document.tsx.
+const earlyPress = createHash('sha256')
+  .update(readFileSync(new URL('src/shell/earlyPress.js', import.meta.url)))
+  .digest('base64');
+
 const contentPolicy = [
   "default-src 'self'",
-  "script-src 'self'",
+  `script-src 'self' 'sha256-${earlyPress}'`,
   "style-src 'self' 'unsafe-inline'", // React Native Web's styles
   'img-src * data: blob:',
   "font-src 'self' data:",

@@ -9,6 +9,9 @@ const siteSheet = readFileSync(join(process.cwd(), 'src/site.css'), 'utf8')
   .replace(/\/\*[^]*?\*\//g, '')
   .replace(/\s+/g, ' ');
 
+/** The content policy names it by what the file holds. */
+const earlyPress = readFileSync(join(process.cwd(), 'src/shell/earlyPress.js'), 'utf8');
+
 export default class Doc extends Document<{ rnw: { id: string; textContent: string } }> {
   static async getInitialProps(ctx: DocumentContext) {
     const props = await Document.getInitialProps(ctx); // renders the page, which fills the sheet
@@ -23,6 +26,7 @@ export default class Doc extends Document<{ rnw: { id: string; textContent: stri
           <style id={id} dangerouslySetInnerHTML={{ __html: textContent }} />
         </Head>
         <body>
+          <script dangerouslySetInnerHTML={{ __html: earlyPress }} />
           <Main />
           <NextScript />
         </body>

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { AwesomeIcon } from '~/components/kit/AwesomeIcon/AwesomeIcon';
 import { textOf } from '~/components/kit/Text/Text';
 import { onDismissKey } from '~/platform/dismissKey';
@@ -16,6 +16,13 @@ export function SearchField({ className, isFocused = false }: { className?: stri
   useEffect(() => {
     if (isFocused) input.current?.focus({ preventScroll: true });
   }, [isFocused]);
+
+  // what was typed before the page woke is the customer's all the same
+  const adopt = useEffectEvent(() => {
+    const typed = input.current!.value;
+    if (typed !== searchValue) onChangeSearchValue(typed);
+  });
+  useLayoutEffect(() => adopt(), []);
 
   const leaveSuggestions = useEffectEvent(() => {
     if (!searchValue || !form.current?.contains(document.activeElement)) return false;

@@ -38,7 +38,9 @@ import type { PageProps } from '../server/pageProps';
 import { Footer } from './Footer';
 import { PageContext } from './PageContext';
 import { PageHead } from './PageHead';
+import { useAwake } from './useAwake';
 import { useFollowStore } from './useFollowStore';
+import { useLeavingSign } from './useLeavingSign';
 import { useOneSession } from './useOneSession';
 import { useOwnAddress } from './useOwnAddress';
 
@@ -60,6 +62,8 @@ function Followers() {
   useFollowStore();
   useOneSession();
   useOwnAddress();
+  useLeavingSign();
+  useAwake();
   useSentry();
   useTellSessionEnd();
   const { showSnackbar } = useSnackBar();

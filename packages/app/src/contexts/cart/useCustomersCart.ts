@@ -16,7 +16,7 @@ const currentSession = () => stays.value;
 
 /** The cart of whoever is logged in, at the store that they chose: another one for each login and each store. */
 export function useCustomersCart(tell: Tell): OpenCart | undefined {
-  const { isLoggedIn, consumerData, favoriteStore, favoriteDeliveryType, addressData } = useConsumer();
+  const { isLoggedIn, favoriteStore, favoriteDeliveryType, addressData } = useConsumer();
   const { configuration } = useApp();
   const hasCart = isLoggedIn && hasShop(configuration);
   const stay = useSyncExternalStore(watchSession, currentSession, currentSession);
@@ -25,7 +25,6 @@ export function useCustomersCart(tell: Tell): OpenCart | undefined {
 
   const id = favoriteStore?.id;
   const ecommerceId = favoriteStore?.ecommerceId;
-  const consumerId = consumerData?.id;
   useEffect(() => {
     if (!hasCart || !id || !ecommerceId) return;
     const cart = openCustomersCart({ id, ecommerceId }, tell, former.current);
@@ -35,7 +34,7 @@ export function useCustomersCart(tell: Tell): OpenCart | undefined {
       cart.close();
       setOpen(undefined);
     };
-  }, [hasCart, id, ecommerceId, consumerId, stay, tell]);
+  }, [hasCart, id, ecommerceId, stay, tell]);
 
   const followChoice = useEffectEvent(() => {
     const cart = open?.shown.cart;

@@ -1,0 +1,23 @@
+import { useEffect } from 'react';
+import { useRestored } from '~/client/restored';
+import { useOpenCart } from '~/contexts/cart/CartContext';
+import { readSession } from '~/contexts/session/readSession';
+
+/** In milliseconds. A customer may have no cart here. */
+const patience = 1000;
+
+const tell = () => document.dispatchEvent(new Event('awake'));
+
+/**
+ * Tells `earlyPress.js` when a press does what it should: once it is known who is here, and what a customer adds has a
+ * cart to go to.
+ */
+export function useAwake() {
+  const isKnown = useRestored();
+  const cart = useOpenCart();
+  useEffect(() => {
+    if (!isKnown) return;
+    const timer = setTimeout(tell, cart || !readSession().isLoggedIn ? 0 : patience);
+    return () => clearTimeout(timer);
+  }, [isKnown, cart]);
+}

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Circle, G, Svg } from '~/platform/svg';
 import { useInks } from './drawIllustration';
 
@@ -19,30 +19,25 @@ const bright = [
 export function DotField() {
   const { dark, secondary } = useInks();
   return (
-    <Svg
-      viewBox="0 0 390 176"
-      preserveAspectRatio="xMidYMin slice"
-      width="100%"
-      height="100%"
-      style={StyleSheet.absoluteFill}
-      aria-hidden
-    >
-      {[
-        { ink: dark, circles: rings },
-        { ink: secondary, circles: bright },
-      ].map(({ ink, circles }) => (
-        <G key={ink} fill="none" stroke={ink} strokeLinecap="round" transform="translate(195 78)">
-          {circles.map(([radius, size, distance, turn]) => (
-            <Circle
-              key={radius}
-              r={radius}
-              strokeWidth={size}
-              strokeDasharray={`0 ${distance}`}
-              transform={`rotate(${turn})`}
-            />
-          ))}
-        </G>
-      ))}
-    </Svg>
+    <View style={StyleSheet.absoluteFill} aria-hidden>
+      <Svg viewBox="0 0 390 176" preserveAspectRatio="xMidYMin slice" width="100%" height="100%">
+        {[
+          { ink: dark, circles: rings },
+          { ink: secondary, circles: bright },
+        ].map(({ ink, circles }) => (
+          <G key={ink} fill="none" stroke={ink} strokeLinecap="round" transform="translate(195 78)">
+            {circles.map(([radius, size, distance, turn]) => (
+              <Circle
+                key={radius}
+                r={radius}
+                strokeWidth={size}
+                strokeDasharray={`0 ${distance}`}
+                transform={`rotate(${turn})`}
+              />
+            ))}
+          </G>
+        ))}
+      </Svg>
+    </View>
   );
 }

@@ -19,7 +19,9 @@ const SnackBarContext = createContext({} as SnackBars);
 
 export const useSnackBars = () => useContext(SnackBarContext);
 
-const offset = metrics.is_ios ? 35 : 8;
+const gap = 8;
+/** From the screen's top. */
+const least = metrics.is_ios ? 35 : gap;
 
 /** Draws the messages of the whole app above its children, the latest at the bottom. */
 export function SnackBarProvider({ children }: PropsWithChildren) {
@@ -54,7 +56,7 @@ export function SnackBarProvider({ children }: PropsWithChildren) {
   return (
     <SnackBarContext value={value}>
       {children}
-      <View id="messages" aria-live="polite" style={[styles.stack, { top: top + offset }]}>
+      <View id="messages" aria-live="polite" style={[styles.stack, { top: Math.max(least, top + gap) }]}>
         {snacks.map(({ id, ...snack }) => (
           <SnackBar key={id} {...snack} onClose={() => value.hide(id)} />
         ))}

@@ -13,7 +13,10 @@ interface NewPasswordFieldsProps<Values extends FieldValues, Output> {
   onSubmit: () => void;
 }
 
-/** A new password, typed twice. */
+/**
+ * A new password, typed twice. With `criteriaMode: 'all'` the form says that the two differ even while another field,
+ * such as the terms, isn't filled in.
+ */
 export function NewPasswordFields<Values extends FieldValues, Output>({
   form: { control, getValues, setFocus, trigger },
   first,

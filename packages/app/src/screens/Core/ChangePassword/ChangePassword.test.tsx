@@ -35,9 +35,12 @@ test('a customer changes their password once they know the one in force', async 
   const submit = async () =>
     userEvent.press(await screen.findByRole('button', { name: 'Redefinir senha', disabled: false }));
 
-  await type('Senha atual', 'feira124');
   await type('Nova senha', 'nova-senha');
+  await type('Confirme a senha', 'nova-senhas');
+  await screen.findByText('As senhas não coincidem.');
   await type('Confirme a senha', 'nova-senha');
+  await waitFor(() => expect(screen.queryByText('As senhas não coincidem.')).toBeNull());
+  await type('Senha atual', 'feira124');
   await submit();
   await screen.findByText('Senha atual incorreta.');
   expect(screen.getByRole('button', { name: 'Redefinir senha' })).toBeDisabled();

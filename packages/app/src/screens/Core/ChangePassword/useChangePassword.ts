@@ -19,6 +19,7 @@ export function useChangePassword() {
   const changePasswordForm = useForm({
     resolver: valibotResolver(changePasswordSchema),
     mode: 'onChange',
+    criteriaMode: 'all',
     defaultValues: { currentPassword: '', newPassword: '', confirmPassword: '' },
   });
   const { formState, handleSubmit, setError } = changePasswordForm;

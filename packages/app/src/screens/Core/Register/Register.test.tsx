@@ -121,6 +121,12 @@ test('who goes back while a step is checked isn’t led on, and finds what they 
   await isHome('Guest');
 });
 
+test('passwords that differ are told before the terms are agreed to', async () => {
+  await reachPassword();
+  await type('Confirme a senha', 'senha velha');
+  expect(await screen.findByText('As senhas não coincidem.')).toBeOnTheScreen();
+});
+
 test('terms are agreed to by reading them, and not by opening or closing them', async () => {
   await reachPassword();
   const box = screen.getByTestId('club-required');

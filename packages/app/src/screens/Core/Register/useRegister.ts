@@ -49,6 +49,7 @@ export function useRegister({ username = '', onLeave, onCreated }: RegisterOptio
       passwordValidation({ club: hasClub(configuration), ecommerce: hasShop(configuration) }),
     ),
     mode: 'all',
+    criteriaMode: 'all',
     defaultValues: passwordDefaultValues,
   });
 

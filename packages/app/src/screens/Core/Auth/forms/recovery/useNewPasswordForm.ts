@@ -16,6 +16,7 @@ export function useNewPasswordForm() {
   const newPasswordForm = useForm({
     resolver: valibotResolver(newPasswordSchema),
     mode: 'onChange',
+    criteriaMode: 'all',
     defaultValues: { newPassword: '', confirmPassword: '' },
   });
   const { handleSubmit, formState } = newPasswordForm;

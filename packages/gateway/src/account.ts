@@ -26,6 +26,8 @@ export interface Recovery {
 export interface Changes {
   company?: Record<string, unknown>;
   configuration?: Record<string, unknown>;
+  /** Of the club and of the shop: null for none. */
+  terms?: Partial<Record<'loyaltyTerms' | 'ecommerceTerms', null>>;
   updateCheck?: { status: 'ok' | 'recommended' | 'forced' };
   /** Each refresh token can be used once, and brings the next. */
   refreshTokensChange?: boolean;

@@ -122,9 +122,10 @@ export const retailerResolvers: Resolvers = {
       image: picturePath(retailer, picture),
     })),
 
-  terms: (_, { account: { retailer } }) => ({
+  terms: (_, { account: { retailer, changes } }) => ({
     loyaltyTerms: retailer.club ? { content: clubTerms(retailer), version: termsVersions.club } : null,
     ecommerceTerms: retailer.shop ? { content: shopTerms(retailer), version: termsVersions.shop } : null,
+    ...changes.terms,
   }),
 
   checkUpdate: (_, { account }) => ({

@@ -95,7 +95,11 @@ function useAppValue() {
     nextFetchPolicy: 'network-only',
     onError: logAs('error getting terms'),
   });
-  const loyaltyTerms = lastOf(termsQuery)?.terms ?? undefined;
+  const loyaltyTerms = lastOf(termsQuery)?.terms;
+  const { refetch: refetchTerms } = termsQuery;
+  const askForTerms = useCallback(async () => (await refetchTerms()).data?.terms, [refetchTerms]);
+  const hasNoTermsAnswer = loyaltyTerms === undefined && Boolean(termsQuery.error);
+  useAskAgain(hasNoTermsAnswer, () => askForTerms().catch(ignore));
 
   const [variables] = useState(installedApp);
   const updateQuery = useCheckUpdateQuery({ variables, skip: !hasAppStore });
@@ -108,7 +112,7 @@ function useAppValue() {
 
   const returnToForeground = useEffectEvent(() => {
     void askForMissing();
-    termsQuery.refetch().catch(ignore);
+    askForTerms().catch(ignore);
     if (hasAppStore) updateQuery.refetch().catch(ignore);
   });
   useEffect(() => onForegroundChange((inForeground) => inForeground && returnToForeground()), []);
@@ -118,7 +122,9 @@ function useAppValue() {
       configuration,
       isLoadingConfigs,
       company,
+      /** Null where the retailer has none, and missing until that is known. */
       loyaltyTerms,
+      askForTerms,
       updateCheck,
       appType,
       refetchConfig,
@@ -131,6 +137,7 @@ function useAppValue() {
       isLoadingConfigs,
       company,
       loyaltyTerms,
+      askForTerms,
       updateCheck,
       appType,
       refetchConfig,

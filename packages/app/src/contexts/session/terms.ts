@@ -8,7 +8,7 @@ type Accepted = Pick<Consumer, 'lastAcceptedTermsVersion' | 'lastEcommerceAccept
 /** Which terms the customer has to accept now: those of the shop first, then those of the club. */
 export function termsToAccept(
   consumer: Accepted | null,
-  terms: Terms | undefined,
+  terms: Terms | null | undefined,
 ): 'ecommerce' | 'club' | null {
   if (!consumer || !terms) return null;
   const { loyaltyTerms: club, ecommerceTerms: shop } = terms;

@@ -3,7 +3,11 @@ import { NewPasswordFields } from '~/components/account/NewPassword/NewPasswordF
 import { PasswordRules } from '~/components/account/NewPassword/PasswordRules';
 import { Checkbox } from '~/components/kit/Checkbox/Checkbox';
 import { Container } from '~/components/kit/Container/Container';
+import { TryAgain } from '~/components/kit/NegativeScreen/TryAgain';
+import { Spinner } from '~/components/kit/Spinner/Spinner';
 import { Text, textOf } from '~/components/kit/Text/Text';
+import { useApp } from '~/contexts/app/AppProvider';
+import { useOneAtATime } from '~/hooks/useOneAtATime';
 import { translate } from '~/i18n/translate';
 import { useWebAuth } from '../WebAuthProvider';
 import { TermsBox } from './TermsBox';
@@ -14,6 +18,7 @@ const texts = 'component.web.forms.auth.register.step3';
 export function Step3Form() {
   const { passwordForm, onNext } = useWebAuth().registration;
   const { control, setValue } = passwordForm;
+  const areTermsMissing = useApp().loyaltyTerms === undefined;
   const { field, fieldState } = useController({ control, name: 'agreeToTermsEcommerce' });
 
   /** One mark stands for all of them. */
@@ -43,14 +48,20 @@ export function Step3Form() {
       />
       <PasswordRules />
       <h2>{textOf(`${texts}.loyalty_terms.title`)}</h2>
-      <TermsBox />
-      <Checkbox
-        control={control}
-        name="agreeToTermsEcommerce"
-        label={`${texts}.accept_terms_field.label`}
-        testID="registerStep3CheckboxAcceptTermsForm"
-        onPress={toggleAcceptTerms}
-      />
+      {areTermsMissing ? (
+        <MissingTerms />
+      ) : (
+        <>
+          <TermsBox />
+          <Checkbox
+            control={control}
+            name="agreeToTermsEcommerce"
+            label={`${texts}.accept_terms_field.label`}
+            testID="registerStep3CheckboxAcceptTermsForm"
+            onPress={toggleAcceptTerms}
+          />
+        </>
+      )}
       <Container aria-live="polite">
         {fieldState.error && (
           <Text fontWeight="500" color="danger.color" mt="t1">
@@ -60,4 +71,11 @@ export function Step3Form() {
       </Container>
     </>
   );
+}
+
+/** Nobody agrees to what couldn't be loaded. */
+function MissingTerms() {
+  const { askForTerms } = useApp();
+  const [tryAgain, isAsking] = useOneAtATime(async () => void (await askForTerms?.().catch(console.warn)));
+  return isAsking ? <Spinner size="large" /> : <TryAgain onPress={() => void tryAgain()} />;
 }

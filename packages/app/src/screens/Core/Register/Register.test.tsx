@@ -139,9 +139,21 @@ test('terms are agreed to by reading them, and not by opening or closing them', 
   expect(await screen.findByText('Deve ser marcado para prosseguir.')).toBeOnTheScreen();
 });
 
+test('terms that couldn’t be had are asked for again, and not agreed to unread', async () => {
+  gateway.control.next({ operation: 'LoyaltyTerms', times: 1000, error: { message: 'Fora do ar' } });
+  await reachPassword();
+  const box = screen.getByTestId('club-required');
+  await userEvent.press(box);
+  expect(await screen.findByText('Fora do ar')).toBeOnTheScreen();
+  expect(box).not.toBeChecked();
+  gateway.control.reset();
+  await agree('club');
+  expect(box).toBeChecked();
+});
+
 describe('where there are no terms to read', () => {
   beforeEach(async () => {
-    gateway.control.next({ operation: 'LoyaltyTerms', error: { message: 'Sem termos' } });
+    gateway.account('pomarim').changes.terms = { loyaltyTerms: null, ecommerceTerms: null };
     await reachPassword();
     for (const half of ['club', 'ecommerce']) await userEvent.press(screen.getByTestId(`${half}-required`));
   });

@@ -1,13 +1,17 @@
 import { useController, type Control, type UseFormReturn } from 'react-hook-form';
+import { errorMessage } from '~/client/errorMessage';
 import { NewPasswordFields } from '~/components/account/NewPassword/NewPasswordFields';
 import { PasswordRules } from '~/components/account/NewPassword/PasswordRules';
 import { TermsConditionsBottomSheet } from '~/components/account/TermsConditionsBottomSheet/TermsConditionsBottomSheet';
 import { useOpenSheet } from '~/components/kit/BottomSheet/useOpenSheet';
 import { Checkbox } from '~/components/kit/Checkbox/Checkbox';
 import { Container } from '~/components/kit/Container/Container';
+import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
+import { Spinner } from '~/components/kit/Spinner/Spinner';
 import { Text } from '~/components/kit/Text/Text';
 import { useApp } from '~/contexts/app/AppProvider';
 import { hasClub, hasShop } from '~/contexts/app/appType';
+import { useOneAtATime } from '~/hooks/useOneAtATime';
 import type { passwordDefaultValues } from './registerPasswordSchema';
 import { StepTitle } from './StepTitle';
 
@@ -24,7 +28,7 @@ interface RegisterPasswordFormProps {
 /** Takes the password, and the agreement to the terms of each half that the app has. */
 export function RegisterPasswordForm({ form, hasBiometric, onNext }: RegisterPasswordFormProps) {
   const { control, formState } = form;
-  const { configuration, loyaltyTerms: terms } = useApp();
+  const { configuration } = useApp();
   return (
     <>
       <StepTitle mb="t3">{`${texts}.title`}</StepTitle>
@@ -49,21 +53,9 @@ export function RegisterPasswordForm({ form, hasBiometric, onNext }: RegisterPas
       )}
       <StepTitle mb="t3">{`${texts}.club_terms`}</StepTitle>
       <Container gap="t4" mb="t5">
-        {hasClub(configuration) && (
-          <TermsRow
-            control={control}
-            name="agreeToTermsClub"
-            origin="club"
-            hasTerms={Boolean(terms?.loyaltyTerms)}
-          />
-        )}
+        {hasClub(configuration) && <TermsRow control={control} name="agreeToTermsClub" origin="club" />}
         {hasShop(configuration) && (
-          <TermsRow
-            control={control}
-            name="agreeToTermsEcommerce"
-            origin="ecommerce"
-            hasTerms={Boolean(terms?.ecommerceTerms)}
-          />
+          <TermsRow control={control} name="agreeToTermsEcommerce" origin="ecommerce" />
         )}
       </Container>
     </>
@@ -74,15 +66,27 @@ interface TermsRowProps {
   control: Control<Values, unknown, Values>;
   name: 'agreeToTermsClub' | 'agreeToTermsEcommerce';
   origin: 'club' | 'ecommerce';
-  /** Otherwise there is nothing to read. */
-  hasTerms: boolean;
 }
 
-/** Only who has read the terms to their end agrees to them. */
-function TermsRow({ control, name, origin, hasTerms }: TermsRowProps) {
+const parts = { club: 'loyaltyTerms', ecommerce: 'ecommerceTerms' } as const;
+
+/** Only who has read the terms to their end agrees to them. A retailer may have none. */
+function TermsRow({ control, name, origin }: TermsRowProps) {
+  const { loyaltyTerms: known, askForTerms } = useApp();
   const { field, fieldState } = useController({ control, name });
+  const { showSnackbar } = useSnackBar();
   const { openSheet, open, close } = useOpenSheet<'terms'>();
   const agree = () => field.onChange(true);
+  const [onPress, isAsking] = useOneAtATime(async () => {
+    if (field.value) return field.onChange(false);
+    try {
+      const terms = known === undefined ? await askForTerms?.() : known;
+      if (terms?.[parts[origin]]) open('terms');
+      else agree();
+    } catch (error) {
+      showSnackbar(errorMessage(error), 'danger');
+    }
+  });
   return (
     <>
       <Container>
@@ -91,12 +95,10 @@ function TermsRow({ control, name, origin, hasTerms }: TermsRowProps) {
           name={name}
           label={`${texts}.conditions_${origin}_required`}
           testID={`${origin}-required`}
-          onPress={() => {
-            if (field.value) field.onChange(false);
-            else if (hasTerms) open('terms');
-            else agree();
-          }}
-        />
+          onPress={() => void onPress()}
+        >
+          {isAsking && <Spinner size="small" />}
+        </Checkbox>
         <Container aria-live="polite">
           {fieldState.error && (
             <Text fontSize="sm" color="danger.color" mt="t1">

@@ -1,8 +1,9 @@
 import { useCompanyQuery } from '~/graphql/config/company';
+import { LineLogo } from '~/resources/logos';
 import { useTheme } from '~/theme/ThemeContext';
 import { asProperties, headerMiddleColors } from '../header/colorSchemes';
 
-/** The header of a page that is no store's: the retailer's own logo. */
+/** The header of a page that is no store's: the retailer's own logo. Who has no shop brings it with the build. */
 export function LogoBar() {
   const { colors, components } = useTheme();
   const logo = useCompanyQuery({ fetchPolicy: 'cache-first' }).data?.company?.logo;
@@ -10,7 +11,9 @@ export function LogoBar() {
   return (
     <div className="bar-middle" style={asProperties(colors, { '--ground': backgroundColor, '--ink': color })}>
       <div className="row alone">
-        <span className="logo">{logo ? <img src={logo} alt="" /> : null}</span>
+        <span className="logo">
+          {logo ? <img src={logo} alt="" /> : <LineLogo width="100%" height="100%" color="var(--ink)" />}
+        </span>
       </div>
     </div>
   );

@@ -16,7 +16,10 @@ import { StateScreen } from './StateScreen';
 import { StoresScreen } from './StoresScreen';
 import { firstUnitStep, type UnitSteps } from './unitSteps';
 
-/** A club customer's choice of a retailer flag and of one of its units. */
+/**
+ * A club customer's choice of a retailer flag and of one of its units. Its steps are screens of their own: a customer
+ * can begin with the nearest units and go over to the states. `PlacePicker` leads from state to store on one screen.
+ */
 export const FlagSelector = () => (
   <FlagSelectorProvider>
     <SelectStoreStack />

@@ -62,7 +62,9 @@ export function useCodeLookup() {
       } else if (product) {
         const { id, slug } = product;
         navigation.dispatch(StackActions.replace('product_details', { id, slug }));
-      } else showSnackbar(translate('screen.barcode_scanner.not_found_scan', { code: text }), 'warning');
+      } else if (selectedStoreIdReactiveVar())
+        showSnackbar(translate('screen.barcode_scanner.not_found_scan', { code: text }), 'warning');
+      else showSnackbar(translate('component.missing_place.store'), 'warning');
     } catch {
       if (isLatest()) showSnackbar(translate('screen.barcode_scanner.error_scan', { code: text }), 'danger');
     }

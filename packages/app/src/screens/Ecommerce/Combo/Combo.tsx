@@ -8,6 +8,7 @@ import { Screen } from '~/components/frame/Screen/Screen';
 import { Showcase } from '~/components/product/Showcase/Showcase';
 import { Spinner } from '~/components/kit/Spinner/Spinner';
 import { Text } from '~/components/kit/Text/Text';
+import { MissingStore } from '~/components/store/MissingPlace/MissingStore';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { translate } from '~/i18n/translate';
 import { ComboItems } from './ComboItems';
@@ -20,7 +21,7 @@ export const Combo = () => (
 );
 
 function ComboScreen() {
-  const { data, loading } = useCombo();
+  const { hasStore, data, loading } = useCombo();
   const { isLoggedIn } = useConsumer();
   return (
     <Screen
@@ -38,6 +39,8 @@ function ComboScreen() {
           <ComboItems />
           <CartGap />
         </>
+      ) : !hasStore ? (
+        <MissingStore />
       ) : (
         <Container flex={1} alignItems="center" justifyContent="center" gap="t4">
           {loading ? <Spinner size="large" /> : <NotFound />}

@@ -10,11 +10,12 @@ function useComboValue() {
   const [storeId] = useReactiveState(selectedStoreIdReactiveVar);
   const { data, loading } = useComboQuery({
     variables: { comboId: id, storeId: storeId ?? '' },
-    skip: !id,
+    skip: !id || !storeId,
     fetchPolicy: 'cache-and-network',
   });
   const { addCombo, isAdding } = useAddCombo(id, 'screen.combo.added_to_cart');
   return {
+    hasStore: Boolean(storeId),
     data: data?.combo,
     /** There is nothing to show yet. */
     loading: loading && !data,

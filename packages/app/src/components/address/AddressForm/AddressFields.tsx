@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { FieldPath } from 'react-hook-form';
+import { useWatch, type FieldPath } from 'react-hook-form';
 import { space, type FontSize } from '~/theme/tokens';
 import type { IconName } from '~/components/kit/AwesomeIcon/AwesomeIcon';
 import { Button } from '~/components/kit/Button/Button';
@@ -52,6 +52,7 @@ export const AddressFields = ({ form, titleSize = 'lg' }: AddressFieldsProps) =>
 
 function PlaceFields({ control, setFocus, setValue, isSubmitting, ...form }: AddressForm) {
   const editable = !isSubmitting;
+  const isCityFound = Boolean(useWatch({ control, name: 'cityName' }));
   const goesTo = (next: FieldPath<AddressFormValues>) =>
     ({
       returnKeyType: 'next',
@@ -89,6 +90,7 @@ function PlaceFields({ control, setFocus, setValue, isSubmitting, ...form }: Add
           control={control}
           label="screen.address_form.city"
           editable={false}
+          readOnly={isCityFound}
           {...names('city_name')}
         />
       ) : (

@@ -4,11 +4,17 @@ import { logInAs, openGateway, renderScreens } from '~/testing/renderWithGateway
 import { dateHelper } from '~/utils/dates';
 import { GreenCoupon } from './GreenCoupon';
 
-test('a month of 45 receipts comes in three pages; who presses on quickly asks for the last month alone', async () => {
+async function open(failing: string[] = []) {
   const gateway = await openGateway('girassol');
   selectedUnitIdReactiveVar('64f0c1a2b3d4e5f600000001');
   await logInAs('compras@padariaipe.com.br');
+  for (const operation of failing) gateway.control.next({ operation, error: { message: 'Fora do ar' } });
   await renderScreens({ green_coupon: GreenCoupon }, { gateway });
+  return gateway;
+}
+
+test('a month of 45 receipts comes in three pages; who presses on quickly asks for the last month alone', async () => {
+  const gateway = await open();
 
   expect(await screen.findByText('Não há cupons para exibir')).toBeOnTheScreen();
   expect(screen.getByText(/^Com o Zadev Edado o Supermercado Girassol \w+ já preservou:$/)).toBeOnTheScreen();
@@ -29,4 +35,12 @@ test('a month of 45 receipts comes in three pages; who presses on quickly asks f
     [lastMonth, 1],
     [lastMonth, 2],
   ]);
+});
+
+test('what can’t be had at all is told once, and tried again as a whole', async () => {
+  await open(['GreenCouponAchievements', 'GreenCouponUserCoupons']);
+  await waitFor(() => expect(screen.queryByText(/ \/ 20\d\d$/)).toBeNull());
+  await fireEvent.press(screen.getByRole('button', { name: 'Tentar novamente' }));
+  expect(await screen.findByText('Não há cupons para exibir')).toBeOnTheScreen();
+  expect(await screen.findByText('cupons verdes emitidos')).toBeOnTheScreen();
 });

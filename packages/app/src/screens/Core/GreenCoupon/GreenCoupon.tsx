@@ -31,6 +31,11 @@ const renderItem = ({ item }: { item: GreenReceipt }) => <Coupon receipt={item} 
 function Receipts() {
   const achievements = useAchievements();
   const { coupons, month, onChangeDate, ...pages } = useGreenCoupons();
+  const hasNothing = achievements.hasFailed && pages.hasFailed;
+  const tryAgain = () => {
+    if (hasNothing) achievements.onTryAgain();
+    void pages.onRefetch();
+  };
   return (
     <Screen {...statusBar} noScroll noScrollContentPadding="t0" backgroundColor="white">
       <List
@@ -38,21 +43,23 @@ function Receipts() {
         renderItem={renderItem}
         keyExtractor={({ key }, index) => `${key}-${index}`}
         header={
-          <>
-            <Achievements {...achievements} />
-            <MonthSelector month={month} onChange={onChangeDate} disabled={achievements.hasNoReceipts} />
-            {coupons.length > 0 && (
-              <Text color="gray.600" i18nProps={{ count: coupons.length }} px="t4" pb="t2">
-                screen.green_coupon.coupons
-              </Text>
-            )}
-          </>
+          hasNothing ? null : (
+            <>
+              <Achievements {...achievements} />
+              <MonthSelector month={month} onChange={onChangeDate} disabled={achievements.hasNoReceipts} />
+              {coupons.length > 0 && (
+                <Text color="gray.600" i18nProps={{ count: coupons.length }} px="t4" pb="t2">
+                  screen.green_coupon.coupons
+                </Text>
+              )}
+            </>
+          )
         }
         empty={
           pages.isLoading ? (
             <Shimmer shape={placeholder} />
           ) : pages.hasFailed ? (
-            <TryAgain onPress={() => void pages.onRefetch()} />
+            <TryAgain onPress={tryAgain} />
           ) : (
             <Text fontSize="md" textAlign="center" p="t6">
               screen.green_coupon.no_coupons
@@ -83,12 +90,14 @@ function Coupon({ receipt: { issueDate, totalValue, url } }: { receipt: GreenRec
         onPress={() => void openAddress(url)}
         style={styles.row}
       >
-        <Text raw flex={1} fontSize="md">
-          {dateHelper.convert(issueDate)}
-        </Text>
-        <Text raw fontSize="md" fontWeight="700">
-          {masks.currency(totalValue)}
-        </Text>
+        <View style={styles.facts}>
+          <Text raw fontSize="md">
+            {dateHelper.convert(issueDate)}
+          </Text>
+          <Text raw fontSize="md" fontWeight="700">
+            {masks.currency(totalValue)}
+          </Text>
+        </View>
         <AwesomeIcon icon="chevron-right" size="sm" color="gray.600" />
       </Touchable>
     </View>
@@ -110,5 +119,12 @@ const placeholder: Shape = { paddingHorizontal: space.t4, parts: Array.from({ le
 const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingBottom: space.t8 },
   receipt: { paddingHorizontal: space.t4 },
+  facts: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    columnGap: space.t2,
+  },
   row: { flexDirection: 'row', alignItems: 'center', gap: space.t3, minHeight: 56 },
 });

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { AwesomeIcon, type IconName } from '~/components/kit/AwesomeIcon/AwesomeIcon';
 import { TryAgain } from '~/components/kit/NegativeScreen/TryAgain';
 import { ShimmerLoader } from '~/components/kit/ShimmerLoader/ShimmerLoader';
@@ -27,6 +27,8 @@ const written = (total: unknown) => (Number(total) || 0).toFixed(3).replace('.',
 export function Achievements({ totals, isLoading, hasFailed, onTryAgain }: AchievementsProps) {
   const styles = useStyles();
   const { favoriteStore, favoriteUnit } = useConsumer();
+  // the longest number stands beside its sign on one line
+  const minWidth = 72 + 84 * useWindowDimensions().fontScale;
   if (hasFailed) return <TryAgain onPress={onTryAgain} />;
   return (
     <View style={styles.land}>
@@ -43,7 +45,7 @@ export function Achievements({ totals, isLoading, hasFailed, onTryAgain }: Achie
       </Text>
       <View style={styles.tiles}>
         {tiles.map(({ icon, title, field }) => (
-          <View key={field} style={styles.tile}>
+          <View key={field} style={[styles.tile, { minWidth }]}>
             <Disc icon={icon} />
             <View style={styles.texts}>
               <ShimmerLoader visible={!isLoading} width={80} height={22}>
@@ -60,7 +62,7 @@ export function Achievements({ totals, isLoading, hasFailed, onTryAgain }: Achie
         <Landscape />
         <View style={styles.total}>
           <Disc icon="receipt" />
-          <View>
+          <View style={styles.count}>
             <ShimmerLoader visible={!isLoading} width={80} height={28}>
               <Text raw fontSize="2xl" fontWeight="700" color="client.primary.color">
                 {totals?.numberOfGreenReceipts ?? 0}
@@ -96,7 +98,6 @@ const useStyles = makeStyles(({ colors: { client, white } }) => ({
     flexGrow: 1,
     // two to a line, as long as there is room for their texts
     flexBasis: '45%',
-    minWidth: 140,
     flexDirection: 'row',
     alignItems: 'center',
     gap: space['t5/2'],
@@ -117,11 +118,13 @@ const useStyles = makeStyles(({ colors: { client, white } }) => ({
     backgroundColor: client.secondary.backgroundColor,
   },
   hill: { minHeight: 148, justifyContent: 'flex-end', overflow: 'hidden' },
+  count: { flexShrink: 1 },
   total: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     gap: space.t3,
     paddingBottom: space['t7/2'],
+    paddingHorizontal: space.t4,
   },
 }));

@@ -1,10 +1,10 @@
 import { useWindowDimensions } from 'react-native';
 
-/** In pixels of a window with letters of the usual size. */
-const leastWidth = 280;
-
-/** Letters are so large for the window that it has no room for what an icon says too. */
-export function useIsCramped() {
+/**
+ * Letters are so large for the window that it has no room for what an icon says too. The least width is one of a
+ * window with letters of the usual size.
+ */
+export function useIsCramped(leastWidth = 280) {
   const { width, fontScale } = useWindowDimensions();
   return width / fontScale < leastWidth;
 }

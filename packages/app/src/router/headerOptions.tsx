@@ -20,15 +20,18 @@ type HeaderTheme = Theme & {
   /** The colours of a header that shows a picture in place of its title. */
   headerPair: ColorPair | null;
   isCramped: boolean;
+  /** The longest titles don't fit beside the back button. */
+  isNarrow: boolean;
 };
 
 export function useHeaderTheme(): HeaderTheme {
   const theme = useTheme();
   const { composeClientColors } = useColorScheme();
   const isCramped = useIsCramped();
+  const isNarrow = useIsCramped(340);
   return useMemo(
-    () => ({ ...theme, headerPair: composeClientColors(theme.components.header), isCramped }),
-    [theme, composeClientColors, isCramped],
+    () => ({ ...theme, headerPair: composeClientColors(theme.components.header), isCramped, isNarrow }),
+    [theme, composeClientColors, isCramped, isNarrow],
   );
 }
 
@@ -53,6 +56,11 @@ function DownButton({ color }: { color: Color }) {
   );
 }
 
+function titleSize({ showAsModal }: RouteStack, { isNarrow, isCramped }: HeaderTheme) {
+  if (isCramped || (isNarrow && showAsModal)) return 'sm';
+  return isNarrow || showAsModal ? 'md' : 'lg';
+}
+
 const pairOf = ({ headerTitle, colorStyle }: RouteStack, { colors, headerPair }: HeaderTheme) =>
   (headerTitle && headerPair) || (colorStyle && colors.client[colorStyle]);
 
@@ -74,7 +82,7 @@ export function headerOptions(stack: RouteStack, theme: HeaderTheme) {
     headerTintColor: color,
     headerTitleStyle: {
       ...theme.fontWeights['600'],
-      fontSize: theme.fontSizes[showAsModal ? 'md' : 'lg'],
+      fontSize: theme.fontSizes[titleSize(stack, theme)],
       color,
     },
     // an iPhone would show the route's name in place of a missing title

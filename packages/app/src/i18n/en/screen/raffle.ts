@@ -44,7 +44,7 @@ export const raffle = {
   coupons: {
     title: 'My coupons',
     limit_coupons: 'Limit of coupons per CPF in this raffle: **{{limit}}**.',
-    total_coupons: 'You own ** {{totalCoupons}} cupons** from this sweepstakes.',
+    total_coupons: 'You own **{{totalCoupons}} cupons** from this sweepstakes.',
     last_update: 'Last update: {{date}}',
     empty_list: {
       title: 'You have no coupons at the moment.',

@@ -44,7 +44,7 @@ export const raffle = {
   coupons: {
     title: 'Meus cupons',
     limit_coupons: 'Limite de cupons por CPF nesse sorteio: **{{limit}}**.',
-    total_coupons: 'Você possui ** {{totalCoupons}} cupons** desse sorteio.',
+    total_coupons: 'Você possui **{{totalCoupons}} cupons** desse sorteio.',
     last_update: 'Última atualização: {{date}}',
     empty_list: {
       title: 'No momento, você não possui cupons.',

@@ -20,7 +20,7 @@ const rowsOf = (vouchers: OfferedVoucher[], columns: number) =>
   vouchers.flatMap((_, index) => (index % columns ? [] : [vouchers.slice(index, index + columns)]));
 
 /** In pixels; below it, two vouchers side by side would cut off what they say. */
-const leastForTwo = 300;
+const leastForTwo = 350;
 
 function PointsScreen() {
   const points = usePoints();

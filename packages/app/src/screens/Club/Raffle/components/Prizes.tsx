@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useIsCramped } from '~/hooks/useIsCramped';
 import { useLoggedinAction } from '~/components/account/LoginGuards/useLoggedinAction';
 import { Container } from '~/components/kit/Container/Container';
@@ -52,13 +52,21 @@ export function Prizes({ prizes }: { prizes: readonly RafflePrize[] }) {
   );
 }
 
+/** For the words of a prize that was drawn, on the narrowest card. */
+const veilHeight = 112;
+
 function PrizeCard({ prize, onPress }: { prize: RafflePrize; onPress: () => void }) {
   const { title, description, isOpen } = stateOf(prize);
+  const { fontScale } = useWindowDimensions();
   const style = [styles.card, useIsCramped() && styles.alone];
   const card = (
     <>
       <View>
-        <Image source={{ uri: prize.image_url ?? '' }} resizeMode="cover" style={styles.picture} />
+        <Image
+          source={{ uri: prize.image_url ?? '' }}
+          resizeMode="cover"
+          style={[styles.picture, { minHeight: veilHeight * fontScale }]}
+        />
         {title && (
           <View style={styles.veil}>
             <Text fontSize="md" color="white" textAlign="center">

@@ -1,11 +1,11 @@
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { NegativeScreen } from '~/components/kit/NegativeScreen/NegativeScreen';
 import { TryAgain } from '~/components/kit/NegativeScreen/TryAgain';
 import { Spinner } from '~/components/kit/Spinner/Spinner';
 import { Text } from '~/components/kit/Text/Text';
 import { LuckyTickets } from '~/resources/illustrations/LuckyTickets';
 import { makeStyles } from '~/theme/ThemeContext';
-import { space } from '~/theme/tokens';
+import { fontSizes, space } from '~/theme/tokens';
 import { dateHelper } from '~/utils/dates';
 import type { RafflePageProps } from './DetailsScreen';
 
@@ -15,6 +15,11 @@ const say = (name: string) => `screen.raffle.coupons.${name}`;
 export function RaffleCoupons({ raffle, luckyNumbers }: RafflePageProps) {
   const styles = useStyles();
   const { list, isLoading, hasFailed, onTryAgain } = luckyNumbers;
+  const screen = useWindowDimensions();
+  const width = tileWidth * screen.fontScale;
+  const room = width + space.t2;
+  // the last row begins at the left, too, so that the rows together stand in the middle
+  const inRow = Math.max(1, Math.min(3, Math.floor((screen.width - 2 * sides) / room)));
   if (isLoading) return <Spinner style={styles.loading} />;
   if (hasFailed) return <TryAgain onPress={onTryAgain} />;
   return (
@@ -49,15 +54,15 @@ export function RaffleCoupons({ raffle, luckyNumbers }: RafflePageProps) {
           subtitle={say('empty_list.subtitle')}
         />
       )}
-      <View style={styles.numbers}>
+      <View style={[styles.numbers, { maxWidth: inRow * room }]}>
         {list.map(({ number }) => (
-          <View key={number} style={styles.number}>
+          <View key={number} style={[styles.number, { width }]}>
             <View style={styles.sign}>
               <Text raw fontWeight="700" color="client.primary.color">
                 Nº
               </Text>
             </View>
-            <Text raw flex={1} textAlign="center" letterSpacing={0.3}>
+            <Text raw flex={1} textAlign="center" letterSpacing={0.3} style={{ fontSize: sizeOf(number) }}>
               {number}
             </Text>
           </View>
@@ -67,22 +72,25 @@ export function RaffleCoupons({ raffle, luckyNumbers }: RafflePageProps) {
   );
 }
 
+const sides = space['t5/2'];
 const tileWidth = 105;
+const signWidth = 28;
+
+/** Long numbers are set smaller, so that they stay on one line: a digit is about two thirds as wide as high. */
+const sizeOf = (number: string) =>
+  Math.min(fontSizes.sm, (tileWidth - signWidth - space.t1) / (number.length * 0.65));
 
 const useStyles = makeStyles(({ colors: { client } }) => ({
   loading: { marginTop: space.t20 },
-  page: { alignItems: 'center', paddingVertical: space.t4, paddingHorizontal: space.t3 },
-  // three to a row on a phone; the last row begins at the left, too
+  page: { alignItems: 'center', paddingVertical: space.t4, paddingHorizontal: sides },
   numbers: {
     flexDirection: 'row',
     flexWrap: 'wrap',
-    maxWidth: 3 * (tileWidth + space.t2),
     marginTop: space.t5,
   },
   number: {
     flexDirection: 'row',
     alignItems: 'center',
-    width: tileWidth,
     minHeight: 42,
     margin: space.t1,
     overflow: 'hidden',
@@ -92,7 +100,7 @@ const useStyles = makeStyles(({ colors: { client } }) => ({
   },
   sign: {
     alignSelf: 'stretch',
-    width: 28,
+    width: signWidth,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: client.primary.backgroundColor,

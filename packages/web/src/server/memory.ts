@@ -1,5 +1,5 @@
 import { ApolloLink, type FetchResult } from '@apollo/client';
-import { shareReplay, type Observable } from 'rxjs';
+import { of, shareReplay, type Observable } from 'rxjs';
 
 /** In milliseconds. */
 const keptFor = 30_000;
@@ -23,12 +23,20 @@ export const memoryOf = (host: string) =>
     if (kept && kept.until > Date.now()) return kept.answer;
 
     const answer = forward(operation).pipe(shareReplay(1));
+    const entry = { until: Date.now() + keptFor, answer };
     answers.delete(key); // the newest stand last
-    answers.set(key, { until: Date.now() + keptFor, answer });
+    answers.set(key, entry);
     if (answers.size > mostAnswers) answers.delete(answers.keys().next().value!);
 
-    const forget = () => answers.get(key)?.answer === answer && answers.delete(key);
-    answer.subscribe({ next: ({ errors }) => errors && forget(), error: forget });
+    const forget = () => answers.get(key) === entry && answers.delete(key);
+    answer.subscribe({
+      next(result) {
+        if (result.errors) forget();
+        // a question holds on to its page's client, with all that the page has asked for
+        else entry.answer = of(result);
+      },
+      error: forget,
+    });
     return answer;
   });
 

@@ -23,7 +23,7 @@ export class CartInquiry {
   private timer?: ReturnType<typeof setTimeout>;
 
   constructor(
-    private fetch: () => Promise<Cart | undefined>,
+    private fetch: (until?: number) => Promise<Cart | undefined>,
     private reports: Reports,
   ) {}
 
@@ -42,9 +42,9 @@ export class CartInquiry {
     if (this.isOutdated && !this.isClosed) void this.ask({ isQuiet: true });
   }
 
-  /** Settles with whether there was an answer that counts. */
-  ask({ isQuiet }: { isQuiet: boolean }): Promise<boolean> {
-    const question = this.run(isQuiet).finally(() => {
+  /** Settles with whether there was an answer that counts, and that came before the moment `until`. */
+  ask({ isQuiet, until }: { isQuiet: boolean; until?: number }): Promise<boolean> {
+    const question = this.run(isQuiet, until).finally(() => {
       if (this.running === question) this.running = undefined;
     });
     this.running = question;
@@ -56,12 +56,12 @@ export class CartInquiry {
     clearTimeout(this.timer);
   }
 
-  private async run(isQuiet: boolean) {
+  private async run(isQuiet: boolean, until?: number) {
     const askedAt = ++this.moment;
     this.isOutdated = false;
     clearTimeout(this.timer);
     try {
-      const cart = await this.fetch();
+      const cart = await this.fetch(until);
       this.failures = 0;
       const isOvertaken = this.isAnswered && askedAt < this.trustedFrom;
       if (this.isClosed || isOvertaken) return false;

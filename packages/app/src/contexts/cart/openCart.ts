@@ -50,9 +50,9 @@ export class OpenCart extends WatchedCart {
     // What is still on its way to the former store's cart would take the cart back there.
     const isLeft = former && !former.requests.isOver() ? within(patience, former.whenAtRest()) : undefined;
     this.inquiry = new CartInquiry(
-      async () => {
+      async (until) => {
         await isLeft;
-        return requests.fetch();
+        return requests.fetch(until);
       },
       {
         onAnswer: (cart, askedAt) => this.take(cart, askedAt),
@@ -171,11 +171,11 @@ export class OpenCart extends WatchedCart {
     return this.shown.cart;
   }
 
-  /** The cart as the gateway has it this very moment, or nothing when it can't be had. */
-  async whenConfirmed() {
-    await this.whenAtRest();
+  /** The cart as the gateway has it this very moment, or nothing when it can't be had before the moment `until`. */
+  async whenConfirmed(until: number) {
+    await this.whenSaved();
     await this.changed; // no answer counts while the whole cart is being changed
-    return (await this.inquiry.ask({ isQuiet: true })) ? this.shown.cart : undefined;
+    return (await this.inquiry.ask({ isQuiet: true, until })) ? this.shown.cart : undefined;
   }
 
   /** Asks and shows nothing more. What has been tapped still goes out, unless the customer has gone. */

@@ -135,29 +135,35 @@ test('a cart that was ordered in another tab is shown to be empty', async () => 
   expect(sent('CreateCartOrder')).toEqual([]);
 });
 
-test.each<[RouteName, string, string]>([
-  ['checkout', 'SaveCartDeliverySchedule', 'advance'],
-  ['checkout_payment_method', 'SaveCartOnlinePaymentMethod', 'paymentType101-pix'],
-])('at %s a %s that gets stuck is told, and can be pressed again', async (step, operation, button) => {
-  const choose = async () => fireEvent.press(await screen.findByTestId(button));
-  await readyToOrder();
-  const routes = await openStep(step);
-  if (step === 'checkout') await press(/10:00 ~ 12:00, Quarta-feira/, 'radio');
-  gateway.control.next({ operation, hold: true, times: 2 });
-  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
-  await choose();
-  await act(() => jest.advanceTimersByTimeAsync(19_000));
-  expect(screen.queryByText(/^Não houve resposta/)).toBeNull();
-  await act(() => jest.advanceTimersByTimeAsync(1000));
-  expect(screen.getByText(/^Não houve resposta/)).toBeOnTheScreen();
+const unanswered = /^Não houve resposta/;
 
-  gateway.control.release();
-  await act(() => jest.advanceTimersByTimeAsync(2000));
-  expect(routes().at(-1)).toBe(step);
-  await choose();
-  await act(() => jest.advanceTimersByTimeAsync(2000));
-  expect(routes().at(-2)).toBe(step);
-});
+test.each<[RouteName, string, string, RegExp]>([
+  ['checkout', 'SaveCartDeliverySchedule', 'advance', unanswered],
+  ['checkout_payment_method', 'SaveCartOnlinePaymentMethod', 'paymentType101-pix', unanswered],
+  ['checkout_summary', 'Cart', 'advance', /^Não foi possível finalizar a compra/],
+])(
+  'at %s a %s that gets stuck is told, and can be pressed again',
+  async (step, operation, button, message) => {
+    const choose = async () => fireEvent.press(await screen.findByTestId(button));
+    await readyToOrder();
+    const routes = await openStep(step);
+    if (step === 'checkout') await press(/10:00 ~ 12:00, Quarta-feira/, 'radio');
+    gateway.control.next({ operation, hold: true, times: 2 });
+    jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+    await choose();
+    await act(() => jest.advanceTimersByTimeAsync(19_000));
+    expect(screen.queryByText(message)).toBeNull();
+    await act(() => jest.advanceTimersByTimeAsync(1000));
+    expect(screen.getByText(message)).toBeOnTheScreen();
+
+    gateway.control.release();
+    await act(() => jest.advanceTimersByTimeAsync(2000));
+    expect(routes().at(-1)).toBe(step);
+    await choose();
+    await act(() => jest.advanceTimersByTimeAsync(2000));
+    expect(routes().at(-1)).not.toBe(step);
+  },
+);
 
 test('hours that have just filled up can’t be chosen any more', async () => {
   await putInCart('queijo minas', 2, '101');

@@ -85,7 +85,7 @@ export function useOrder(invoice: Invoice) {
     if (!open || !favoriteStore || !read) return;
     try {
       if (await lookForOrders(open)) return; // an earlier press has made the order, and the customer is led to it
-      const cart = await inTime(() => open.whenConfirmed());
+      const cart = await inTime(({ until }) => open.whenConfirmed(until));
       if (!cart) throw new Error('cart.unknown');
       // ordered in another tab, for example: the cart tells that it is empty
       if (!cart.cartItems.length) return navigate('cart');

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { selectedStoreIdReactiveVar } from '~/client/variables';
 import { putInCart } from '~/testing/putInCart';
@@ -44,9 +44,21 @@ test('a region that the cart reaches is chosen, given up, and kept until it is s
   expect(await screen.findByText(/^Um erro inesperado/)).toBeOnTheScreen();
   expect(next()).toBeOnTheScreen();
 
+  gateway.control.next({ operation: 'SaveCartRegion', hold: true, times: 2 });
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  await fireEvent.press(next());
+  await act(() => jest.advanceTimersByTimeAsync(19_000));
+  expect(next()).toBeBusy();
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(next()).not.toBeBusy();
+  gateway.control.release();
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(next()).toBeOnTheScreen();
+
+  jest.useRealTimers();
   await fireEvent.press(next());
   expect(await screen.findByText('Checkout')).toBeOnTheScreen();
-  expect(gateway.control.requests({ operation: 'SaveCartRegion' })[1].variables).toEqual({
+  expect(gateway.control.requests({ operation: 'SaveCartRegion' }).at(-1)!.variables).toEqual({
     storeId: ipes,
     regionId: `${ipes}-centro`,
     addressId: 'sample-address-35',

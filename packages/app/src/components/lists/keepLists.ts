@@ -11,7 +11,7 @@ interface ListChanges<List extends ListSummary> {
   /** What the gateway holds, for every screen that shows it. */
   fetch: () => Promise<readonly List[]>;
   /** Answers the id. */
-  create: (name: string, context: Context, firstItem?: string) => Promise<string | undefined>;
+  create: (name: string, context: Context, firstItem: string) => Promise<string | undefined>;
   rename: (list: { id: string; name: string }, context: Context) => Promise<boolean>;
   remove: (id: string, context: Context) => Promise<boolean>;
 }
@@ -29,11 +29,11 @@ export const keepLists = <List extends ListSummary>({
 }: ListChanges<List>): ListKeeping<List> => ({
   fetch,
 
-  async create(name, firstItem) {
+  async create(name, firstItem = '') {
     const before = shown().map(({ id }) => id);
     const isNew = (list: ListSummary) => list.name === name && !before.includes(list.id);
     const created = await changeOnce({
-      name: `new ${kind} list ${name}`,
+      name: `new ${kind} list ${name} ${firstItem}`,
       send: (context) => changes.create(name, context, firstItem),
       find: async () => (await fetch()).find(isNew)?.id,
     });

@@ -97,8 +97,10 @@ const operations = (open: OpenCart | undefined) => ({
 
   /** Whether the cart holds more than `before`: the gateway leaves out what is sold out, and doesn't say so. */
   async holdsMoreThan(before: Cart | undefined): Promise<boolean> {
-    const now = await open?.whenConfirmed();
-    return !now || amountIn(now) > amountIn(before);
+    const isFuller = (cart?: Cart) => amountIn(cart) > amountIn(before);
+    if (isFuller(await open?.whenAtRest())) return true;
+    const confirmed = await open?.whenConfirmed(); // what is shown may be from before
+    return !confirmed || isFuller(confirmed);
   },
 
   /** Runs the mutation that takes the cart to the chosen store, before what has been tapped there. */

@@ -12,6 +12,7 @@ import { Text } from '~/components/kit/Text/Text';
 import { useApp } from '~/contexts/app/AppProvider';
 import { hasClub, hasShop } from '~/contexts/app/appType';
 import { useOneAtATime } from '~/hooks/useOneAtATime';
+import { space } from '~/theme/tokens';
 import type { passwordDefaultValues } from './registerPasswordSchema';
 import { StepTitle } from './StepTitle';
 
@@ -97,7 +98,7 @@ function TermsRow({ control, name, origin }: TermsRowProps) {
           testID={`${origin}-required`}
           onPress={() => void onPress()}
         >
-          {isAsking && <Spinner size="small" />}
+          {isAsking && <Spinner style={beside} />}
         </Checkbox>
         <Container aria-live="polite">
           {fieldState.error && (
@@ -116,3 +117,5 @@ function TermsRow({ control, name, origin }: TermsRowProps) {
     </>
   );
 }
+
+const beside = { marginLeft: space.t2 };

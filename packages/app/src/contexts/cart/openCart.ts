@@ -172,7 +172,7 @@ export class OpenCart extends WatchedCart {
   }
 
   /** The cart as the gateway has it this very moment, or nothing when it can't be had before the moment `until`. */
-  async whenConfirmed(until: number) {
+  async whenConfirmed(until?: number) {
     await this.whenSaved();
     await this.changed; // no answer counts while the whole cart is being changed
     return (await this.inquiry.ask({ isQuiet: true, until })) ? this.shown.cart : undefined;

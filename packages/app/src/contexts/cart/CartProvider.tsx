@@ -99,7 +99,7 @@ const operations = (open: OpenCart | undefined) => ({
   async holdsMoreThan(before: Cart | undefined): Promise<boolean> {
     const isFuller = (cart?: Cart) => amountIn(cart) > amountIn(before);
     if (isFuller(await open?.whenAtRest())) return true;
-    const confirmed = await open?.whenConfirmed(); // what is shown may be from before
+    const confirmed = await open?.whenConfirmed(Date.now() + patience); // what is shown may be from before
     return !confirmed || isFuller(confirmed);
   },
 

@@ -2,7 +2,7 @@ import { act, screen, userEvent } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Text } from 'react-native';
 import { client } from '~/client/client';
-import { selectedStoreIdReactiveVar } from '~/client/variables';
+import { selectedStoreIdReactiveVar, selectedUnitIdReactiveVar } from '~/client/variables';
 import { SHOPPING_LISTS_QUERY } from '~/graphql/lists/shoppingLists';
 import { Cashback } from '~/screens/Club/Cashback/Cashback';
 import { Flyers } from '~/screens/Club/Flyers/Flyers';
@@ -55,4 +55,24 @@ test.each<[what: string, Screen: ComponentType, shown: RegExp]>([
   });
   expect((await screen.findAllByText(shown)).length).toBeGreaterThan(0);
   expect(screen.queryByRole('button', { name: 'Escolher loja' })).toBeNull();
+});
+
+test('a retailer that asks its customers nothing has the store chosen at once', async () => {
+  const gateway = await openGateway();
+  gateway.account('pomarim').changes.company = { skipInitialStep: true };
+  await renderScreens({ Screen: DepartmentsScreen }, { gateway });
+  await choose();
+  expect(await screen.findByText(/Hortifrúti/)).toBeOnTheScreen();
+});
+
+test('a unit that was chosen is looked up again when it couldn’t be had', async () => {
+  const gateway = await openGateway();
+  gateway.control.next({ operation: 'GetUnits', times: 100, error: { message: 'Fora do ar' } });
+  selectedUnitIdReactiveVar('64f0c1a2b3d4e5f600000002');
+  await renderScreens({ Screen: Raffle }, { gateway });
+  const tryAgain = await screen.findByRole('button', { name: 'Tentar novamente' });
+  expect(screen.queryByText('Escolher loja')).toBeNull();
+  gateway.control.reset();
+  await userEvent.press(tryAgain);
+  expect(await screen.findByText('SORTEIO DE VERÃO')).toBeOnTheScreen();
 });

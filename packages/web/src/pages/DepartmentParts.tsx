@@ -1,5 +1,6 @@
 import Link from 'next/link';
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
+import { showSlide } from '~/components/kit/Carousel/showSlide';
 import { StripArrows } from '~/components/kit/Carousel/StripArrows.site';
 import { textOf } from '~/components/kit/Text/Text';
 import { useSearch } from '~/screens/Ecommerce/Search/SearchProvider';
@@ -12,6 +13,10 @@ export function DepartmentParts() {
   const { hasTabs, categories, categoryId, partId } = useSearch();
   const strip = useRef<HTMLDivElement>(null);
   const department = categories.find(({ id }) => id === categoryId);
+  useEffect(() => {
+    const open = strip.current?.querySelector<HTMLElement>('[aria-current]');
+    if (open) showSlide(strip.current!, open, 'instant');
+  }, [partId, categoryId]);
   if (!hasTabs || !department?.children?.length) return null;
   const all = { ...department, name: textOf('component.category_selector.default_all') };
   return (

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, type RefObject } from 'react';
 import type { ScrollView } from 'react-native';
 import { translate } from '~/i18n/translate';
 import { Near } from '../List/Near.web';
+import { showSlide } from './showSlide';
 import { StripArrows } from './StripArrows.site';
 import type { Carousel as OfApp } from './Carousel';
 
@@ -27,13 +28,7 @@ export const Carousel: typeof OfApp = ({
 
   const show = useEffectEvent(() => {
     const slide = strip.current?.children[currentIndex] as HTMLElement | undefined;
-    if (!currentIndex || !slide) return;
-    const { offsetLeft, offsetWidth } = slide;
-    // the strip alone: the page stays where the customer has left it
-    strip.current!.scrollTo({
-      left: offsetLeft - (strip.current!.clientWidth - offsetWidth) / 2,
-      behavior: 'smooth',
-    });
+    if (currentIndex && slide) showSlide(strip.current!, slide, 'smooth');
   });
   useEffect(() => show(), [currentIndex]);
 

@@ -26,7 +26,7 @@ export function CartFooter({ show, total, onPress }: CartFooterProps) {
           <Text fontSize="md" fontWeight="600" colorScheme="SECONDARY" flexShrink={1}>
             {label}
           </Text>
-          <Text raw fontSize="md" fontWeight="600" colorScheme="SECONDARY" flexShrink={0}>
+          <Text raw fontSize="md" fontWeight="600" colorScheme="SECONDARY" flexShrink={0} ml="auto">
             {sum}
           </Text>
         </View>
@@ -40,9 +40,9 @@ const label = 'screen.cart.footer_continue';
 const styles = StyleSheet.create({
   content: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    gap: space.t2,
+    columnGap: space.t2,
     width: '100%',
-    justifyContent: 'space-between',
   },
 });

@@ -2,6 +2,7 @@ import { useEffect, useState, type ComponentProps } from 'react';
 import { View } from 'react-native';
 import { useCart } from '~/contexts/cart/CartProvider';
 import { useNavigator } from '~/navigation/useNavigator';
+import { useIsCramped } from '~/hooks/useIsCramped';
 import { useReducedMotion } from '~/hooks/useReducedMotion';
 import { translate } from '~/i18n/translate';
 import { MovingView } from '~/platform/MovingView';
@@ -38,6 +39,7 @@ function useCartInSight() {
 export function FloatCart({ distanceToBottom = 15 }: FloatCartProps) {
   const styles = useBarStyles();
   const isStill = useReducedMotion();
+  const isCramped = useIsCramped();
   const { navigate } = useNavigator();
   const { cart, isLeaving } = useCartInSight();
   if (!cart) return null;
@@ -60,9 +62,11 @@ export function FloatCart({ distanceToBottom = 15 }: FloatCartProps) {
           {sum}
         </Text>
         <View style={styles.count}>
-          <Text raw fontWeight="500" color="client.secondary.color">
-            {count}
-          </Text>
+          {!isCramped && (
+            <Text raw fontWeight="500" color="client.secondary.color">
+              {count}
+            </Text>
+          )}
           <AwesomeIcon icon="chevron-right" size={14} color="client.secondary.color" />
         </View>
       </Touchable>

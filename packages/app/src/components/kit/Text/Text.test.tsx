@@ -16,7 +16,7 @@ test('a key shows its text, anything else shows as it is', async () => {
       <Text>screen</Text>
       <Text>component.image_not_found</Text>
       <Text capitalize raw>
-        ÉPOCA de OURO
+        ÉPOCA de OURO 500 ML
       </Text>
     </>,
   );
@@ -27,7 +27,7 @@ test('a key shows its text, anything else shows as it is', async () => {
     '12',
     'screen',
     'component.image_not_found',
-    'Época De Ouro',
+    'Época De Ouro 500 ml',
   ]) {
     expect(screen.getByText(text)).toBeOnTheScreen();
   }

@@ -28,20 +28,19 @@ const useStyles = makeStyles(({ colors, fontSizes, fontWeights, fontStyles }) =>
   ...fontStyles,
 }));
 
-const capitalized = (text: string) =>
-  text
-    .split(' ')
-    .map((word) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase())
-    .join(' ');
-
 const signAndNumber = /(R\$) (?=-?\d)/g;
 const numberAndUnit = /(\d) (?=(?:[km]?g|[cm]?l|litros?|[ckm]?m|un)(?![\wÀ-ú]))/gi;
 
 /** No line ends within "R$ 7,90" or "250 g". */
-const whole = (text: ReactNode) =>
-  typeof text === 'string'
-    ? text.replace(signAndNumber, '$1\u00a0').replace(numberAndUnit, '$1\u00a0')
-    : text;
+const whole = (text: string) => text.replace(signAndNumber, '$1\u00a0').replace(numberAndUnit, '$1\u00a0');
+const wholeIn = (child: ReactNode) => (typeof child === 'string' ? whole(child) : child);
+
+/** Each word begins with a capital, but for a unit behind its number. */
+const capitalized = (text: string) =>
+  whole(text)
+    .split(' ')
+    .map((word) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase())
+    .join(' ');
 
 /** The text of a key. A key that names a whole group of texts comes back as it is. */
 export function textOf(key: string, parameters?: TextParameters): string {
@@ -95,7 +94,7 @@ export function Text({
         ) : (
           part
         ),
-      ) ?? (Array.isArray(child) ? Children.map(child, whole) : whole(child))}
+      ) ?? (Array.isArray(child) ? Children.map(child, wholeIn) : wholeIn(child))}
     </NativeText>
   );
 }

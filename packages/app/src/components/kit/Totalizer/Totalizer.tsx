@@ -102,11 +102,11 @@ function Total({ amount, isFinal }: { amount: number; isFinal: boolean }) {
   return (
     <>
       <Separator />
-      <Container flexDirection="row" justifyContent="space-between" mt="t4" mb="t2">
+      <Container flexDirection="row" flexWrap="wrap" columnGap="t2" mt="t4" mb="t2">
         <Text {...text} flexShrink={1}>
           {isFinal ? 'component.totalizer.total' : 'component.totalizer.subtotal'}
         </Text>
-        <Text {...text} raw flexShrink={0}>
+        <Text {...text} raw flexShrink={0} ml="auto">
           {currency(amount)}
         </Text>
       </Container>

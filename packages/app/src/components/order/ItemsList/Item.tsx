@@ -31,10 +31,12 @@ function Fact({ label, value, isSum }: FactProps) {
 
 export function Item({ item }: { item: CartItem | OrderItem }) {
   const { name, variant, isVariable, quantityText, unitPrice, subTotal } = listedItem(item);
+  // below the picture where an amount wouldn't fit beside it
+  const flexBasis = 120 * useWindowDimensions().fontScale;
   return (
     <View style={styles.row}>
       <ProductImage imageUrl={item.product?.image} size={65} missingSize={34} />
-      <View style={styles.texts}>
+      <View style={[styles.texts, { flexBasis }]}>
         <View style={styles.name}>
           <Text raw capitalize fontSize="sm" color="gray.600" flexShrink={1}>
             {name}
@@ -62,8 +64,8 @@ export function Item({ item }: { item: CartItem | OrderItem }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: space.t3, paddingVertical: space.t3 },
-  texts: { flex: 1, gap: space['t3/2'] },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: space.t3, paddingVertical: space.t3 },
+  texts: { flexGrow: 1, flexShrink: 1, gap: space['t3/2'] },
   name: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: space.t2, rowGap: 2 },
   variant: { minHeight: 15 },
   facts: { flexDirection: 'row', flexWrap: 'wrap', gap: space.t1 },

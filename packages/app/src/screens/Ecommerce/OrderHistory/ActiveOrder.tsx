@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { PayOrder } from '~/components/order/PayOrder/PayOrder';
 import { StatusText } from '~/components/order/StatusText/StatusText';
 import { Card } from '~/components/kit/Card/Card';
@@ -27,7 +27,7 @@ export const ActiveOrder = ({ order, onOpen }: ActiveOrderProps) => (
     <Text raw fontSize="2xl" fontWeight="700" mt="t1/2">
       {scheduledNear(order)}
     </Text>
-    <Container flexDirection="row" gap="t4" my="t7/2">
+    <Container flexDirection="row" flexWrap="wrap" columnGap="t4" rowGap="t2" my="t7/2">
       <Fact label="screen.order_history.qty_items" value={String(order.quantityItems ?? 0)} />
       <Fact label="screen.order_history.total_purchase" value={currency(order.orderTotalValue)} />
     </Container>
@@ -54,15 +54,19 @@ export const DetailsLink = () => (
   </Text>
 );
 
-const Fact = ({ label, value }: { label: string; value: string }) => (
-  <View style={half}>
-    <Text fontSize="xs" color="gray.600">
-      {label}
-    </Text>
-    <Text raw fontSize="lg" fontWeight="600">
-      {value}
-    </Text>
-  </View>
-);
+/** As wide as an amount, also in large letters. */
+const factWidth = 96;
 
-const half = { flex: 1 } as const;
+function Fact({ label, value }: { label: string; value: string }) {
+  const flexBasis = factWidth * useWindowDimensions().fontScale;
+  return (
+    <View style={{ flexGrow: 1, flexBasis }}>
+      <Text fontSize="xs" color="gray.600">
+        {label}
+      </Text>
+      <Text raw fontSize="lg" fontWeight="600">
+        {value}
+      </Text>
+    </View>
+  );
+}

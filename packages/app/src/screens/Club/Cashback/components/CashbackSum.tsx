@@ -2,6 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
 import { AwesomeIcon } from '~/components/kit/AwesomeIcon/AwesomeIcon';
 import { Text } from '~/components/kit/Text/Text';
+import { useIsCramped } from '~/hooks/useIsCramped';
 import { CashbackCoins } from '~/resources/illustrations/CashbackCoins';
 import { column } from '~/theme/column';
 import { makeStyles } from '~/theme/ThemeContext';
@@ -34,9 +35,12 @@ interface CashbackSumProps {
 
 const color = 'client.primaryDark.color';
 
+const amountSizes = ['5xl', '4xl', '3xl'] as const;
+
 /** "Você tem R$ 20,00 em cashback" */
 export function CashbackSum({ amount, isLocked = false }: CashbackSumProps) {
   const styles = useStyles();
+  const stepsDown = Number(amount.length > 9) + Number(useIsCramped());
   return (
     <>
       <Text fontSize="md" color={color}>
@@ -45,7 +49,7 @@ export function CashbackSum({ amount, isLocked = false }: CashbackSumProps) {
       <View style={styles.amount}>
         <Text
           raw
-          fontSize={amount.length > 9 ? '4xl' : '5xl'}
+          fontSize={amountSizes[stepsDown]}
           fontWeight="700"
           textAlign="center"
           color={color}

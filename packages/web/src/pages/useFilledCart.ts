@@ -1,6 +1,7 @@
 import Router from 'next/router';
 import { useEffect, useState } from 'react';
 import { useCart } from '~/contexts/cart/CartProvider';
+import { sentOrders } from '~/contexts/cart/sentOrders';
 import { storePath } from '../navigation/storePaths';
 import { usePage } from '../shell/PageContext';
 
@@ -8,14 +9,9 @@ const steps: string[] = ['checkout', 'checkout_payment_method', 'checkout_summar
 
 /** The page to which the browser is on its way back. The end of a step before may be told only after the next began. */
 let goingBackTo: string | undefined;
-/** An order that has been found may be on its way to the customer already. */
-let isOpeningPage = false;
 if (typeof window !== 'undefined') {
   window.addEventListener('popstate', () => (goingBackTo = location.pathname));
-  Router.events.on('routeChangeStart', () => (isOpeningPage = true));
-  Router.events.on('routeChangeError', () => (isOpeningPage = false));
   Router.events.on('routeChangeComplete', (address: string) => {
-    isOpeningPage = false;
     if (new URL(address, location.href).pathname === goingBackTo) goingBackTo = undefined;
   });
 }
@@ -28,16 +24,18 @@ export function useFilledCart() {
   const { slug, route } = usePage();
   const { cartData } = useCart();
   const [cameBack] = useState(() => typeof window !== 'undefined' && goingBackTo === location.pathname);
+  /** Before a reload, and about to be led to the order. */
+  const [hasOrdered] = useState(() => sentOrders().length > 0);
   /** As it was found: on the last step it empties itself. */
   const [found, setFound] = useState<number>();
   const count = cartData?.cartItems.length;
   if (found === undefined && count !== undefined) setFound(count);
 
-  const isLost = found === 0 && steps.includes(route.name);
+  const isLost = found === 0 && !hasOrdered && steps.includes(route.name);
   useEffect(() => {
     if (!isLost) return;
     if (cameBack) Router.back();
-    const toCart = () => isOpeningPage || void Router.replace(storePath(slug, '/checkout/carrinho'));
+    const toCart = () => void Router.replace(storePath(slug, '/checkout/carrinho'));
     const timer = setTimeout(toCart, cameBack ? 1000 : 0); // no page may lie before this one
     return () => clearTimeout(timer);
   }, [isLost, cameBack, slug]);

@@ -3,6 +3,7 @@ import { CART_SUMMARY_REMARK_QUERY } from '~/client/localState';
 import { Animation } from '~/components/kit/Animation/Animation';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import type { Outcome } from '~/contexts/cart/findOrder';
+import { forgetHeld } from '~/contexts/cart/sentOrders';
 import { forgetCards } from '~/contexts/session/heldCards';
 import { writePurchaseNotes } from '~/contexts/session/purchaseNotes';
 import { translate } from '~/i18n/translate';
@@ -29,21 +30,24 @@ export function useLeadToOrder() {
   const { navigate } = useNavigator();
   const { removeFromHistory } = useRouter();
 
+  /** In place of the purchase's steps. A reload before this moment still finds the order. */
+  function replaceSteps(route: RouteName, params?: object) {
+    navigate(route, params);
+    removeFromHistory(...steps);
+    forgetHeld();
+  }
+
   return async (outcome: Outcome) => {
     if (outcome === 'unclear') {
-      navigate('orders');
+      replaceSteps('orders'); // the cart behind them tells what is left of it
       return showSnackbar(translate(`${texts}.order_unclear`), 'warning');
     }
     const { id, onlinePayment, redirectUrl } = outcome;
     forgetPurchase();
-    if (onlinePayment === 'PIX') {
-      navigate('pix', { id });
-      return removeFromHistory(...steps);
-    }
+    if (onlinePayment === 'PIX') return replaceSteps('pix', { id });
     await new Promise<void>((callback) => Animation.show('success', { callback }));
     const opening = redirectUrl ? openAddress(redirectUrl) : true;
-    navigate('order_details', { id, next: 'home' });
-    removeFromHistory(...steps);
+    replaceSteps('order_details', { id, next: 'home' });
     if (await opening) return;
     // a browser may refuse to open a page so long after the press; the order has a button for it
     const button = translate(`screen.order_details.payment_info.pay_button.${onlinePayment?.toLowerCase()}`);

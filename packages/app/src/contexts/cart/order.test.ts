@@ -125,7 +125,6 @@ it('empties the cart, takes the remarks along, and costs one further request', a
   ]);
   expect(await outcome()).toEqual({ sent: 1, orders: [id] });
   expect(open.shown.cart).toMatchObject({ cartItems: [], quantityOfItems: 0, subTotal: 0 });
-  expect(sentOrders()).toEqual([]);
   jest.useRealTimers();
   const { data } = await client.query({ query: ORDER_DETAILS_QUERY, variables: { orderId: id } });
   expect(data!.order!.remarks).toBe('na portaria');
@@ -164,6 +163,14 @@ it('stays one order when a slow one and its repetition meet', async () => {
   expect(await press()).toBe('unknown');
   const id = await press();
   expect(await outcome()).toEqual({ sent: 2, orders: [id] });
+});
+
+it('is found once more where a reload comes before the customer has seen it', async () => {
+  const { press, look } = await enter();
+  const id = await press();
+  expect(await look()).toBeUndefined();
+  sentOrders(sentOrders().map((sent) => ({ ...sent, heldBy: 'the run before' })));
+  expect(await look()).toBe(id);
 });
 
 it('is unknown while nobody can be asked, and looked for before anything is sent again', async () => {
@@ -215,7 +222,7 @@ it('isn’t guessed: where only the store is the same, the customer has to look'
   expect(await press()).toBe('unknown');
   gateway.control.changeOrder({ id: await orderElsewhere(), total: 1 });
   expect(await look()).toBe('unclear');
-  expect(sentOrders()).toEqual([]);
+  expect(await look()).toBeUndefined();
 });
 
 it('empties the cart before a tap: only what comes on top of it is still wanted', async () => {

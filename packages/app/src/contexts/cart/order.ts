@@ -11,14 +11,7 @@ import { readSession } from '../session/readSession';
 import { findOrder, newestOrders, OrderUnknown, type Outcome } from './findOrder';
 import type { OpenCart } from './openCart';
 import type { StoreIds } from './requests';
-import {
-  forgetSent,
-  noteAwaited,
-  noteUnanswered,
-  sentOrders,
-  unansweredOrders,
-  type SentOrder,
-} from './sentOrders';
+import { forgetSent, hold, letGo, unansweredOrders, type SentOrder } from './sentOrders';
 
 /*
  * How a cart becomes one order, whatever the network does:
@@ -27,8 +20,9 @@ import {
  * 2. What is sent is noted on the device, and the order is sent, once.
  * 3. An answer settles it. Where none comes, or a refusal, the order is looked for: a browser by itself repeats a
  *    request whose connection was cut, and the second is refused because the first has emptied the cart.
- * 4. What got no answer and can't be found stays noted, and is looked for again: by `UnansweredOrders` from the next
- *    start on, when the customer presses once more, and before a tap changes the cart.
+ * 4. What can't be found is looked for again: every few seconds and after a reload (`UnansweredOrders`), when the
+ *    customer presses once more, and before a tap changes the cart.
+ * 5. The note goes once the customer has been led to the order (`useLeadToOrder`).
  */
 
 export interface OrderWishes extends Omit<VariablesOf<typeof CREATE_CART_ORDER_MUTATION>, 'storeId'> {
@@ -136,19 +130,17 @@ export function placeOrder(
         context: { until: lastAnswer },
       }),
     ]);
-    noteAwaited(sent);
+    hold(sent);
     try {
-      const outcome = await send(store.ecommerceId, order, lastAnswer).then(
+      return await send(store.ecommerceId, order, lastAnswer).then(
         (placed) => ({ ...placed, onlinePayment: sent.onlinePayment }),
         (error) => findInSpiteOf(error, sent, end),
       );
-      forgetSent(sent);
-      return outcome;
     } catch (error) {
       // the store may still be busy with an earlier try, whatever it says of this one
       const isSettled = open.requests.isOver() || (isRefusal(error) && !earlier);
       if (isSettled) forgetSent(sent);
-      else noteUnanswered(sent);
+      else letGo(sent);
       throw error;
     }
   }
@@ -168,9 +160,9 @@ export async function lookForOrders(open: OpenCart, until = Date.now() + patienc
   for (const sent of ownUnanswered()) {
     const outcome = await findOrder(sent, until);
     if (outcome === 'none') continue;
-    const isNews = sentOrders().some(({ sentAt }) => sentAt === sent.sentAt); // another look may have been quicker
+    const isNews = ownUnanswered().some(({ sentAt }) => sentAt === sent.sentAt); // another look may have been quicker
     if (isNews) {
-      forgetSent(sent);
+      hold(sent);
       if (outcome !== 'unclear' && sent.store.ecommerceId === open.requests.storeId) open.beginAnew();
       open.lookAgain();
       Emitter.emit(AppEvents.onOrderFound, outcome);

@@ -5,7 +5,7 @@ import { useConnection } from '~/contexts/connection/ConnectionProvider';
 import { useOpenCart } from '~/contexts/cart/CartContext';
 import type { Outcome } from '~/contexts/cart/findOrder';
 import { lookForOrders } from '~/contexts/cart/order';
-import { noteUnanswered, sentOrders, unansweredOrders } from '~/contexts/cart/sentOrders';
+import { letGo, sentOrders, unansweredOrders } from '~/contexts/cart/sentOrders';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { translate } from '~/i18n/translate';
 import { AppEvents, Emitter } from '~/utils/emitter';
@@ -27,9 +27,9 @@ export function OrderLookout() {
 
   /** The run before this one ended without a word about the order. */
   const tell = useEffectEvent(() => {
-    const untold = unansweredOrders(customer).filter(({ awaitedBy }) => awaitedBy);
+    const untold = unansweredOrders(customer).filter(({ heldBy }) => heldBy);
     if (untold.length) showSnackbar(translate('screen.checkout.summary.order_unknown'), 'warning');
-    untold.forEach(noteUnanswered);
+    untold.forEach(letGo);
   });
 
   const lastSentAt = Math.max(0, ...unansweredOrders(customer).map(({ sentAt }) => sentAt));

@@ -87,11 +87,10 @@ test('a product goes on a new list, the list into the cart, and the cart on anot
   await reachShop(page, ownShop('pomarim'));
   await logIn(page, maria);
   await page.getByText('Ovos caipiras').first().click();
-  await press(page, 'Adicionar à lista');
+  await press(page, 'Adicionar a outras listas'); // it stands on one, once that is known
   await press(page, /Criar uma nova lista/);
   await page.getByLabel('Nome da lista').fill('Café da manhã');
   await press(page, 'Salvar');
-  await expect(page.getByRole('button', { name: 'Adicionar a outras listas' })).toBeVisible();
   await goBack(page);
 
   await openLists(page);

@@ -1,4 +1,4 @@
-// Measures what a customer waits for: the cache, the first page, and the shop on a processor slowed four times.
+// Measures what a customer waits for: the cache, the first page, and the shop on a processor slowed down four times.
 import { ensureChromium } from './chromium.mjs';
 import { ensureInstalled, fail, root } from './install.mjs';
 

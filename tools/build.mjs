@@ -6,25 +6,25 @@ import { step } from './run.mjs';
 
 const outputs = { web: 'dist', android: 'dist/android', ios: 'dist/ios' };
 
-const exported = (...options) => [`${root}node_modules/expo/bin/cli`, 'export', ...options];
+const expoExport = (...options) => [`${root}node_modules/expo/bin/cli`, 'export', ...options];
 
-/** Both phones' bundles as the tests need them: whole and compiled, but not made small, which takes the longest. */
+/** The tests only need to know that both phone bundles compile. Minifying takes the longest and is left out. */
 export const bundleForPhones = () =>
   step(
     'phone bundles',
     process.execPath,
-    exported('--platform', 'android', '--platform', 'ios', '--no-minify', '--output-dir', 'dist/phones'),
+    expoExport('--platform', 'android', '--platform', 'ios', '--no-minify', '--output-dir', 'dist/phones'),
     { cwd: `${root}packages/app` },
   );
 
-/** In KB, compressed: what every customer waits for. */
+/** Limit for the compressed JavaScript of the first page, in KB: every customer waits for it. */
 const largestFirstPage = 420;
 
 export async function exportApp(platform, { env, output = outputs[platform] } = {}) {
   const passed = await step(
     { web: 'browser build', android: 'Android bundle', ios: 'iOS bundle' }[platform],
     process.execPath,
-    exported('--platform', platform, '--output-dir', output),
+    expoExport('--platform', platform, '--output-dir', output),
     { cwd: `${root}packages/app`, env },
   );
   if (!passed || platform !== 'web') return passed;

@@ -1,4 +1,4 @@
-// Finds the browser for the journeys: CHROMIUM_PATH, then the PATH, then an install where that is allowed.
+// Finds Chromium for the journeys: in CHROMIUM_PATH, then in the PATH. As root on Debian it is installed when missing.
 import { spawnSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';

@@ -1,4 +1,4 @@
-// Installs the packages when the lock file has changed since the last time, so that a fresh clone just works.
+// Installs the npm packages if the lock file has changed since the last install, so that a fresh clone just works.
 import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { createHash } from 'node:crypto';
@@ -10,15 +10,15 @@ const needed = [20, 19, 4];
 
 export function ensureInstalled() {
   const running = process.versions.node.split('.').map(Number);
-  const older = needed.findIndex((part, i) => running[i] !== part);
-  if (older >= 0 && running[older] < needed[older]) {
+  const firstDifference = needed.findIndex((part, i) => running[i] !== part);
+  if (firstDifference >= 0 && running[firstDifference] < needed[firstDifference]) {
     fail(`This project needs Node ${needed.join('.')} or newer; this is Node ${process.versions.node}.`);
   }
   const lock = createHash('sha256')
     .update(readFileSync(`${root}package-lock.json`))
     .digest('hex');
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === lock) return;
-  // somebody ran npm by hand since the lock file changed
+  // npm's own record is newer than the lock file: somebody has installed by hand
   if (modified(`${root}node_modules/.package-lock.json`) > modified(`${root}package-lock.json`)) {
     return writeFileSync(stamp, lock);
   }

@@ -19,14 +19,15 @@ const expo = (...args) =>
     stdio: 'inherit',
   });
 
-// expo changes a project that is there, but leaves the addresses in it that another retailer's app answers to
+// Expo updates an existing native project, but leaves another retailer's link addresses in it. The note says whose
+// project it is; a different retailer begins with a new one.
 const project = `${app}/${platform}`;
 const note = `${project}/retailer.txt`;
 const retailer = env.BUILD_ACCOUNT ?? 'pomarim';
 const isSame = existsSync(note) && readFileSync(note, 'utf8') === retailer;
 if (!isSame) rmSync(project, { recursive: true, force: true });
 
-// expo's own template is one React Native ahead of the app
+// Expo's default template is for a newer React Native than the app's
 const generated = expo('prebuild', '--platform', platform, '--template', 'expo-template-bare-minimum@56.0.9');
 if (generated.status !== 0) process.exit(generated.status ?? 1);
 writeFileSync(note, retailer);

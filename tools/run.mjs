@@ -1,9 +1,9 @@
-// Starts programs of this repository, quietly and side by side.
+// Runs one command of this repository and prints a line with its result.
 import { spawn } from 'node:child_process';
 import { performance } from 'node:perf_hooks';
 import { root } from './install.mjs';
 
-// nothing looks for the network, and no tool asks a question
+// the tools neither check for updates online nor ask questions
 export const quietEnv = {
   ...process.env,
   EXPO_OFFLINE: '1',
@@ -13,7 +13,7 @@ export const quietEnv = {
 
 const seconds = (since) => `${((performance.now() - since) / 1000).toFixed(0)} s`;
 
-/** Runs a command to its end; its output is shown only when it fails, or when `show` picks lines of it. */
+/** Runs a command to its end. Its output is printed if it fails; after a success only what `show` picks from it. */
 export function step(name, command, args, { env, cwd = root, read, show } = {}) {
   const started = performance.now();
   return new Promise((resolve) => {

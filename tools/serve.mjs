@@ -1,4 +1,4 @@
-// Serves an exported browser build the way a web server would: compressed, unknown paths answer the first page.
+// Serves an exported browser build as a web server would: compressed, and with the app's page for every unknown path.
 import { createServer } from 'node:http';
 import { createReadStream, existsSync, statSync } from 'node:fs';
 import { extname, join, normalize, resolve } from 'node:path';
@@ -25,10 +25,10 @@ createServer((request, response) => {
   const found = existsSync(asked) && statSync(asked).isFile();
   if (!found && extname(path)) return response.writeHead(404).end();
   const file = found ? asked : join(base, 'index.html');
-  const named = file.includes('_expo') || file.includes('assets'); // their names change with their content
+  const isNamedByContent = file.includes('_expo') || file.includes('assets');
   const headers = {
     'content-type': types[extname(file)] ?? 'application/octet-stream',
-    'cache-control': named ? 'public, max-age=31536000, immutable' : 'no-cache',
+    'cache-control': isNamedByContent ? 'public, max-age=31536000, immutable' : 'no-cache',
   };
   const compress = /html|javascript|json|svg|ttf|css/.test(headers['content-type'] + extname(file));
   if (!compress || !/gzip/.test(request.headers['accept-encoding'] ?? '')) {

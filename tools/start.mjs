@@ -6,11 +6,11 @@ import { ensureInstalled, fail, root } from './install.mjs';
 import { quietEnv } from './run.mjs';
 
 const accounts = `${root}packages/app/accounts`;
-const usual = { GATEWAY_PORT: 4000, APP_PORT: 8081, STOREFRONT_PORT: 8082 };
-const ports = Object.entries(usual).map(([setting, port]) => Number(process.env[setting] ?? port));
+const defaultPorts = { GATEWAY_PORT: 4000, APP_PORT: 8081, STOREFRONT_PORT: 8082 };
+const ports = Object.entries(defaultPorts).map(([setting, port]) => Number(process.env[setting] ?? port));
 const [gatewayPort, appPort, storefrontPort] = ports;
 
-/** What sets the sample retailers apart; a new one has shop and club. */
+/** What is printed beside each sample retailer's address. A new retailer has shop and club. */
 const samples = {
   azulao: { text: 'só a loja' },
   girassol: { text: 'só o clube', hasShop: false },
@@ -19,12 +19,12 @@ const samples = {
 };
 
 ensureInstalled();
-const taken = await takenOf(ports);
+const taken = await findTaken(ports);
 if (taken.length) {
   let others = ports;
   do others = others.map((port) => port + 10);
-  while ((await takenOf(others)).length);
-  const settings = Object.keys(usual).map((setting, index) => `${setting}=${others[index]}`);
+  while ((await findTaken(others)).length);
+  const settings = Object.keys(defaultPorts).map((setting, index) => `${setting}=${others[index]}`);
   fail(`Taken by another program: port ${taken.join(', ')}. Stop it, or choose other ports:
 ${settings.join(' ')} npm start`);
 }
@@ -49,9 +49,9 @@ process.on('SIGINT', () => stop(0));
 process.on('SIGTERM', () => stop(0));
 
 console.log('Starting; the first page takes a few seconds to build …');
-await answer(`http://localhost:${gatewayPort}/`);
-await answer(`http://localhost:${appPort}/`);
-await answer(`http://localhost:${storefrontPort}/`);
+await untilAnswering(`http://localhost:${gatewayPort}/`);
+await untilAnswering(`http://localhost:${appPort}/`);
+await untilAnswering(`http://localhost:${storefrontPort}/`);
 console.log('\nOpen a retailer at phone width (390 × 844), or its storefront at any:\n');
 for (const id of accountIds(accounts)) {
   const { APP_NAME } = readAccount(accounts, id);
@@ -87,12 +87,12 @@ function stop(code) {
   setTimeout(() => process.exit(code), 500).unref();
 }
 
-async function takenOf(asked) {
-  const free = await Promise.all(asked.map(isFree));
-  return asked.filter((_, index) => !free[index]);
+async function findTaken(candidates) {
+  const free = await Promise.all(candidates.map(isFree));
+  return candidates.filter((_, index) => !free[index]);
 }
 
-/** A server that listens on one address family alone takes the port as well. */
+/** Tries both address families: a server on only one of them takes the port as well. */
 async function isFree(port) {
   for (const host of ['127.0.0.1', '::1']) {
     const free = await new Promise((resolve) => {
@@ -106,7 +106,7 @@ async function isFree(port) {
   return true;
 }
 
-async function answer(address) {
+async function untilAnswering(address) {
   while (!stopping) {
     const up = await fetch(address).then(
       () => true,

@@ -1,4 +1,4 @@
-// Everything that has to hold, side by side: types, lint, unit tests, bundles, browser builds, customers' journeys.
+// Runs all checks side by side: types, lint, unit tests, phone bundles, browser builds and customers' journeys.
 import { ensureChromium } from './chromium.mjs';
 import { ensureInstalled, fail, root } from './install.mjs';
 
@@ -9,7 +9,7 @@ const { bundleForPhones, exportApp } = await import('./build.mjs');
 const chromium = ensureChromium();
 if (!chromium) fail('The browser journeys need Chromium: install it, or name one in CHROMIUM_PATH.');
 
-// ports of their own, so that a running `npm start` stays undisturbed
+// other ports than those of `npm start`, which may be running
 const env = { GATEWAY_PORT: '4100', APP_PORT: '8181', STOREFRONT_PORT: '8182', CHROMIUM_PATH: chromium };
 const counts = { passed: 0, failed: 0 };
 /** Reads Jest's last lines ("Tests: 1 failed, 8 passed, 9 total") and those of the journeys ("  8 passed (9s)"). */

@@ -6,7 +6,7 @@ const tsc = (project) =>
   step(`types: ${project}`, process.execPath, [
     `${root}node_modules/typescript7/bin/tsc`,
     '--noEmit',
-    // what was kept of the last run outlives a change of the settings
+    // the incremental cache ignores changed compiler settings
     '--incremental',
     'false',
     '-p',

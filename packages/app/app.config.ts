@@ -2,19 +2,19 @@ import { existsSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
 import { accountIds, readAccount } from './scripts/accounts';
 
-// A retailer is one file of build values and one folder of pictures; BUILD_ACCOUNT chooses it.
+// BUILD_ACCOUNT names the retailer to build for: one file of values and one folder of pictures in accounts/.
 const folder = `${__dirname}/accounts`;
 
 const chosen = process.env.BUILD_ACCOUNT;
 const account = chosen ?? 'pomarim';
 const tags = readAccount(folder, account);
 
-/** Each phone system has its own channel of over-the-air updates; without a key there are none. */
+/** Android and iOS get their over-the-air updates from separate channels. A build without a key gets none. */
 const deploymentKey = (
   tags[`CODE_PUSH_DEPLOYMENT_KEY_${process.env.BUILD_PLATFORM?.toUpperCase()}`] ?? ''
 ).trim();
 
-/** Without a chosen retailer the browser build serves every sample retailer, each at its own address. */
+/** Without BUILD_ACCOUNT, one browser build serves all sample retailers, each at its own address. */
 const samples = () =>
   Object.fromEntries(
     accountIds(folder)
@@ -29,10 +29,13 @@ const ownFile = (name: string) => {
 
 const nearStores = 'Para encontrar lojas perto de você';
 
-/** Each library that could use it writes the reason into the iPhone's settings: the last one stands. */
+/** Two plugins write this reason into the iPhone's settings, and the last one wins: both must write the same. */
 const microphone = { microphonePermission: 'Para buscar produtos por voz' };
 
-/** The app asks for the first one alone; the App Store can want a reason for whatever a library is able to ask for. */
+/**
+ * The app only asks for the position while it is open. The App Store can demand a text for the others, too, because the
+ * location library is able to ask for them.
+ */
 const location = {
   locationWhenInUsePermission: nearStores,
   locationAlwaysAndWhenInUsePermission: nearStores,
@@ -40,7 +43,7 @@ const location = {
   motionUsagePermission: nearStores,
 };
 
-/** What the template and libraries ask Android for, and the app never uses. */
+/** Permissions that the template and the libraries request, and that the app never uses. */
 const unused = [
   'SYSTEM_ALERT_WINDOW',
   'READ_EXTERNAL_STORAGE',
@@ -62,7 +65,7 @@ const config: ExpoConfig = {
     buildNumber: tags.APP_BUILD_CODE_IOS,
     infoPlist: {
       NSFaceIDUsageDescription: 'Para entrar com biometria',
-      // without these a Portuguese iPhone tells the app that its language is English
+      // without these two, iOS reports English as the app's language on a Portuguese iPhone
       CFBundleDevelopmentRegion: 'pt-BR',
       CFBundleLocalizations: ['pt-BR', 'en'],
     },
@@ -70,9 +73,9 @@ const config: ExpoConfig = {
   android: {
     package: tags.APP_BUNDLE_ID_ANDROID,
     versionCode: Number(tags.APP_BUILD_CODE_ANDROID),
-    googleServicesFile: ownFile('google-services.json'), // push messages need it
+    googleServicesFile: ownFile('google-services.json'), // for push messages
     blockedPermissions: unused.map((name) => `android.permission.${name}`),
-    allowBackup: false, // it would hold the customer's data
+    allowBackup: false, // a backup would hold the customer's data
   },
   web: {
     bundler: 'metro',
@@ -97,7 +100,7 @@ const config: ExpoConfig = {
         backgroundColor: tags.SPLASH_COLOR,
         image: ownFile('splash.png'),
         imageWidth: 200,
-        android: { imageWidth: 168 }, // it shows no more than a circle of 192
+        android: { imageWidth: 168 }, // Android cuts the picture to a circle 192 wide
       },
     ],
     [
@@ -115,7 +118,7 @@ const config: ExpoConfig = {
       'react-native-maps',
       {
         iosGoogleMapsApiKey: tags.GOOGLE_CLOUD_API_KEY,
-        // with a key that is none the map stays empty; without any, Android closes the app
+        // an invalid key leaves the map empty; without any key Android closes the app
         androidGoogleMapsApiKey: tags.GOOGLE_CLOUD_API_KEY ?? 'none',
       },
     ],

@@ -1,4 +1,4 @@
-/** Jest can't run `import()`, by which screens and large modules are loaded late: there it becomes a `require`. */
+/** Jest can't run `import()`, which loads screens and large modules late. In tests it becomes a `require`. */
 const importByRequire = ({ template }) => ({
   visitor: {
     Import({ parentPath: call }) {

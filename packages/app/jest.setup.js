@@ -1,6 +1,6 @@
-// What a test renderer hasn't: native modules and measured layout.
+// Stand-ins for what tests don't have: native modules and measured layout.
 window.navigator ??= { userAgent: 'jest', product: 'ReactNative' }; // Apollo Client reads it
-console.groupCollapsed = () => {}; // the client's log of answered operations
+console.groupCollapsed = () => {}; // the GraphQL client logs every operation
 
 jest.mock('./src/i18n/deviceLanguage', () => ({ deviceLanguage: () => 'pt-BR' }));
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
@@ -19,7 +19,7 @@ jest.mock('expo-splash-screen', () => ({
 }));
 jest.mock('@gorhom/bottom-sheet', () => ({ __esModule: true, ...require('@gorhom/bottom-sheet/mock') }));
 
-// sheets stay where they are written
+// a sheet is drawn in its place in the tree, not in a portal
 const mockStay = ({ children }) => children;
 jest.mock('react-native-teleport', () => ({
   Portal: mockStay,
@@ -88,7 +88,7 @@ jest.mock('mixpanel-react-native', () => ({
 jest.mock('expo-speech-recognition', () => ({
   ExpoSpeechRecognitionModule: { isRecognitionAvailable: () => true },
 }));
-// jest-expo's automatic mocks answer undefined; a fresh phone has decided nothing yet
+// On a fresh phone nobody has decided about permissions yet. jest-expo's own mocks would return undefined.
 const mockUndecided = async () => ({ status: 'undetermined', granted: false, canAskAgain: true });
 jest.mock('expo-location', () => ({
   ...jest.requireActual('expo-location'),

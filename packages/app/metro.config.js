@@ -8,39 +8,43 @@ const { indexesIn } = require('./plugins/directImports');
 const config = getDefaultConfig(__dirname);
 const values = getConfig(__dirname).exp.extra;
 
-// Metro keeps a module as it was compiled, and would keep it for the next retailer, whose values stand inside one.
+// Metro caches compiled modules, and one of them holds the retailer's build values. A build with other values or other
+// compiler plugins needs a cache of its own.
 const compilers = ['directImports', 'minify'].map((name) => `${__dirname}/plugins/${name}.js`);
 config.cacheVersion = compilers
   .reduce((hash, file) => hash.update(readFileSync(file)), createHash('sha1').update(JSON.stringify(values)))
   .digest('hex');
 config.transformer.minifierPath = compilers[1];
-config.resolver.assetExts.push('wasm'); // reads barcodes in browsers
+config.resolver.assetExts.push('wasm'); // the barcode reader of browsers
 
-/** Importer and import of what the libraries bring into the first page, and nothing there runs. */
+/** Modules that libraries import, but that never run in the browser build: each pattern matches "importer import". */
 const unusedInBrowsers = [
-  / react-native-screens$/, // a phone's own
+  / react-native-screens$/, // only phones use it
   /Animated\.js .*(FlatList|SectionList)$/,
-  /@react-navigation\/.* (color|.*(BottomTabItem|HeaderSearchBar)\.js)$/, // tabs, menus and searches as it draws them
-  /rxjs\/.* tslib$/, // reads streams of other kinds
-  /i18n\/pt\/.* \.\/web(Forms)?$/, // the storefront's texts
+  // needed by the library's own tab bar and search bar, which the app doesn't show
+  /@react-navigation\/.* (color|.*(BottomTabItem|HeaderSearchBar)\.js)$/,
+  /rxjs\/.* tslib$/, // only needed for stream types that the app doesn't use
+  /i18n\/pt\/.* \.\/web(Forms)?$/, // texts that only the storefront shows
 ];
 
-const unfitted = new Set(unusedInBrowsers);
+/** Patterns that have matched nothing so far: after a library's update they may no longer fit. */
+const unmatched = new Set(unusedInBrowsers);
 
 config.resolver.resolveRequest = (context, name, platform) => {
   const request = `${context.originModulePath} ${name}`;
   const unused = platform === 'web' && unusedInBrowsers.find((pattern) => pattern.test(request));
   if (unused) {
-    unfitted.delete(unused);
+    unmatched.delete(unused);
     return { type: 'empty' };
   }
-  // the client reads, changes and prints documents; what checks and runs them is four times as large
+  // The GraphQL client only reads, changes and prints documents. The whole package also validates and runs them, and is
+  // four times as large.
   return context.resolveRequest(context, name === 'graphql' ? 'graphql/language' : name, platform);
 };
 
-// A browser runs a module when something first uses it, and not all of them before the first page.
+// In the browser build a module runs when it is first used, so that the first page doesn't wait for all of them.
 config.transformer.getTransformOptions = async (_entries, { platform }) => ({
   transform: { experimentalImportSupport: true, inlineRequires: platform === 'web' },
 });
 
-module.exports = browserPage(config, values, (graph) => [...unfitted, ...indexesIn(graph)]);
+module.exports = browserPage(config, values, (graph) => [...unmatched, ...indexesIn(graph)]);

@@ -1,4 +1,4 @@
-/** The splash screen of a phone, drawn by the page itself: see `hideSplashScreen`. */
+/** The page draws the same splash screen as the phones do; `hideSplashScreen` removes it. */
 function splash({ SPLASH, SPLASH_COLOR, PRIMARY_COLOR_TEXT }) {
   const emblem = SPLASH?.replace(/ color="[^"]*"/, ` color="${PRIMARY_COLOR_TEXT}"`);
   const image = emblem
@@ -7,13 +7,17 @@ function splash({ SPLASH, SPLASH_COLOR, PRIMARY_COLOR_TEXT }) {
   return `<style id="splash">body::after{content:"";position:fixed;inset:0;background:${SPLASH_COLOR ?? 'white'} ${image}}</style>`;
 }
 
-/** The other sample retailers, each at its own address, have no splash screen. */
+/**
+ * The splash screen shows the default retailer. The other samples share the page, at addresses of their own, and go
+ * without.
+ */
 const unlessSample = (accounts) =>
   `<script>/^(${Object.keys(accounts).join('|')})\\b/.test(location.hostname)&&document.getElementById("splash").remove()</script>`;
 
 /**
- * A part that other late parts hold as well has no file of its own, and whoever imports it late would find nothing:
- * `lateCode.web.ts` gets it with what they share. A module is a line that ends with the ids of what it imports.
+ * Metro puts a module that several late-loaded files need into one common file, but leaves it out of the table by which
+ * `import()` finds files. This writes the name "shared" there, and `lateCode.web.ts` then fetches the common file.
+ * `module` is one line of the bundle, which ends with the ids of the module's imports.
  */
 function nameShared(module) {
   const late = [...module.matchAll(/\w\[(\d+)\],\w\.paths\)/g)];
@@ -25,9 +29,9 @@ function nameShared(module) {
 }
 
 /**
- * Finishes the page of an exported browser build: something shows before any script has come, and only what the
- * first page needs is fetched at once. `values` are the retailer's, as `app.config.ts` gives them. `findMisfits` names
- * what was meant for libraries that have changed since.
+ * Finishes the HTML page of an exported browser build: the splash screen shows before any script has loaded, and only
+ * what the first page needs is fetched at once. `values` are the retailer's, as `app.config.ts` gives them.
+ * `findMisfits` lists patterns in the build configuration that no longer match the installed libraries.
  */
 module.exports = function browserPage(config, { tags, accounts }, findMisfits) {
   const serialize = config.serializer.customSerializer;
@@ -44,7 +48,7 @@ module.exports = function browserPage(config, { tags, accounts }, findMisfits) {
     if (accounts) head.push(unlessSample(accounts));
     head.push(`<link rel="preconnect" href="${new URL(tags.API_URL).origin}" crossorigin>`);
 
-    // what several late screens share: `lateCode.web.ts` fetches it
+    // `lateCode.web.ts` fetches the common file together with the first screen that needs it
     const shared = build.artifacts.find(({ filename }) => /\/__common-\w+\.js$/.test(filename));
     if (shared) {
       shared.metadata.isAsync = true;
@@ -53,12 +57,12 @@ module.exports = function browserPage(config, { tags, accounts }, findMisfits) {
       }
       head.push(`<link as="script" id="late-code" href="/${shared.filename}">`);
     }
-    // the map's, which no first page shows
+    // these styles belong to the map, which is never on the first page
     for (const sheet of build.artifacts.filter(({ type }) => type === 'css')) {
       sheet.type = 'late-css';
       head.push(`<link rel="stylesheet" href="/${sheet.filename}" media="print" onload="this.media='all'">`);
     }
-    // the page takes such an entry over as it stands
+    // Expo copies the source of a "css-external" entry into the page's head as it is
     build.artifacts.push({ type: 'css-external', filename: 'head', metadata: {}, source: head.join('\n') });
     return build;
   };

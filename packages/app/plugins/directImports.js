@@ -15,7 +15,7 @@ const apollo = [
 ];
 const navigation = ['core', 'elements', 'native', 'routers'];
 
-/** Libraries whose index hands on far more than the first page needs. */
+/** Libraries whose index exports far more than the first page needs. */
 const indexes = {
   rxjs: 'rxjs/dist/esm/index.js',
   graphql: 'graphql/language/index.mjs',
@@ -26,12 +26,12 @@ const indexes = {
   ),
 };
 
-const read = {};
+const knownOrigins = {};
 
-/** For each name that a library's index hands on: the module that holds it (or the library), and its name there. */
+/** Where each export of a library's index really comes from: the module (or the library itself), and its name there. */
 function originsIn(library) {
-  if (read[library]) return read[library];
-  const origins = (read[library] = new Map());
+  if (knownOrigins[library]) return knownOrigins[library];
+  const origins = (knownOrigins[library] = new Map());
   const index = join(packages, indexes[library]);
   const text = readFileSync(index, 'utf8').replace(/\/\*.*?\*\//gs, '');
   for (const [, name] of text.matchAll(/^export (?:const|function|class) (\w+)/gm))
@@ -51,8 +51,8 @@ function originsIn(library) {
 }
 
 /**
- * Leads what is taken from a library's index to the module that holds it: `import { map } from 'rxjs'` loads one
- * operator, and not all of them. The same for what is handed on: `export { Header } from …`.
+ * Rewrites imports from a library's index to import from the module that defines them: `import { map } from 'rxjs'`
+ * then loads one operator instead of all. Re-exports (`export { Header } from …`) are rewritten in the same way.
  */
 module.exports = ({ types: t }) => ({
   visitor: {
@@ -78,13 +78,16 @@ module.exports = ({ types: t }) => ({
           : t.exportSpecifier(t.identifier(name), specifier.exported);
         return declare(direct, t.stringLiteral(file));
       };
-      // by its place in the file Metro tells an import from a `require`
+      // Metro needs `loc` to tell an import from a `require`
       path.replaceWithMultiple(specifiers.map((specifier) => ({ ...leadDirectly(specifier), loc })));
     },
   },
 });
 
-/** Libraries whose index is in the build though it holds nothing itself: it no longer reads as `originsIn` expects. */
+/**
+ * Libraries whose index is still in the build, although every export comes from another module: `originsIn` no longer
+ * understands how that index is written.
+ */
 module.exports.indexesIn = (graph) =>
   Object.keys(indexes).filter((library) => {
     const leadsElsewhere = [...originsIn(library).values()].every(({ module }) => module !== library);

@@ -2,7 +2,10 @@ const minify = require('metro-minify-terser');
 
 const letters = 'etnraioscludpmfhgvbywkxqjzETNRAIOSCLUDPMFHGVBYWKXQJZ';
 
-/** What the first, second … variable of a module is called: the same in every module, so that all compress well. */
+/**
+ * The first variable of every module gets the same short name, the second the next one, and so on: repeated names
+ * compress well.
+ */
 const names = {
   get: (place) =>
     (place < letters.length ? '' : names.get(Math.floor(place / letters.length) - 1)) +
@@ -13,5 +16,5 @@ module.exports = ({ config, ...module }) =>
   minify({
     ...module,
     config: { ...config, mangle: { ...config.mangle, nth_identifier: names } },
-    reserved: [], // a module's parameters get such names, too
+    reserved: [], // Metro would keep the names of a module's parameters; they may be shortened, too
   });

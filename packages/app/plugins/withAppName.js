@@ -6,7 +6,7 @@ const rename = (config) => {
   const renamed = contents
     .replace('getMainComponentName(): String = "main"', 'getMainComponentName(): String = "mobile"')
     .replace('withModuleName: "main"', 'withModuleName: "mobile"');
-  // a project that was generated before has its name already
+  // also holds for a project that this plugin has already changed
   if (!renamed.includes('"mobile"'))
     throw new Error('The native template no longer names its component "main".');
   config.modResults.contents = renamed;

@@ -1,5 +1,5 @@
-// Also where "allowBackup" is off, Android 12 and later copy what an app has saved to the customer's next phone,
-// unless they are told not to.
+// Android 12 and later copy an app's data to the customer's next phone even when "allowBackup" is off. These rules
+// forbid it.
 const { mkdirSync, writeFileSync } = require('node:fs');
 const { AndroidConfig, withAndroidManifest, withDangerousMod } = require('expo/config-plugins');
 

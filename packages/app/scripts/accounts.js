@@ -1,11 +1,12 @@
 // The retailers' build values: one file and one folder of pictures for each.
 const { existsSync, readdirSync, readFileSync } = require('node:fs');
 
-/** The drawings that stand in the app itself travel with the values. */
+/** SVG drawings that the app shows itself become part of the build values. */
 const drawings = { LOGO: 'logo.svg', SPLASH: 'splash.svg' };
 
 /**
- * The samples name the gateway on this computer; a phone reaches it by the computer's own address.
+ * A retailer's build values. The samples point to the gateway on this computer; GATEWAY_HOST replaces "localhost",
+ * which a phone can't reach.
  * @param {string} folder
  * @param {string} id
  * @returns {Record<string, string>}

@@ -1,5 +1,5 @@
-// Writes src/theme/commonIcons.*, a small font with the icons that the app, its menus and the storefront name, so that
-// a browser loads the whole icon font only where something else is asked for: node packages/app/scripts/commonIcons.mjs
+// Writes src/theme/commonIcons.*, a small font with the icons that the source code names. A browser loads the whole
+// icon font only for other icons. Run it with: node packages/app/scripts/commonIcons.mjs
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import subsetFont from 'subset-font';
 import { withNames } from './withNames.mjs';
@@ -26,7 +26,7 @@ const codes = [...new Set(quoted)].filter((code) => solid.has(code)).sort((one, 
 
 const font = readFileSync(new URL('Fonts/FontAwesome6_Solid.ttf', icons));
 const small = await subsetFont(font, String.fromCodePoint(...codes), { targetFormat: 'sfnt' });
-// its licence, in LICENSES, keeps the name "Font Awesome" for the whole font
+// the font's licence (see LICENSES) reserves the name "Font Awesome" for the unchanged font
 const names = {
   0: 'Copyright (c) 2024 Fonticons, Inc. (https://fontawesome.com) with Reserved Font Name: "Font Awesome".',
   1: 'Common Icons',

@@ -1,4 +1,5 @@
-// Writes src/components/kit/AwesomeIcon/glyphs.json, a third of the package's tables: node packages/app/scripts/glyphs.mjs
+// Writes src/components/kit/AwesomeIcon/glyphs.json, which takes a third of the room of the icon package's own tables.
+// Run it with: node packages/app/scripts/glyphs.mjs
 import { readFileSync, writeFileSync } from 'node:fs';
 
 const tables = new URL(
@@ -9,7 +10,10 @@ const read = (name) => JSON.parse(readFileSync(new URL(name, tables), 'utf8'));
 const codes = read('FontAwesome6Free.json');
 const faces = read('FontAwesome6Free_meta.json');
 
-/** Drawings in the order of their codes, each with all its names; "+7" says that the code is 7 above the last one. */
+/**
+ * Lists the icons by ascending code, each with all its names. "+7" in front means: 7 above the code before. Without a
+ * number the code is the next one.
+ */
 function write(presentNames) {
   const drawings = [...new Set(presentNames.map((name) => codes[name]))].sort((one, other) => one - other);
   return drawings

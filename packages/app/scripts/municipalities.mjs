@@ -1,8 +1,9 @@
-// Writes src/utils/municipalities.json, state by state: node packages/app/scripts/municipalities.mjs
+// Writes src/utils/municipalities.json, grouped by state. Run it with: node packages/app/scripts/municipalities.mjs
 import { writeFileSync } from 'node:fs';
 import { getMunicipalities, getStates } from '@brazilian-utils/brazilian-utils';
 
-// Founded after the edition of the official list whose 5,570 places number the states in saved addresses.
+// Saved addresses number their states by an official list of 5,570 municipalities. This one was founded later and would
+// shift the numbers.
 const foundedSince = '5101837';
 
 const municipalitiesOf = (state) =>

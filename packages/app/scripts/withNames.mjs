@@ -1,7 +1,7 @@
 const english = [3, 1, 0x409]; // Windows, UTF-16
 const align = (length) => (length + 3) & ~3;
 
-/** A font's own sum: all its words of four bytes. */
+/** The checksum of the TrueType format: the sum of all 4-byte words. */
 function sumOf(bytes) {
   let sum = 0;
   for (let at = 0; at < bytes.length; at += 4) sum = (sum + bytes.readUInt32BE(at)) >>> 0;
@@ -24,7 +24,7 @@ function nameTable(names) {
   return Buffer.concat([head, ...texts.map(([, text]) => text)]);
 }
 
-/** A TrueType font with other names: for each kind of name, by its number in the format, the text. */
+/** Replaces the names in a TrueType font. `names` maps the format's name ids to texts. */
 export function withNames(font, names) {
   const directory = Buffer.from(font.subarray(0, 12 + 16 * font.readUInt16BE(4)));
   const tables = [];
@@ -36,7 +36,8 @@ export function withNames(font, names) {
     const padded = Buffer.concat([table], align(table.length));
     if (tag === 'head') {
       head = end;
-      padded.writeUInt32BE(0, 8); // the whole font's sum, which is taken without itself
+      // the field for the whole font's checksum counts as 0 while that is worked out
+      padded.writeUInt32BE(0, 8);
     }
     directory.writeUInt32BE(sumOf(padded), entry + 4);
     directory.writeUInt32BE(end, entry + 8);

@@ -17,14 +17,15 @@ class WatchedCache extends InMemoryCache {
 }
 
 /**
- * A cache with the app's rules. It begins with what the last run saved under `name`, and saves its changes; one
- * without a name, such as a web server's, is never saved. Two caches on one device need two names.
+ * A cache with the app's rules. It starts with what the last run saved under `name`, and saves its changes there.
+ * Without a name it is never saved, as on a web server. Two caches on one device need two names.
  */
 export function initCache(initial: NormalizedCacheObject = {}, name: string | null = 'cache'): InMemoryCache {
   const cache = new WatchedCache({
     possibleTypes,
     typePolicies: cacheTypePolicies,
-    // A typed card stays inside its local field, which isn't saved: as a record of its own it would be.
+    // Every object with an id would become a record of its own, and records are saved. A card that the customer has
+    // typed stays inside its local field, which isn't saved.
     dataIdFromObject: (object, context) =>
       'securityCode' in object ? undefined : defaultDataIdFromObject(object, context),
   });
@@ -37,24 +38,24 @@ export function initCache(initial: NormalizedCacheObject = {}, name: string | nu
 
 function saveChanges(cache: WatchedCache, name: string, saved: string | null) {
   let timer: ReturnType<typeof setTimeout> | undefined;
-  let size = 0;
+  let choice = 0;
 
   function save() {
     clearTimeout(timer);
     timer = undefined;
     const records = cache.extract();
-    const least = snapshots.length - 1;
-    // A snapshot that was too large once stays too large: writing it out each time would cost the most.
-    for (; size <= least; size++) {
-      const text = snapshots[size](records);
+    const smallest = snapshots.length - 1;
+    // A snapshot that was too large once is not tried again: large ones take the longest to write out.
+    for (; choice <= smallest; choice++) {
+      const text = snapshots[choice](records);
       if (text === saved) return;
-      if (text.length > sizeLimit && size < least) continue;
+      if (text.length > sizeLimit && choice < smallest) continue;
       if (storage.write(name, text)) {
         saved = text;
         return;
       }
     }
-    size = least;
+    choice = smallest;
   }
 
   cache.onChange = () => {

@@ -4,13 +4,13 @@ import { client } from './client';
 
 type Document<Data, Variables extends OperationVariables> = TypedDocumentNode<Data, Variables>;
 
-/** One-off reads and writes of the app's cache, and the queries and mutations of the client around the screen. */
+/** Reads and writes the app's cache once, and runs queries and mutations in components. */
 export const cacheHelper = {
   writeQuery<Data, Variables extends OperationVariables>(query: Document<Data, Variables>, data: Data) {
     client.writeQuery<unknown>({ query, data });
   },
 
-  /** Null when a field of the document has no value. */
+  /** Null when the cache lacks a field of the document. */
   readQuery<Data, Variables extends OperationVariables>(
     query: Document<Data, Variables>,
     options?: { variables?: Variables },

@@ -6,7 +6,9 @@ const refused = new CombinedGraphQLErrors({ errors: [{ message: 'Voucher esgotad
 
 type Step = 'sent' | 'looked';
 
-/** A gateway that answers each step in turn: with an error, or with an answer (none: it has no such change). */
+/**
+ * A gateway that answers each step in turn, or fails with an error. `undefined` means that it doesn't have the change.
+ */
 function play(name: string, answers: unknown[]) {
   const steps: Step[] = [];
   const take = (step: Step) => async () => {

@@ -1,39 +1,44 @@
 import { graphQLErrors } from './graphQLErrors';
-import { stays } from './tokens';
+import { sessionCount } from './tokens';
 
 /** Milliseconds after which an answer counts as lost. */
-const patience = 15_000;
+const timeLimit = 15_000;
 
 interface Change<Answer> {
-  /** The same whenever the customer tries the same change again. */
+  /** Identifies the change: the same when the customer tries the same thing again. */
   name: string;
-  /** Whatever this answers is the gateway's word, a "no" too. */
-  send: (context: { patience: number }) => Promise<Answer>;
-  /** What the gateway would have answered, seen from what it holds now; nothing where it hasn't made the change. */
+  /** Sends the change. Every answer counts as final, a refusal too. */
+  send: (context: { timeLimit: number }) => Promise<Answer>;
+  /**
+   * Looks up whether the gateway has made the change, and returns what it would have answered; `undefined` if it
+   * hasn't.
+   */
   find: () => Promise<Answer | undefined>;
 }
 
-/** Changes that may have been made though no answer came, and how to find each. */
+/** For each change that got no answer, and may have been made all the same: how to look it up. */
 const unanswered = new Map<string, () => Promise<unknown>>();
 
 /**
- * Makes a change once, whatever the network does, and fails unless the gateway has it. A refusal is told. Only a lost
- * answer is looked up; where that tells nothing, the next try looks again before it sends anything.
+ * Makes a change exactly once, even on a bad connection, and throws unless the gateway has made it. A refusal is thrown
+ * as it is. After a lost answer the change is looked up; if that fails too, the next try looks it up again before it
+ * sends anything.
  */
 export async function changeOnce<Answer>({ name, send, find }: Change<Answer>): Promise<Answer> {
-  const stay = stays.value;
-  const key = `${stay} ${name}`;
-  const findEarlier = unanswered.get(key); // it knows what was there before the first try
+  const session = sessionCount.value;
+  const key = `${session} ${name}`;
+  // the first try's own look-up, because it knows what the gateway had before that try
+  const findEarlier = unanswered.get(key);
   const earlier = (await findEarlier?.()) as Answer | undefined;
   unanswered.delete(key);
   if (earlier !== undefined) return earlier;
   try {
-    return await send({ patience });
+    return await send({ timeLimit });
   } catch (error) {
-    // one that is still on its way can be why the next is refused
+    // the gateway may refuse this try because an earlier one has arrived meanwhile
     const isRefused = graphQLErrors(error).length > 0 && !findEarlier;
-    // what the next customer has tells nothing of this one's change
-    if (isRefused || stays.value !== stay) throw error;
+    // after a logout the look-up would see another customer's data
+    if (isRefused || sessionCount.value !== session) throw error;
     const found = await find().catch(() => undefined);
     if (found !== undefined) return found;
     unanswered.set(key, find);

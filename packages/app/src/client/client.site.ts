@@ -3,24 +3,30 @@ import { initCache } from './cache';
 import { CreateGraphQLClient } from './createClient';
 import { keepChoices } from './keepChoices.site';
 import { keepTokens } from './keepTokens';
-import { whenDrawn } from './served';
+import { whenHydrated } from './hydration';
 
 export { queueLink, sessionId } from './createClient';
 
 const isServer = typeof window === 'undefined';
 
-/** A web server draws for many customers at once: each page brings a client of its own. */
-const nobodys = new Proxy({} as ApolloClient, {
+/**
+ * The web server renders pages for many customers at once, each with a client of its own. Whoever uses the browser's
+ * client there gets an error.
+ */
+const forbidden = new Proxy({} as ApolloClient, {
   get(_, name) {
-    throw new Error(`A page's drawing reads "${String(name)}" of the browser's client`);
+    throw new Error(`The server reads "${String(name)}" of the browser's client`);
   },
 });
 
-/** Begins with what the page brings; what another page showed is asked for again. */
-export const client = isServer ? nobodys : CreateGraphQLClient(initCache({}, null));
+/** Each page starts with an empty cache, and then gets the data that came with the page. */
+export const client = isServer ? forbidden : CreateGraphQLClient(initCache({}, null));
 
-/** The page was drawn for nobody: whose browser this is counts only once that drawing stands. */
-export const restoring = whenDrawn.then(async () => {
+/**
+ * The server renders pages for a guest. The customer's tokens and choices come back after hydration, because the first
+ * rendering in the browser must match the server's.
+ */
+export const restoring = whenHydrated.then(async () => {
   await keepTokens(client.cache);
   keepChoices(client.cache);
 });

@@ -36,7 +36,7 @@ const renewed = (accessToken: string, refreshToken?: string): Answer => ({
 });
 const noNetwork = () => Promise.reject(new TypeError('Network request failed'));
 
-/** The app as it starts on this device, in front of a gateway that answers as the test says. */
+/** Starts the app on this device; `answer` is the gateway. */
 async function start(
   answer: (request: Request, count: number) => Answer | Promise<Answer> = () => ({ data: { answer: null } }),
 ) {
@@ -84,7 +84,7 @@ async function start(
   };
 }
 
-/** A promise that the test settles when its moment has come. */
+/** A promise, and the function with which the test settles it. */
 function later<T>() {
   let settle: (value: T | Promise<T>) => void = () => {};
   const promise = new Promise<T>((resolve) => (settle = resolve));
@@ -276,12 +276,12 @@ describe('on a bad connection', () => {
   it.each([
     ['SaveCartRemarks', 2],
     ['ValidateCard', 1],
-  ])('%s that gets stuck is sent %i times, and fails within its patience', async (name, times) => {
+  ])('%s that gets stuck is sent %i times, and fails within its time limit', async (name, times) => {
     const app = await start(() => new Promise<Answer>(() => {}));
     let outcome = '';
     const mutation = gql(`mutation ${name} { answer }`);
     app.client
-      .mutate({ mutation, context: { patience: 20_000 } })
+      .mutate({ mutation, context: { timeLimit: 20_000 } })
       .catch((error) => (outcome = String(error)));
     await jest.advanceTimersByTimeAsync(19_000);
     expect([outcome, app.sent(name).length]).toEqual(['', times]);

@@ -6,5 +6,5 @@ export { queueLink, sessionId } from './createClient';
 
 export const client = CreateGraphQLClient(initCache());
 
-/** Settles when the tokens of the last run are back, too. */
+/** Settles when the tokens of the last run are back in the cache. */
 export const restoring = keepTokens(client.cache);

@@ -3,7 +3,7 @@ import { translate } from '~/i18n/translate';
 import { AppError } from '~/utils/AppError';
 import { graphQLErrors } from './graphQLErrors';
 
-/** What a customer is told of a failure: the app's or the gateway's own words, and never technical ones. */
+/** What the customer reads about a failure: the app's or the gateway's own message, never a technical one. */
 export const errorMessage = (error: unknown): string =>
   (error instanceof AppError ? error.message : graphQLErrors(error)[0]?.message) ||
   translate(error instanceof TimeoutError ? 'errors.no_answer' : 'errors.unexpected');

@@ -3,7 +3,7 @@ import { graphql } from 'gql.tada';
 
 type Read = (text: string, fragments: DocumentNode[]) => unknown;
 
-/** A document of fields that the app adds to the gateway's schema; its fragments stand at the end. */
+/** A document for fields that only the app's cache has, so that the schema can't type it. */
 export const gql = <Data, Variables extends OperationVariables>(
   text: TemplateStringsArray | string,
   ...fragments: DocumentNode[]

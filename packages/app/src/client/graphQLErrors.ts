@@ -1,9 +1,12 @@
 import { CombinedGraphQLErrors, ServerError } from '@apollo/client';
 
-/** The codes that the client itself acts on. */
+/** The error codes that the client itself reacts to. */
 export const EGraphQLErrors = { INVALID_TOKEN: 'invalid_token' } as const;
 
-/** What the gateway refused a failed operation for, also when it came with an HTTP error; none after other failures. */
+/**
+ * The errors with which the gateway refused an operation, also if they came with an HTTP error. Empty for other
+ * failures, such as a lost connection.
+ */
 export function graphQLErrors(error: unknown): CombinedGraphQLErrors['errors'] {
   if (CombinedGraphQLErrors.is(error)) return error.errors;
   if (!ServerError.is(error)) return [];
@@ -15,10 +18,10 @@ export function graphQLErrors(error: unknown): CombinedGraphQLErrors['errors'] {
   }
 }
 
-/** The server's own names for why it refused, such as "InvalidPasswordError". */
+/** The server's names for its errors, such as "InvalidPasswordError". */
 export const exceptionNames = (error: unknown): unknown[] =>
   graphQLErrors(error).map(({ extensions }) => Object(extensions?.exception).name);
 
-/** The record that was asked for doesn't exist, or no more. */
+/** The requested record doesn't exist, or no longer. */
 export const isNotFound = (error: unknown) =>
   graphQLErrors(error).some(({ extensions }) => Object(extensions?.exception).status === 404);

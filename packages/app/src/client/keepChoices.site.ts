@@ -12,7 +12,7 @@ function readChoice<Name extends keyof Choices>(cookie: string): Choices[Name] |
   }
 }
 
-/** Where a customer's order goes, and how: each page begins with what the last one knew. */
+/** Keeps the delivery address and type in cookies, so that the next page starts with them. */
 export function keepChoices(cache: ApolloCache) {
   const address = readChoice<'address'>('favorite_address');
   const deliveryType = readChoice<'deliveryType'>('delivery_type');
@@ -20,7 +20,10 @@ export function keepChoices(cache: ApolloCache) {
   if (deliveryType) cache.writeQuery({ query: DELIVERY_TYPE_QUERY, data: { deliveryType } });
 
   const store = (cookie: string, value: unknown) => writeCookie(cookie, value ? JSON.stringify(value) : null);
-  /** However a session ends, the address goes with the tokens: others may use the computer next. */
+  /**
+   * The address is removed as soon as the token is gone, however the session ends: somebody else may use the computer
+   * next.
+   */
   const storeAddress = () => {
     const token = cache.readQuery({ query: TOKEN_QUERY, optimistic: false })?.token;
     const held = cache.readQuery({ query: ADDRESS_QUERY, optimistic: false });

@@ -8,17 +8,18 @@ type Shown = Pick<LocalFields, 'token' | 'refreshToken'> & { me: { id: string } 
 
 const SHOWN: TypedDocumentNode<Shown, Record<string, never>> = gql('{ token refreshToken me { id } }');
 
-/** `customer` is the id of whom the tokens belong to. */
+/** `customer` is the id of the customer whose tokens these are. */
 const names = ['token', 'refreshToken', 'customer'] as const;
-type Kept = Record<(typeof names)[number], string | null>;
+type Session = Record<(typeof names)[number], string | null>;
 
-/** As this app last read or wrote it. Another tab of the browser may have changed it since. */
-let kept: Kept = { token: null, refreshToken: null, customer: null };
+/** What this tab last read from the storage or wrote there. Another browser tab may have changed it since. */
+let kept: Session = { token: null, refreshToken: null, customer: null };
 let writing = Promise.resolve();
 
 /**
- * Puts the tokens of the last run back into the cache, and from then on stores what the screens show: a logout
- * that waits for the network holds after a restart, and one that the gateway refuses brings the tokens back.
+ * Puts the tokens of the last run back into the cache, and from then on stores the tokens that the screens see. So a
+ * logout that still waits for the network holds after a restart, and one that the gateway refuses brings the tokens
+ * back.
  */
 export async function keepTokens(cache: ApolloCache) {
   const shownToken = () => cache.readQuery({ query: TOKEN_QUERY, optimistic: true })?.token;
@@ -37,7 +38,7 @@ export async function keepTokens(cache: ApolloCache) {
     returnPartialData: true,
     immediate: true,
     callback({ result }) {
-      const shown: Kept = {
+      const shown: Session = {
         token: result?.token || null,
         refreshToken: result?.refreshToken || null,
         customer: (result?.token && result.me?.id) || null,
@@ -47,10 +48,10 @@ export async function keepTokens(cache: ApolloCache) {
   });
 }
 
-/** Resolves when what the screens show is stored. */
+/** Resolves when the tokens that the screens see are stored. */
 export const whenTokensStored = () => writing;
 
-/** The tokens that another tab of the browser has received since for the same customer. */
+/** The tokens that another browser tab has received for the same customer since this tab last looked. */
 export async function tokensOfOtherTab() {
   await writing;
   const stored = await readAll();
@@ -60,14 +61,14 @@ export async function tokensOfOtherTab() {
   return { accessToken: token, refreshToken: refreshToken ? { token: refreshToken } : null };
 }
 
-/** Whether the customer of this app has logged out in another tab of the browser, or somebody has logged in there. */
+/** Whether the customer has logged out in another browser tab, or somebody else has logged in there. */
 export async function isOthersSession() {
   await writing;
   return (await readAll()).customer !== kept.customer;
 }
 
 const readAll = () =>
-  oneTabAtATime('tokens', async (): Promise<Kept> => {
+  oneTabAtATime('tokens', async (): Promise<Session> => {
     const [token, refreshToken, customer] = await Promise.all(names.map(readStored));
     return { token, refreshToken, customer };
   });
@@ -81,15 +82,15 @@ async function readStored(name: string): Promise<string | null> {
   }
 }
 
-async function store(shown: Kept) {
-  // at the start the tokens are there before the customer's record
+async function store(shown: Session) {
+  // when the app starts, the tokens are in the cache before the customer's record
   if (shown.token === kept.token) shown.customer ??= kept.customer;
   if (names.every((name) => shown[name] === kept[name])) return;
   const isNewLogin = Boolean(shown.customer) && shown.customer !== kept.customer;
   await oneTabAtATime('tokens', async () => {
     try {
-      // Somebody else may have logged in in another tab: their login isn't this tab's to end, nor to replace by the
-      // renewed one of its own customer.
+      // Somebody else may have logged in in another tab. This tab must neither log them out nor replace their tokens by
+      // renewed ones of its own customer.
       if (isNewLogin || (await secureStorage.read('customer')) === kept.customer)
         await Promise.all(names.map((name) => storeOne(name, shown[name])));
       kept = shown;

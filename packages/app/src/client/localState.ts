@@ -1,11 +1,11 @@
 import type { TypedDocumentNode } from '@apollo/client';
 import { gql } from './gql';
 
-/** Which half of the app was open last. */
+/** The half of the app that was open last. */
 export const ScreenOpenTypes = { InPlace: 'in_place', Ecommerce: 'ecommerce' } as const;
 export type ScreenOpenTypes = (typeof ScreenOpenTypes)[keyof typeof ScreenOpenTypes];
 
-/** How the customer said to shop, at the end of the first start's tutorial. */
+/** What the customer chose at the end of the tutorial on the first start. */
 export const ShopTypes = { InPlace: 'in_place', Ecommerce: 'ecommerce' } as const;
 export type ShopTypes = (typeof ShopTypes)[keyof typeof ShopTypes];
 
@@ -39,11 +39,11 @@ export interface TypedCard {
   holderDocument: string;
   securityCode: string;
   expiryMonth: number;
-  /** four digits */
+  /** Four digits. */
   expiryYear: number;
 }
 
-/** State that lives beside the server's records in the cache and never goes to the gateway. */
+/** Fields that the app keeps in the cache beside the gateway's records, and never sends. */
 export interface LocalFields {
   token: string | null;
   refreshToken: string | null;
@@ -53,12 +53,12 @@ export interface LocalFields {
 
   address: DeliveryAddress | null;
   deliveryType: 'DELIVERY' | 'PICK_UP' | null;
-  /** A store or a unit that an earlier version of the app chose and saved. */
+  /** `store` and `unit` were saved by earlier versions of the app, and are only read. */
   store: { id: string } | null;
   unit: { _id: string } | null;
   screenOpen: ScreenOpenTypes;
 
-  /** The moments at which the customer activated offers of the club in this run, by the offers' ids. */
+  /** When the customer activated each club offer during this run, by offer id. */
   activatedOffers: Record<string, string>;
 
   tutorialDone: boolean;
@@ -71,7 +71,7 @@ export interface LocalFields {
   tokenizedCard: { id: string; installments: number; securityCode: string } | null;
   cartSummaryRemark: string | null;
 
-  /** ISO texts of the app's first start and of the last time that it asked for a review. */
+  /** ISO dates: when the app was first started, and when it last asked for a review. */
   installDate: string;
   lastReviewDate: string;
 
@@ -122,7 +122,8 @@ export const GET_LAST_REVIEW_DATE: LocalDocument<'lastReviewDate'> = gql`
   }
 `;
 
-// The documents below carry no @client: read them from the cache, or watch them with "cache-only".
+// The documents below have no @client. Read them from the cache, or watch them with "cache-only"; otherwise they are
+// sent to the gateway.
 
 export const ADDRESS_QUERY: LocalDocument<'address'> = gql`
   {
@@ -167,7 +168,7 @@ export const GET_TOKENIZED_CARD: LocalDocument<'tokenizedCard'> = gql`
   }
 `;
 
-/** What each field holds on the first start, and until an earlier run has saved it. */
+/** The values of the first start. */
 export const initialData = {
   steps: [],
   renderedSteps: [],

@@ -10,7 +10,7 @@ type Members = {
     : never;
 };
 
-/** What each of the schema's unions can hold: the cache doesn't know the schema. */
+/** The types of each union in the schema, which the cache doesn't know by itself. */
 export const possibleTypes: Members = {
   ActionLink: [
     'ActionExternalLink',

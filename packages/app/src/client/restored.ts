@@ -6,7 +6,10 @@ const restored = restoring.then(() => {
   isRestored = true;
 });
 
-/** Resolves when the saved state and the tokens are back: only then is it known who is here and what they chose. */
+/**
+ * Resolves when the saved state and the tokens are back. Only then does the app know who the customer is and what they
+ * chose.
+ */
 export const whenRestored = (): Promise<void> => restored;
 
 function subscribe(listener: () => void) {

@@ -1,16 +1,22 @@
 import type { NormalizedCacheObject, StoreObject } from '@apollo/client';
 import { pagedFields } from './typePolicies';
 
-/** Raise it when a saved field gets another meaning or shape, and let `recordsOf` translate what was saved before. */
+/**
+ * Raise this number when a saved field changes its meaning or shape, and let `recordsOf` translate what was saved
+ * before.
+ */
 const version = 1;
 
-/** In characters. What is larger is saved without what is quickly fetched again. */
+/** In characters. A larger state is saved without the parts that are quickly loaded again. */
 export const sizeLimit = 500_000;
 
-/** Tokens live in secure storage, and a payment card nowhere but in memory. */
+/** Payment cards are kept in memory only; tokens are in the secure storage. */
 const cards = ['cardResponse', 'tokenizedCard'];
 const secrets = ['token', 'refreshToken', 'chatbot', 'chatbotToken', ...cards];
-/** The next run learns from the gateway which offers are activated: one may come anew under its former id. */
+/**
+ * The gateway tells the next run which offers are activated. A saved note could be wrong by then, because an offer may
+ * return under the same id.
+ */
 const unsaved = [...secrets, 'activatedOffers'];
 const paged = Object.keys(pagedFields);
 
@@ -24,17 +30,17 @@ const pick = (record: StoreObject = {}, isWanted: (field: string) => boolean): S
   Object.fromEntries(Object.entries(record).filter(([field]) => isWanted(field)));
 
 function recordsOf(saved: unknown): unknown {
-  // Early versions of the app saved the bare records, with the tokens among them.
+  // Early versions of the app saved the records without a version, and the tokens with them.
   if (!isRecord(saved) || !('version' in saved)) return saved;
   return saved.version === version ? saved.records : undefined;
 }
 
-/** The records that were saved, or none when they can't be read: then the app begins as on its first start. */
+/** The saved records. If they can't be read there are none, and the app begins as on its first start. */
 export function readSnapshot(text: string | null): NormalizedCacheObject {
   try {
     const records = recordsOf(JSON.parse(text ?? '{}'));
     if (!areRecords(records)) return {};
-    delete records.__META; // notes of the cache for its own clean-up, which the app doesn't use
+    delete records.__META; // the cache's notes for its own clean-up, which the app doesn't use
     return { ...records, ROOT_QUERY: pick(records.ROOT_QUERY, (field) => !cards.includes(field)) };
   } catch {
     return {};
@@ -42,9 +48,9 @@ export function readSnapshot(text: string | null): NormalizedCacheObject {
 }
 
 /**
- * What can be saved, from everything to the least that a start needs. Paged lists and search results go first, then
- * whatever was asked for with arguments: local fields, the consumer, the company and the full lists of stores and
- * units have none.
+ * What can be saved, from everything down to the least that a start needs. The second snapshot leaves out paged lists
+ * and search results. The third leaves out every field that was requested with arguments; the local fields, the
+ * customer, the company and the full lists of stores and units have none.
  */
 export const snapshots: ((records: NormalizedCacheObject) => string)[] = [
   (records) => {
@@ -57,10 +63,10 @@ export const snapshots: ((records: NormalizedCacheObject) => string)[] = [
 
 const textOf = (records: NormalizedCacheObject) => JSON.stringify({ version, records });
 
-/** A field's name without the arguments that it is stored under. */
+/** A field's name without the arguments, with which the cache stores it. */
 const nameOf = (storedField: string) => storedField.split(/[(:]/, 1)[0];
 
-/** Only these root fields with the records that they lead to, and the company. */
+/** Only the wanted root fields, the records that they lead to, and the company. */
 function reachable(
   records: NormalizedCacheObject,
   isWanted: (field: string) => boolean,

@@ -2,14 +2,17 @@ import type { ApolloCache } from '@apollo/client';
 import { BehaviorSubject } from 'rxjs';
 import { REFRESH_TOKEN_QUERY, TOKEN_QUERY } from './localState';
 
-/** Counts the customers' stays: a login or a logout begins the next one, a renewed token doesn't. */
-export const stays = new BehaviorSubject(0);
+/**
+ * Goes up with every login and logout, but not when a token is renewed. Whoever remembers the number can tell whether
+ * the session is still the same.
+ */
+export const sessionCount = new BehaviorSubject(0);
 
-let renewing = false;
+let isSameSession = false;
 
 /**
- * The tokens as they were last really written. An optimistic logout only hides them: the logout itself, and
- * whatever has to be repeated until it is answered, still need them.
+ * The tokens without optimistic changes. A logout hides the tokens before it is answered, but it still needs them
+ * itself, and so does every other operation that is still waiting.
  */
 export const committedTokens = (cache: ApolloCache) => ({
   token: cache.readQuery({ query: TOKEN_QUERY, optimistic: false })?.token,
@@ -24,18 +27,21 @@ export function followSessions(cache: ApolloCache) {
     callback({ result }) {
       if (result?.token === token) return;
       token = result?.token;
-      if (!renewing) stays.next(stays.value + 1);
+      if (!isSameSession) sessionCount.next(sessionCount.value + 1);
     },
   });
 }
 
-/** Whoever watches the tokens sees both change at once: half of a change would be stored, and end another login. */
+/**
+ * Changes both tokens without counting a new session. Watchers see both change at once; otherwise they would store a
+ * half-changed pair.
+ */
 function withinSession(cache: ApolloCache, update: (cache: ApolloCache) => void) {
-  renewing = true;
+  isSameSession = true;
   try {
     cache.batch({ update });
   } finally {
-    renewing = false;
+    isSameSession = false;
   }
 }
 

@@ -11,23 +11,24 @@ type KeyArguments = FieldPolicy['keyArgs'];
 type Page = StoreObject | null;
 
 interface Paging {
-  /** Most fields go by the page that was asked for, some by the one that the answer says it is. */
-  pageFrom?: 'question' | 'answer';
+  /** Where the page's number is read: for most fields in the request, for some in the answer. */
+  pageFrom?: 'request' | 'answer';
   firstPage?: 0 | 1;
 }
 
-/** A list that is fetched page by page: the first page replaces it, a later one follows those before it. */
+/** A list that is loaded page by page. The first page replaces the list, later ones are appended. */
 const paged = (
   list: string,
   keyArgs: KeyArguments,
-  { pageFrom = 'question', firstPage = 1 }: Paging = {},
+  { pageFrom = 'request', firstPage = 1 }: Paging = {},
 ): FieldPolicy<Page> => ({
   keyArgs,
   merge(stored, incoming, { args }) {
     const page = (pageFrom === 'answer' && incoming?.page) || (args?.page ?? firstPage);
     if (page === firstPage) return incoming;
     if (!incoming) return stored ?? null;
-    // A page is asked for again when its entries have moved up, and then takes the place of what was there.
+    // After a deletion the last page is requested again, because its entries have moved up. It replaces its earlier
+    // version.
     const before = args?.pageSize ? (page - firstPage) * args.pageSize : undefined;
     return { ...incoming, [list]: [...itemsOf(stored, list).slice(0, before), ...itemsOf(incoming, list)] };
   },
@@ -53,7 +54,10 @@ export const pagedFields = {
   greenCouponUserCoupons: paged('items', ['startDate', 'endDate'], { firstPage: 0 }),
 };
 
-/** A field asked for without arguments is stored under its bare name, even if its document knows some. */
+/**
+ * Stores a field under the arguments that were really given, except `left`. Without any it has its bare name, even if
+ * its document declares some.
+ */
 function givenArgumentsBut(left?: string): KeyArguments {
   return (args) => {
     const given = Object.keys(args ?? {}).filter((name) => name !== left && args?.[name] !== undefined);
@@ -61,12 +65,12 @@ function givenArgumentsBut(left?: string): KeyArguments {
   };
 }
 
-/** Finds a record in the list that was fetched without arguments. */
+/** Finds a record in the list that was loaded without arguments. */
 const findIn =
   (list: string, idField: string, argument: string): FieldReadFunction =>
   (_, { args, readField }) => {
     const records = readField<readonly Reference[]>(list);
-    // it may come from an earlier version's saved state
+    // an earlier version of the app may have saved something else here
     if (!Array.isArray(records)) return undefined;
     return records.find((record: Reference) => readField(idField, record) === args?.[argument]);
   };
@@ -88,7 +92,7 @@ export const cacheTypePolicies: TypePolicies = {
   },
   Cart: {
     keyFields: ({ storeId, consumerId }) => (storeId && consumerId ? ['storeId', 'consumerId'] : false),
-    // Some documents leave out the cart's store: it is the one that they asked for.
+    // Some documents don't ask for the cart's store. It is the one in the arguments.
     merge(_, incoming, { args, toReference }) {
       if (!incoming || isReference(incoming)) return incoming;
       const cart = { ...incoming, storeId: incoming.storeId || args?.storeId || '' };
@@ -98,10 +102,10 @@ export const cacheTypePolicies: TypePolicies = {
   },
   ClubShoppingList: { merge: false, fields: { items: { merge: false } } },
   ShoppingList: { fields: { items: { merge: false } } },
-  // Its id is the product's, which another combo may offer in another quantity.
+  // Its id is the product's, and another combo may offer the same product in another quantity.
   ComboItem: { keyFields: false },
   Company: { keyFields: [] },
-  // an answer has them all: one that is missing was deleted
+  // Every answer holds all addresses, so that a missing one was deleted.
   Consumer: { fields: { addresses: { merge: false } } },
   ConsumerState: { keyFields: ['federativeUnit'] },
 };

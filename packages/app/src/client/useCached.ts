@@ -1,7 +1,7 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
 
-/** What the cache holds for a document, now and after every change. The gateway isn't asked. */
+/** Watches a document in the cache, without a request to the gateway. */
 export const useCached = <Data, Variables extends OperationVariables>(
   query: TypedDocumentNode<Data, Variables>,
   variables?: Variables,

@@ -18,17 +18,17 @@ const PRODUCTS = gql`
     }
   }
 `;
-/** 45 products on 3 pages, each with one product that is named after its page. */
+/** A page of 45 products in 3 pages. To keep it short, each page holds one product, which is named after the page. */
 const products = ({ page }: Variables, name = `page ${page}`): Entries => ({
   ecommerceProducts: { __typename: 'Products', products: [name], records: 45, page },
 });
 
-/** Opens a list whose gateway answers when the test says so. */
+/** Opens a list. The test decides when the gateway answers. */
 async function openList(query: DocumentNode = PRODUCTS, variables: Variables = { page: 1 }) {
-  const questions: { variables: Variables; answer: Subject<ApolloLink.Result> }[] = [];
+  const requests: { variables: Variables; answer: Subject<ApolloLink.Result> }[] = [];
   const link = new ApolloLink((operation) => {
     const answer = new Subject<ApolloLink.Result>();
-    questions.push({ variables: operation.variables as Variables, answer });
+    requests.push({ variables: operation.variables as Variables, answer });
     return answer;
   });
   const client = new ApolloClient({ link, cache: new InMemoryCache({ typePolicies: cacheTypePolicies }) });
@@ -52,20 +52,20 @@ async function openList(query: DocumentNode = PRODUCTS, variables: Variables = {
   const settle = (change: () => unknown) =>
     act(async () => {
       await change();
-      // the client tells its watchers in a later turn
+      // the client notifies its watchers some turns later
       for (let turn = 0; turn < 4; turn++) await new Promise((resolve) => setTimeout(resolve));
     });
-  const send = ({ answer }: (typeof questions)[number], data: Entries) => {
+  const send = ({ answer }: (typeof requests)[number], data: Entries) => {
     answer.next({ data });
     answer.complete();
   };
-  const latest = (page: number) => questions.findLast((question) => question.variables.page === page)!;
+  const latest = (page: number) => requests.findLast((request) => request.variables.page === page)!;
   return {
     client,
-    /** Answers the latest question for a page. */
+    /** Answers the latest request for a page. */
     answer: (page: number, name?: string) => settle(() => send(latest(page), products({ page }, name))),
-    answerWith: (data: Entries) => settle(() => send(questions.at(-1)!, data)),
-    /** As a list does it that hears of a page before its rows are there. */
+    answerWith: (data: Entries) => settle(() => send(requests.at(-1)!, data)),
+    /** The list component can ask for more before the rows of the last page are drawn. */
     moreTwiceInARow: (page: number) =>
       settle(async () => {
         const request = result.current.onFetchMore();
@@ -73,11 +73,11 @@ async function openList(query: DocumentNode = PRODUCTS, variables: Variables = {
         await request;
         void result.current.onFetchMore();
       }),
-    fail: () => settle(() => questions.at(-1)?.answer.error(new TypeError('Network request failed'))),
+    fail: () => settle(() => requests.at(-1)?.answer.error(new TypeError('Network request failed'))),
     more: () => settle(() => void result.current.onFetchMore()),
     refetch: () => settle(() => void result.current.onRefetch()),
     ask: (asked: Variables) => settle(() => rerender(asked)),
-    asked: () => questions.map((question) => question.variables.page),
+    asked: () => requests.map((request) => request.variables.page),
     shown: () =>
       Object.values(result.current.data ?? {}).flatMap((page) => Object.values(page).find(Array.isArray)),
     state: () => result.current,

@@ -1,7 +1,7 @@
 import { NetworkStatus, type ApolloClient, type DocumentNode, type OperationVariables } from '@apollo/client';
 import { useEffect, useRef, useState } from 'react';
 
-/** What is used of a watched query for the first page; the cache's rule for its field joins the pages. */
+/** The parts of a `useQuery` result that are used here. The cache's rule for the field joins the pages. */
 interface PagedQuery<Data> {
   data: Data | undefined;
   error?: unknown;
@@ -16,18 +16,18 @@ interface PagedQuery<Data> {
 }
 
 interface Pagination<Data> {
-  /** A query for the first page: 1, or 0 where the gateway counts from there. */
+  /** The query for the first page. That is 1, or 0 where the gateway counts from 0. */
   queryResponse: PagedQuery<Data>;
   pageSize: number;
-  /** How many records there are, for answers that don't tell it themselves. */
+  /** The total number of records, if the answers don't tell it. */
   records?: number;
-  /** A further page couldn't be had. */
+  /** Called when a further page couldn't be loaded. */
   onError?: (error: unknown) => void;
 }
 
 /**
- * Pages through a list. Where it stands is read from the joined list itself, so it starts anew with every change
- * of the query's variables, and after another screen has loaded the same list.
+ * Loads a list page by page. The next page follows from the list in the cache, so it is also right after the variables
+ * have changed, and after another screen has loaded more of the same list.
  */
 export function usePagination<Data extends object>({
   queryResponse,
@@ -37,77 +37,80 @@ export function usePagination<Data extends object>({
 }: Pagination<Data>) {
   const { data, error, networkStatus, variables, refetch, observable, client } = queryResponse;
   const [more, setMore] = useState<'idle' | 'loading' | 'failed' | 'ended'>('idle');
-  /** How many entries there were when the page on its way was asked for. */
+  /** The number of entries at the moment when the next page was requested. */
   const [heldBefore, setHeldBefore] = useState(0);
-  const onItsWay = useRef<object>(null);
+  const pending = useRef<object>(null);
   const positionIn = (list: unknown) =>
     positionOf(list, { firstPage: variables.page ?? 1, pageSize, records });
 
   const { page, held, hasMore } = positionIn(data);
-  // the client hands out the joined list a little after the page has come: until then it is still loading
+  // The joined list arrives a little later than the page's answer. Until then the page counts as loading.
   if (more === 'loading' && held > heldBefore) setMore('idle');
 
   const dropMore = () => {
-    onItsWay.current = null;
+    pending.current = null;
     setMore('idle');
   };
-  const question = JSON.stringify(variables);
-  useEffect(() => dropMore, [question]);
+  const currentVariables = JSON.stringify(variables);
+  useEffect(() => dropMore, [currentVariables]);
 
   async function onFetchMore() {
     const current = observable.getCurrentResult();
-    if (!current.data || onItsWay.current || isFirstPageLoading(current.networkStatus)) return;
+    if (!current.data || pending.current || isFirstPageLoading(current.networkStatus)) return;
     const { query } = observable;
-    // Lists may call back from an earlier render, or before the latest page is drawn: the cache knows it. Asked as the
-    // screen asks, it has the answer ready; in any other way it would read every record anew.
+    // A list may call a function of an earlier render, or call before the latest page is drawn, so the position comes
+    // from the cache. `optimistic` is true as in `useQuery`: the cache then has the result at hand, and needn't read
+    // every record again.
     const positionNow = () => positionIn(client.cache.readQuery({ query, variables }, true) ?? current.data);
     const last = positionNow();
     if (!last.hasMore) return;
 
     const request = {};
-    onItsWay.current = request;
+    pending.current = request;
     setHeldBefore(last.held);
     setMore('loading');
-    const isDropped = () => onItsWay.current !== request;
+    const isDropped = () => pending.current !== request;
     try {
       const next = { query, variables: { ...variables, page: last.page + 1 } };
       const answer = await client.query({ ...next, fetchPolicy: 'no-cache' });
       if (isDropped()) return;
       client.cache.writeQuery({ ...next, data: answer.data });
-      if (positionNow().held > last.held) onItsWay.current = null;
-      else setMore('ended'); // whatever total the gateway tells; the request stays in the way of others
+      if (positionNow().held > last.held) pending.current = null;
+      // An empty page ends the list, whatever total the gateway names. The request stays pending, which blocks others.
+      else setMore('ended');
     } catch (reason) {
       if (isDropped()) return;
-      onItsWay.current = null; // the next call asks for this page again
+      pending.current = null; // the next call asks for this page again
       setMore('failed');
       onError?.(reason);
     }
   }
 
   async function onRefetch() {
-    // a list that has come near its end doesn't say so again when the first page returns as it was
+    // The list component asks for more only when its rows change. If the first page returns unchanged, it wouldn't ask
+    // again for a page that was due.
     const isMoreDue = more === 'loading' || more === 'failed';
     dropMore();
     const request = {};
-    onItsWay.current = request;
-    await refetch().catch(() => {}); // the query tells its error
-    if (onItsWay.current !== request) return;
-    onItsWay.current = null;
+    pending.current = request;
+    await refetch().catch(() => {}); // `error` of the query holds the failure
+    if (pending.current !== request) return;
+    pending.current = null;
     if (isMoreDue) void onFetchMore();
   }
 
-  const isFirstPageOnItsWay = isFirstPageLoading(networkStatus);
+  const isFirstPagePending = isFirstPageLoading(networkStatus);
   return {
     data,
     currentPage: page,
     hasMore: hasMore && more !== 'ended',
-    /** Nothing is there yet: the first load, one with other variables, or another try after a failure. */
-    isLoading: isFirstPageOnItsWay && !data,
-    isRefetching: isFirstPageOnItsWay && Boolean(data),
+    /** There is no data yet: on the first load, with new variables, or on another try after a failure. */
+    isLoading: isFirstPagePending && !data,
+    isRefetching: isFirstPagePending && Boolean(data),
     isLoadingMore: more === 'loading',
-    /** There is nothing to show because the first page couldn't be had: `onRefetch` tries again. */
-    hasFailed: !isFirstPageOnItsWay && !data && Boolean(error),
-    /** A further page couldn't be had: `onFetchMore` tries again. */
+    /** The first page couldn't be loaded, and there is nothing to show. `onRefetch` tries again. */
+    hasFailed: !isFirstPagePending && !data && Boolean(error),
+    /** A further page couldn't be loaded. `onFetchMore` tries again. */
     hasMoreFailed: more === 'failed',
     onRefetch,
     onFetchMore,
@@ -117,7 +120,7 @@ export function usePagination<Data extends object>({
 const isFirstPageLoading = (status: NetworkStatus) =>
   [NetworkStatus.loading, NetworkStatus.setVariables, NetworkStatus.refetch].includes(status);
 
-/** A paged answer tells in its one root field how much all pages hold together, in one of these ways. */
+/** The parts of a paged answer that tell how much there is. Each gateway field uses one of these ways. */
 interface Answer {
   page?: number;
   pages?: number;
@@ -125,7 +128,7 @@ interface Answer {
   total?: number;
 }
 
-/** The last page that a joined list holds, the number of its entries, and whether there are more. */
+/** Where a joined list stands: its last page, the number of its entries, and whether there are more. */
 function positionOf(
   data: unknown,
   { firstPage, pageSize, records }: { firstPage: number; pageSize: number; records?: number },
@@ -136,7 +139,7 @@ function positionOf(
   const held = Object.values(answer).find(Array.isArray)?.length ?? 0;
   const total = answer.records ?? answer.total ?? records ?? Infinity;
   if (answer.page === undefined) {
-    // After a deletion this leads to the last page once more, because the next entry has moved there.
+    // After a deletion this requests the last page again, because the next entry has moved there.
     return { page: firstPage - 1 + Math.floor(held / pageSize), held, hasMore: held < total };
   }
   const pages = answer.pages ?? Math.ceil(total / pageSize);

@@ -3,19 +3,19 @@ import { createContext, useCallback, useContext, useSyncExternalStore } from 're
 import { enableSalesReactiveVar } from './variables';
 
 /**
- * What the variables hold in a page from the server, by variable: there they are nobody's, since many customers are
- * served at once. The browser's first drawing has to agree with that page, and goes by it, too.
+ * The values of the reactive variables on the server, which serves many customers at once and can't use the variables
+ * themselves. The browser's first rendering must match the server's, so it uses these values, too.
  */
 export const ServedChoices = createContext<ReadonlyMap<unknown, unknown>>(new Map());
 
-/** The variable's current value, and the variable itself to set it with. */
+/** Returns the variable's current value, and the variable itself, which also sets it. */
 export function useReactiveState<T>(variable: ReactiveVar<T>): [T, ReactiveVar<T>] {
   const served = useContext(ServedChoices);
   const subscribe = useCallback(
     (tell: () => void) =>
       variable.onNextChange(function hear() {
         tell();
-        variable.onNextChange(hear); // a listener hears one change only, and is taken off by the first answer
+        variable.onNextChange(hear); // a listener is removed after one change
       }),
     [variable],
   );

@@ -1,13 +1,13 @@
 import { makeVar, type ReactiveVar } from '@apollo/client';
 import { storage } from '~/platform/storage';
 
-/** A reactive variable that the device remembers under `key`; an empty value is remembered as no entry. */
+/** A reactive variable that the device stores under `key`. An empty value removes the entry. */
 export function makeVarPersisted<T>(key: string, defaultValue: T): ReactiveVar<T> {
   const variable = makeVar(readStored(key, defaultValue));
   const save = (value: T) => {
     if (value) storage.write(key, JSON.stringify(value));
     else storage.remove(key);
-    variable.onNextChange(save); // a listener hears one change only
+    variable.onNextChange(save); // a listener is removed after one change
   };
   save(variable());
   return variable;
@@ -18,7 +18,8 @@ function readStored<T>(key: string, defaultValue: T): T {
   if (!text) return defaultValue;
   try {
     const stored: unknown = JSON.parse(text);
-    // An earlier version may have kept something else under this name. Without a default it's an id.
+    // An earlier version of the app may have stored something else under this key. Variables without a default hold an
+    // id, a text.
     const isOfItsKind = stored !== null && typeof stored === typeof (defaultValue ?? '');
     return isOfItsKind ? (stored as T) : defaultValue;
   } catch {

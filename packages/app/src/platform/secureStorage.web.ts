@@ -15,7 +15,7 @@ const answerTo = <T>(request: IDBRequest<T>) =>
   });
 
 /** Some browsers leave an opening database without any answer, and the app waits for what it reads and writes. */
-const patience = 3000;
+const longestWait = 3000;
 
 let database: Promise<IDBDatabase> | undefined;
 
@@ -30,7 +30,7 @@ function openDatabase() {
 
 async function open(store: 'keys' | 'entries') {
   database ??= openDatabase();
-  return (await timeLimit(patience, database)).transaction(store, 'readwrite').objectStore(store);
+  return (await timeLimit(longestWait, database)).transaction(store, 'readwrite').objectStore(store);
 }
 
 let keptKey: Promise<CryptoKey> | undefined;

@@ -7,7 +7,7 @@ import { memoryOf } from './memory';
 const sessionId = randomUUID();
 
 /** In milliseconds. A page that waits longer for the gateway had better fail. */
-const patience = 10_000;
+const timeLimit = 10_000;
 
 /** For one page alone, and without anybody's token: what it holds is what every guest of the retailer may see. */
 export const createServerClient = (endpoint: string, host: string) =>
@@ -19,7 +19,7 @@ export const createServerClient = (endpoint: string, host: string) =>
       new BaseHttpLink({
         uri: endpoint,
         headers: { 'x-custom-origin': host, 'session-id': sessionId, authorization: '', chatbot: '' },
-        fetch: (address, init) => fetch(address, { ...init, signal: AbortSignal.timeout(patience) }),
+        fetch: (address, init) => fetch(address, { ...init, signal: AbortSignal.timeout(timeLimit) }),
       }),
     ]),
     defaultOptions: { query: { fetchPolicy: 'network-only' } },

@@ -3,7 +3,7 @@ import { LocalState } from '@apollo/client/local-state';
 import { initCache } from '~/client/cache';
 import { client } from '~/client/client';
 import { INITIAL_DATA_QUERY, initialData } from '~/client/localState';
-import { tellDrawn } from '~/client/served';
+import { tellHydrated } from '~/client/hydration';
 import { pagedFields } from '~/client/typePolicies';
 import { selectedStoreIdReactiveVar } from '~/client/variables';
 import type { PageProps } from '../server/pageProps';
@@ -69,5 +69,5 @@ export function openPage({ state, made, storeId, about }: Opened, isFirst: boole
 /** The page is drawn, and its blocks have asked: whatever is asked for from now on, the gateway answers. */
 export function settlePage() {
   client.prioritizeCacheValues = false;
-  tellDrawn();
+  tellHydrated();
 }

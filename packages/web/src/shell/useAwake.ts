@@ -4,7 +4,7 @@ import { useOpenCart } from '~/contexts/cart/CartContext';
 import { readSession } from '~/contexts/session/readSession';
 
 /** In milliseconds. A customer may have no cart here. */
-const patience = 1000;
+const longestWait = 1000;
 
 const tell = () => document.dispatchEvent(new Event('awake'));
 
@@ -17,7 +17,7 @@ export function useAwake() {
   const cart = useOpenCart();
   useEffect(() => {
     if (!isKnown) return;
-    const timer = setTimeout(tell, cart || !readSession().isLoggedIn ? 0 : patience);
+    const timer = setTimeout(tell, cart || !readSession().isLoggedIn ? 0 : longestWait);
     return () => clearTimeout(timer);
   }, [isKnown, cart]);
 }

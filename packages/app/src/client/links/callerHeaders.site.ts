@@ -1,4 +1,4 @@
 import type { callerHeaders as ofApp } from './callerHeaders';
 
-/** The gateway goes by the page's origin, which a browser sends along by itself. */
+/** The gateway recognises the storefront by the page's origin, which the browser sends by itself. */
 export const callerHeaders: typeof ofApp = () => ({});

@@ -1,6 +1,6 @@
 import { readTag } from '~/platform/readTag';
 
-/** Tells the gateway whose customer asks, and from where. */
+/** Tells the gateway which retailer's app sends the request. */
 export const callerHeaders = (): Record<string, string> => ({
   'vd-origin': 'app',
   accountid: readTag('ACCOUNT_ID') ?? '',

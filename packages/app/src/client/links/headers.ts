@@ -4,7 +4,7 @@ import { callerHeaders } from './callerHeaders';
 
 export const bearer = (token: string | null | undefined) => (token ? `Bearer ${token}` : '');
 
-/** The gateway names these headers to browsers: one more, and every request from a browser fails. */
+/** The gateway allows browsers exactly these headers. With any other one, every request from a browser fails. */
 export const headersLink = (sessionId: string) =>
   new ApolloLink((operation, forward) => {
     const { token } = committedTokens(operation.client.cache);

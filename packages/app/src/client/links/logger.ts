@@ -1,7 +1,7 @@
 import { ApolloLink } from '@apollo/client';
 import { tap } from 'rxjs';
 
-/** Names what was answered and how long it took. Variables and answers may hold secrets, so neither is written. */
+/** Logs the name and the duration of each operation. Variables and answers may hold secrets, so they are left out. */
 export const loggerLink = new ApolloLink((operation, forward) => {
   const start = Date.now();
   return forward(operation).pipe(

@@ -1,4 +1,4 @@
-/** Sent again when their answer gets lost: doing these twice leaves the same behind as doing them once. */
+/** Sent again when the answer gets lost: making these changes twice has the same result as making them once. */
 export const sentAgain = [
   'ActivateBenefit',
   'AddOrUpdateCartItem',
@@ -36,7 +36,7 @@ export const sentAgain = [
   'UpdateShoppingListItems',
 ];
 
-/** Sent once, whatever the network does: a second one would order, add, spend or write to somebody twice. */
+/** Never sent again: a second time would order, add, spend or send a message twice. */
 export const sentOnce = [
   'ActivateSale',
   'ActivateUserCashback',

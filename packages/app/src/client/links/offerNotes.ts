@@ -7,18 +7,20 @@ interface Answer {
 }
 
 /**
- * An offer that the customer has activated is noted on the phone, for the lists that were fetched before. A list that
- * was asked for later knows better: the offer may have been used up meanwhile, or have begun anew.
+ * When a customer activates an offer, the cache notes it, because lists that were loaded before still show it as not
+ * activated. A list that was requested after that is right: the offer may have been used up, or be available again.
+ * Such a list clears the note.
  */
 export const offerNotesLink = new ApolloLink((operation, forward) => {
-  const asked = Date.now();
+  const requestedAt = Date.now();
   return forward(operation).pipe(
     tap(({ data }) => {
       const offers = (data as Answer | null | undefined)?.appSales?.appSales;
       if (!offers) return;
       const { cache } = operation.client;
       const notes = cache.readQuery({ query: ACTIVATED_OFFERS, optimistic: false })?.activatedOffers ?? {};
-      const isOutdated = (id: string) => notes[id] !== undefined && new Date(notes[id]).getTime() <= asked;
+      const isOutdated = (id: string) =>
+        notes[id] !== undefined && new Date(notes[id]).getTime() <= requestedAt;
       const outdated = offers.filter((offer) => offer?.activated === false && isOutdated(offer.id));
       if (!outdated.length) return;
       const activatedOffers = { ...notes };

@@ -6,13 +6,13 @@ import { AppEvents, Emitter } from '~/utils/emitter';
 import { EGraphQLErrors, graphQLErrors } from '../graphQLErrors';
 import { TOKEN_QUERY } from '../localState';
 import { tokensOfOtherTab, whenTokensStored } from '../keepTokens';
-import { clearTokens, committedTokens, handleRefreshToken, stays } from '../tokens';
+import { clearTokens, committedTokens, handleRefreshToken, sessionCount } from '../tokens';
 import { bearer } from './headers';
 import { requestTokens } from './requestTokens';
 
 /**
- * An operation that the gateway answered with "invalid_token" waits for a fresh access token and is sent again,
- * once. All that fail meanwhile wait for the same refresh.
+ * When the gateway answers "invalid_token", the operation waits for a fresh access token and is sent again, once. All
+ * operations that fail meanwhile wait for the same refresh.
  */
 export const refreshTokenLink: ErrorLink = new ErrorLink(({ error, operation, forward }) => {
   const isTokenInvalid = graphQLErrors(error).some(
@@ -20,8 +20,10 @@ export const refreshTokenLink: ErrorLink = new ErrorLink(({ error, operation, fo
   );
   if (isTokenInvalid) {
     return from(freshToken(operation)).pipe(
-      // the token of another tab may have expired, too
-      mergeMap((isTaken) => (isTaken ? refreshTokenLink.request(operation, forward) : forward(operation))),
+      // a token from another tab may have expired as well, so this one may be refreshed once more
+      mergeMap((isFromOtherTab) =>
+        isFromOtherTab ? refreshTokenLink.request(operation, forward) : forward(operation),
+      ),
     );
   }
   if (!CombinedGraphQLErrors.is(error)) console.warn(`[Network error]: ${error}`);
@@ -29,14 +31,14 @@ export const refreshTokenLink: ErrorLink = new ErrorLink(({ error, operation, fo
 
 let running: { session: number; refresh: Promise<boolean> } | undefined;
 
-/** Answers whether the token was taken over from another tab of the browser. */
+/** Resolves to whether the token was taken over from another browser tab. */
 async function freshToken({ client, getContext }: ApolloLink.Operation) {
   const { token } = committedTokens(client.cache);
   const isRenewedMeanwhile = token && getContext().headers?.authorization !== bearer(token);
   if (isRenewedMeanwhile) return false;
 
-  if (running?.session !== stays.value) {
-    const started = { session: stays.value, refresh: refresh(client.cache) };
+  if (running?.session !== sessionCount.value) {
+    const started = { session: sessionCount.value, refresh: refresh(client.cache) };
     running = started;
     const finish = () => {
       if (running === started) running = undefined;
@@ -46,7 +48,7 @@ async function freshToken({ client, getContext }: ApolloLink.Operation) {
   return running.refresh;
 }
 
-/** Whoever is just logging out needn't hear of it. */
+/** Logs the customer out, and tells them unless they are just logging out themselves. */
 function endSession(cache: ApolloCache) {
   const isShown = Boolean(cache.readQuery({ query: TOKEN_QUERY, optimistic: true })?.token);
   clearTokens(cache);
@@ -54,22 +56,24 @@ function endSession(cache: ApolloCache) {
 }
 
 /**
- * A refusal ends the login, and what waited goes on as a guest's; without an answer everything stays as it was.
- * Where each refresh token counts once, a second tab of the browser would be refused: it takes what the first received.
+ * Gets new tokens. If the gateway refuses, the customer is logged out, and the waiting operations go on as a guest's.
+ * If it doesn't answer, everything stays as it was.
+ * Some gateways accept a refresh token only once. Two browser tabs share one, so the second tab takes over what the
+ * first has received.
  */
 async function refresh(cache: ApolloCache) {
-  const started = stays.value;
+  const session = sessionCount.value;
   return oneTabAtATime('refresh', async () => {
-    const taken = await tokensOfOtherTab();
+    const ofOtherTab = await tokensOfOtherTab();
     const { token, refreshToken } = committedTokens(cache);
     const current = refreshToken || token;
-    const renewed = taken ?? (current && (await requestTokens(current)));
+    const renewed = ofOtherTab ?? (current && (await requestTokens(current)));
     // the customer may have logged out, or somebody else may have logged in
-    if (stays.value === started) {
+    if (sessionCount.value === session) {
       if (renewed) handleRefreshToken(cache, renewed);
       else endSession(cache);
       await whenTokensStored();
     }
-    return Boolean(taken);
+    return Boolean(ofOtherTab);
   });
 }

@@ -5,33 +5,33 @@ import { endpoint } from '../endpoint';
 import { graphQLErrors } from '../graphQLErrors';
 import { callerHeaders } from './callerHeaders';
 import { loggerLink } from './logger';
-import { patienceLink } from './patience';
+import { timeLimitLink } from './timeLimit';
 
-/** Everything that the gateway has refused waits for the new tokens. */
-const patience = 10_000;
+/** Milliseconds. Short, because all operations that need a token wait for this. */
+const timeLimit = 10_000;
 
-/** A client of its own: a refresh must neither wait in the app's links nor carry the token that it replaces. */
+/** The refresh has its own client: it must neither wait in the app's links nor send the expired token. */
 const refreshClient = new ApolloClient({
   cache: new InMemoryCache(),
   devtools: { enabled: false },
   link: ApolloLink.from([
     loggerLink,
     new ApolloLink((operation, forward) => {
-      operation.setContext({ headers: callerHeaders(), patience });
+      operation.setContext({ headers: callerHeaders(), timeLimit });
       return forward(operation);
     }),
-    patienceLink,
+    timeLimitLink,
     new BaseHttpLink({ uri: endpoint }),
   ]),
 });
 
-/** The new tokens, or nothing when the gateway refuses them. Fails when it can't be reached. */
+/** Returns the new tokens, or nothing if the gateway refuses. Throws if the gateway can't be reached. */
 export async function requestTokens(refreshToken: string) {
   try {
     const { data } = await refreshClient.mutate({
       mutation: REFRESH_ACCESS_TOKEN_MUTATION,
       variables: { refreshToken },
-      fetchPolicy: 'no-cache', // tokens are kept in one place only
+      fetchPolicy: 'no-cache', // the tokens must not lie in a second cache
     });
     return data?.refreshAccessToken;
   } catch (error) {

@@ -4,12 +4,15 @@ import { TimeoutError } from 'rxjs';
 import { isRepeatable } from './mutations';
 
 const attempts = 5;
-/** Each attempt that gets stuck takes its part of the customer's patience. */
+/** For operations that got no answer in time. Each attempt gets its share of the time limit. */
 export const attemptsWhenStuck = 2;
 
-/** After a failure on the way, a question is asked again, and so is a change that can't be made twice. */
+/**
+ * Whether an operation may be sent again after a failure on the way: a query always, a mutation only if a second time
+ * changes nothing.
+ */
 export const isSentAgain = ({ operationType, operationName, getContext }: ApolloLink.Operation) =>
-  !getContext().isPartOfChange && // that is repeated as a whole
+  !getContext().isPartOfChange && // the whole mutation is repeated instead
   (operationType !== 'mutation' || isRepeatable(operationName));
 
 export const retryLink = new RetryLink({
@@ -18,6 +21,7 @@ export const retryLink = new RetryLink({
     !(operation.getContext().until < Date.now()) &&
     !CombinedGraphQLErrors.is(error) &&
     isSentAgain(operation),
-  // 300 to 600 ms, then 600 to 1200 …: phones that lost the same network don't all come back at once
+  // 300 to 600 ms, then 600 to 1200 and so on. The random part keeps phones that lost the same network from all coming
+  // back at the same moment.
   delay: (made) => Math.min(5000, 300 * 2 ** (made - 1) * (1 + Math.random())),
 });

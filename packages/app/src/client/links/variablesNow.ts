@@ -1,18 +1,22 @@
 import { ApolloLink, type OperationVariables } from '@apollo/client';
 import { defer, mergeMap } from 'rxjs';
 
-/** For what a change asks before it leaves: a question of its own, whose turn is that of the change. */
+/**
+ * Options for a query that a mutation sends before it leaves. The query shares the mutation's turn among the list
+ * operations, instead of waiting for one of its own.
+ */
 export const partOfChange = {
   fetchPolicy: 'no-cache',
   context: { isPartOfChange: true, queryDeduplication: false },
 } as const;
 
-/** The context of a change that replaces a whole record: it works its variables out when it leaves. */
+/** The context for a mutation whose variables are worked out at the moment when it is sent. */
 export const madeNow = (variablesNow: () => Promise<OperationVariables>) => ({ variablesNow });
 
 /**
- * A change that replaces a whole record is made from what the gateway holds at that moment: one that waited for its
- * turn, for the network or for another attempt would take others' changes back.
+ * Works out the variables of a mutation anew for every attempt. A mutation that replaces a whole record starts from
+ * what the gateway holds at that moment. With older variables, after waiting for its turn or for the network, it would
+ * undo changes made meanwhile.
  */
 export const variablesNowLink = new ApolloLink((operation, forward) => {
   const { variablesNow } = operation.getContext();

@@ -24,7 +24,7 @@ const amountIn = (cart?: Cart) => (cart?.cartItems ?? []).reduce((sum, { quantit
 const ignore = () => {};
 
 /** Milliseconds after which an answer counts as lost. */
-const patience = 20_000;
+const timeLimit = 20_000;
 
 export const checkCart = 'screen.cart.check_cart';
 
@@ -82,8 +82,8 @@ const operations = (open: OpenCart | undefined) => ({
    * lost: trying again would add everything once more, and something may have been sold out. `checkCart` is the word
    * for the customer then.
    */
-  async fillCart<T>(run: (context: { patience: number }) => Promise<T>): Promise<T | undefined> {
-    const send = () => run({ patience });
+  async fillCart<T>(run: (context: { timeLimit: number }) => Promise<T>): Promise<T | undefined> {
+    const send = () => run({ timeLimit });
     if (!open) return send();
     const before = await open.whenAtRest();
     try {
@@ -99,7 +99,7 @@ const operations = (open: OpenCart | undefined) => ({
   async holdsMoreThan(before: Cart | undefined): Promise<boolean> {
     const isFuller = (cart?: Cart) => amountIn(cart) > amountIn(before);
     if (isFuller(await open?.whenAtRest())) return true;
-    const confirmed = await open?.whenConfirmed(Date.now() + patience); // what is shown may be from before
+    const confirmed = await open?.whenConfirmed(Date.now() + timeLimit); // what is shown may be from before
     return !confirmed || isFuller(confirmed);
   },
 

@@ -15,7 +15,7 @@ interface Reports {
 }
 
 /** A change of the whole cart that got stuck doesn't hold its lines for longer. */
-const patience = 10_000;
+const timeLimit = 10_000;
 
 const ignore = () => {};
 
@@ -48,7 +48,7 @@ export class OpenCart extends WatchedCart {
   ) {
     super();
     // What is still on its way to the former store's cart would take the cart back there.
-    const isLeft = former && !former.requests.isOver() ? within(patience, former.whenAtRest()) : undefined;
+    const isLeft = former && !former.requests.isOver() ? within(timeLimit, former.whenAtRest()) : undefined;
     this.inquiry = new CartInquiry(
       async (until) => {
         await isLeft;
@@ -165,7 +165,7 @@ export class OpenCart extends WatchedCart {
     do {
       changed = this.changed;
       await this.whenSaved();
-      await within(patience, changed);
+      await within(timeLimit, changed);
       await this.inquiry.running;
     } while (this.isSaving || changed !== this.changed);
     return this.shown.cart;
@@ -244,7 +244,7 @@ export class OpenCart extends WatchedCart {
     return change;
   }
 
-  private async alone<T>(run: () => Promise<T>, longest = patience): Promise<T> {
+  private async alone<T>(run: () => Promise<T>, longest = timeLimit): Promise<T> {
     const turn = Promise.all([this.requests.online(), this.pause]);
     const running = turn.then(run);
     this.pause = turn.then(() => within(longest, running));

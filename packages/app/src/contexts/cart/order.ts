@@ -107,7 +107,7 @@ const ownUnanswered = () => unansweredOrders(readSession().consumer?.id);
 
 /**
  * Turns the cart into an order, as the customer has confirmed it. Fails with `OrderUnknown`, or with the reason why
- * there is no order. The customer's patience counts from when they pressed.
+ * there is no order. The time limit counts from when they pressed.
  */
 export function placeOrder(
   open: OpenCart,

@@ -1,6 +1,6 @@
 import { client, queueLink } from '~/client/client';
 import { TOKEN_QUERY } from '~/client/localState';
-import { stays } from '~/client/tokens';
+import { sessionCount } from '~/client/tokens';
 import { ADD_OR_UPDATE_CART_ITEM_MUTATION } from '~/graphql/cart/addOrUpdateCartItem';
 import { APPLY_CART_COUPON_MUTATION } from '~/graphql/cart/applyCartCoupon';
 import { CART_QUERY } from '~/graphql/cart/cart';
@@ -23,12 +23,13 @@ export interface StoreIds {
  * What one customer's cart asks of the gateway. The answers stay out of the client's cache: the cart is kept by
  * `OpenCart` alone, and a tap makes no list of products look for news.
  */
-export const cartRequests = ({ id, ecommerceId }: StoreIds, stay = stays.value) => ({
+export const cartRequests = ({ id, ecommerceId }: StoreIds, session = sessionCount.value) => ({
   /** The store as a cart names it. */
   storeId: ecommerceId,
 
   /** The customer has gone, or is another one. */
-  isOver: () => stays.value !== stay || !client.readQuery({ query: TOKEN_QUERY, optimistic: true })?.token,
+  isOver: () =>
+    sessionCount.value !== session || !client.readQuery({ query: TOKEN_QUERY, optimistic: true })?.token,
   isOffline: () => queueLink.isClosed,
   online: () => queueLink.whenOpen(),
 
@@ -107,7 +108,7 @@ export const cartRequests = ({ id, ecommerceId }: StoreIds, stay = stays.value) 
 });
 
 /** A change that got stuck fails after these milliseconds: others wait for it. */
-const patience = 20_000;
-const quietly = { fetchPolicy: 'no-cache', context: { patience } } as const;
+const timeLimit = 20_000;
+const quietly = { fetchPolicy: 'no-cache', context: { timeLimit } } as const;
 
 export type CartRequests = ReturnType<typeof cartRequests>;

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
-import { stays } from '~/client/tokens';
+import { sessionCount } from '~/client/tokens';
 import { hasShop } from '../app/appType';
 import { useApp } from '../app/AppProvider';
 import { useConsumer } from '../session/ConsumerProvider';
@@ -9,10 +9,10 @@ import type { OpenCart } from './openCart';
 import { useOutsideChanges } from './useOutsideChanges';
 
 function watchSession(onChange: () => void) {
-  const watching = stays.subscribe(onChange);
+  const watching = sessionCount.subscribe(onChange);
   return () => watching.unsubscribe();
 }
-const currentSession = () => stays.value;
+const currentSession = () => sessionCount.value;
 
 /** The cart of whoever is logged in, at the store that they chose: another one for each login and each store. */
 export function useCustomersCart(tell: Tell): OpenCart | undefined {

@@ -20,7 +20,7 @@ const emptying = `(() => {
 })(); true;`;
 
 /** Milliseconds for a page that doesn't answer. */
-const patience = 1000;
+const timeLimit = 1000;
 
 /** Shows a site of somebody else's inside the app. */
 export function WebSite({ ref, address, label, onLoad }: WebSiteProps) {
@@ -34,7 +34,7 @@ export function WebSite({ ref, address, label, onLoad }: WebSiteProps) {
         tellEmptied.current = resolve;
       });
       page.current?.injectJavaScript(emptying);
-      return within(patience, answer);
+      return within(timeLimit, answer);
     },
   }));
 

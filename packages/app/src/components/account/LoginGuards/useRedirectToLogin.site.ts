@@ -3,7 +3,7 @@ import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { useOpenLogin } from './useOpenLogin';
 
 /** Who logs out leaves the page, and isn't asked to log in on the way. */
-const patience = 1500;
+const delay = 1500;
 
 /** The web server shows a customer's page to nobody else; on an open one the session can still end. */
 export function useRedirectToLogin() {
@@ -12,7 +12,7 @@ export function useRedirectToLogin() {
   const ask = useEffectEvent(() => openLogin());
   useEffect(() => {
     if (isLoggedIn) return;
-    const timer = setTimeout(ask, patience);
+    const timer = setTimeout(ask, delay);
     return () => clearTimeout(timer);
   }, [isLoggedIn]);
 }

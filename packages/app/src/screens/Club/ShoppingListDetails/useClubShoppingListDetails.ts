@@ -11,7 +11,7 @@ import { translate } from '~/i18n/translate';
 import { addItem, deleteItem, tickItem, type ListEdit } from '~/rules/clubList';
 
 /** An update that got stuck fails after these milliseconds: others wait for it. */
-const patience = 20_000;
+const timeLimit = 20_000;
 
 /** What a customer has written on a list, and their changes: each shows at once, and goes out in its turn. */
 export function useClubShoppingListDetails(id: string) {
@@ -45,7 +45,7 @@ export function useClubShoppingListDetails(id: string) {
       mutation: UPDATE_CLUB_SHOPPING_LIST_MUTATION,
       variables: { updateClubShoppingListId: id, name: list?.name ?? '' },
       fetchPolicy: 'no-cache',
-      context: { patience, ...madeNow(variablesNow) },
+      context: { timeLimit, ...madeNow(variablesNow) },
     });
     const saved = answer?.updateClubShoppingList;
     if (!saved) throw new Error('The list was not saved');

@@ -17,7 +17,7 @@ type NewConsumer = Omit<VariablesOf<typeof CREATE_USER_MUTATION>['data'], 'sourc
 type NewSession = Pick<Login, 'accessToken' | 'consumer'> & { refreshToken: { token: string } };
 
 /** An answer that takes longer is taken for lost. */
-const patience = 30_000;
+const timeLimit = 30_000;
 
 const isStorefront = channel === 'web';
 
@@ -32,7 +32,7 @@ export function useCreateAccount(onCreated: (consumer: Login['consumer']) => voi
   const { handleLogin } = useConsumer();
   const { showSnackbar } = useSnackBar();
   // neither a password nor what the answer says goes into the cache on the way
-  const [createUser] = useCreateUserMutation({ fetchPolicy: 'no-cache', context: { patience } });
+  const [createUser] = useCreateUserMutation({ fetchPolicy: 'no-cache', context: { timeLimit } });
   const { sendLogin } = useLogin();
   const wasSent = useRef(false);
 

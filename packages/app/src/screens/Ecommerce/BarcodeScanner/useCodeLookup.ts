@@ -8,7 +8,7 @@ import { StackActions, useNavigation } from '~/navigation/library';
 import { useNavigator } from '~/navigation/useNavigator';
 
 /** Without a code for so long the customer gets a hint. */
-const patience = 30_000;
+const hintDelay = 30_000;
 /** The camera reads the same code many times a second: one that led nowhere rests for a while. */
 const rest = 4000;
 
@@ -44,7 +44,7 @@ export function useCodeLookup() {
   );
   useEffect(() => {
     if (code) return;
-    const timer = setTimeout(() => giveHint(), patience);
+    const timer = setTimeout(() => giveHint(), hintDelay);
     return () => clearTimeout(timer);
   }, [code]);
 

@@ -17,7 +17,7 @@ export type PixParams = {
 };
 
 /** How long a payment may take to reach the store after the customer has made it. */
-const patience = 10_000;
+const paymentDelay = 10_000;
 const failures: OrderStatus[] = ['DENIED', 'CANCELED', 'REFUNDED'];
 
 const say = (name: string) => translate(`screen.pix.${name}`);
@@ -58,7 +58,7 @@ export function usePix() {
     try {
       let { pendingPayment, orderStatus } = await lookAgain();
       if (pendingPayment) {
-        await new Promise((resolve) => setTimeout(resolve, patience));
+        await new Promise((resolve) => setTimeout(resolve, paymentDelay));
         if (isHere()) ({ pendingPayment, orderStatus } = await lookAgain());
       }
       if (!isHere()) return;

@@ -8,7 +8,7 @@ import { TapPause } from '~/utils/tapPause';
 /** Milliseconds without a tick after which they leave together. */
 const tickPause = 600;
 /** An update that got stuck fails after these milliseconds: others wait for it. */
-const patience = 20_000;
+const timeLimit = 20_000;
 
 type Choices = ReadonlyMap<string, boolean>;
 
@@ -94,7 +94,7 @@ export class Ticks {
     const { data } = await client.mutate({
       mutation: UPDATE_SHOPPING_LIST_ITEMS_MUTATION,
       variables: { shoppingListId, items: [] },
-      context: { patience, ...madeNow(variablesNow) },
+      context: { timeLimit, ...madeNow(variablesNow) },
     });
     if (!data?.updateShoppingListItems) throw new Error('The ticks were not saved');
     return data.updateShoppingListItems.items;

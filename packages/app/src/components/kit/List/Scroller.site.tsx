@@ -30,7 +30,8 @@ export function Scroller({
   });
   useEffect(() => {
     if (!isHeard) return;
-    const listen = () => tell();
+    // the observer speaks once more when the list has just gone
+    const listen = () => content.current && tell();
     const observer = new ResizeObserver(listen);
     observer.observe(content.current as unknown as HTMLElement);
     window.addEventListener('scroll', listen, { passive: true });

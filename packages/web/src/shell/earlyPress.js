@@ -2,6 +2,7 @@
 // pressed again when the page wakes: the last one, if it is still there. Links and forms work by themselves.
 {
   const page = document.documentElement;
+  page.setAttribute('data-asleep', '');
   let pressed;
   const mark = (button) => {
     pressed?.removeAttribute('data-pressed');
@@ -29,6 +30,7 @@
   const wake = () => {
     removeEventListener('click', press, true);
     removeEventListener('submit', leave);
+    page.removeAttribute('data-asleep');
     const button = pressed;
     mark();
     if (button?.isConnected) button.click();

@@ -106,7 +106,9 @@ function useAppValue() {
   const updateCheck = lastOf(updateQuery)?.checkUpdate ?? undefined;
 
   const { setInitialInstallDate } = useAppReview();
-  useEffect(() => void setInitialInstallDate(), [setInitialInstallDate]);
+  useEffect(() => {
+    if (hasAppStore) void setInitialInstallDate();
+  }, [setInitialInstallDate]);
 
   useAskAgain(isIncomplete, askForMissing);
 

@@ -112,7 +112,7 @@ test("a guest who asks for a customer's page logs in on the way, also without th
   await expect(page.getByRole('heading', { name: 'Compras' })).toBeVisible();
 });
 
-test('a purchase outlives a reload at every step, and going back never leads into it again', async ({
+test('a purchase outlives a reload at every step, but for its card, and going back never leads into it again', async ({
   page,
 }) => {
   await page.setViewportSize({ width: 1280, height: 900 });
@@ -133,6 +133,13 @@ test('a purchase outlives a reload at every step, and going back never leads int
   await page.reload();
   await expect(slot).toBeChecked();
   await advance.click();
+  await tap(page, /^Mastercard/);
+  await page.getByTestId('cardFormCvvInput').fill('123');
+  await page.getByTestId('confirmSavedCard').click();
+  await expect(page.getByText('Online - Cartão de crédito')).toBeVisible();
+  await page.reload(); // only the memory holds cards
+  await tap(page, 'Finalizar compra');
+  await expect(page.getByText(/^Informe o cartão de novo/)).toBeVisible();
   await tap(page, 'Pix');
   await expect(page.getByText('Online - Pix')).toBeVisible();
   await page.reload();

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { errorMessage } from '~/client/errorMessage';
+import { inTime } from '~/client/inTime';
 import { useCart } from '~/contexts/cart/CartProvider';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { useChangeCartStoreMutation } from '~/graphql/cart/changeCartStore';
@@ -43,7 +44,7 @@ export function useProductChanges() {
     setMoving(true);
     try {
       const variables = { storeId: favoriteStore?.id ?? '' };
-      const answer = await moveCart(() => changeCartStore({ variables }));
+      const answer = await inTime((context) => moveCart(() => changeCartStore({ variables, context })));
       if (answer.data?.changeCartStore?.message !== 'success') throw new Error('change cart store');
     } catch (error) {
       console.warn('change cart store: ', error);

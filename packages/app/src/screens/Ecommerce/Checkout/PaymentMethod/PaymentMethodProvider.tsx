@@ -1,5 +1,4 @@
 import { createContext, useContext, useState, type PropsWithChildren } from 'react';
-import { useForm } from 'react-hook-form';
 import { cacheHelper } from '~/client/cacheHelper';
 import { errorMessage } from '~/client/errorMessage';
 import { inTime } from '~/client/inTime';
@@ -8,21 +7,20 @@ import { useRedirectToLogin } from '~/components/account/LoginGuards/useRedirect
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import type { ConfirmedCard } from '~/components/payment/CardFormSheet/useCardForm';
 import type { SavedCard } from '~/components/payment/SavedCard/SavedCardItem';
-import { useCart } from '~/contexts/cart/CartProvider';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { useRemoveConsumerCardMutation } from '~/graphql/checkout/removeConsumerCard';
 import { useSaveCartOfflinePaymentMethodMutation } from '~/graphql/checkout/saveCartOfflinePaymentMethod';
 import { useSaveCartOnlinePaymentMethodMutation } from '~/graphql/checkout/saveCartOnlinePaymentMethod';
 import { useOneAtATime } from '~/hooks/useOneAtATime';
+import { useSameOpening } from '~/components/kit/BottomSheet/useSameOpening';
 import { useOpenSheet } from '~/components/kit/BottomSheet/useOpenSheet';
 import { translate } from '~/i18n/translate';
 import { useNavigation } from '~/navigation/library';
 import { useNavigator } from '~/navigation/useNavigator';
 import { useOnFocus } from '~/navigation/useOnFocus';
-import { roundToCents } from '~/rules/cartTotals';
 import { AppError } from '~/utils/AppError';
-import { masks } from '~/utils/masks';
 import { useSaveChoice } from '../useSaveChoice';
+import { useCashAmount } from './useCashAmount';
 import { usePaymentMethods, type OfflineMethod, type OnlineMethod } from './usePaymentMethods';
 
 const texts = 'screen.checkout.payment_method';
@@ -39,7 +37,6 @@ const isCard = ({ name }: OnlineMethod) => name === 'credit_card' || name === 'd
 function usePaymentMethodValue() {
   const methods = usePaymentMethods();
   const { onlinePaymentMethods, offlinePaymentMethods } = methods;
-  const { whenAtRest } = useCart();
   const saveChoice = useSaveChoice();
   const { favoriteStore } = useConsumer();
   const [saveOnline] = useSaveCartOnlinePaymentMethodMutation({ fetchPolicy: 'no-cache' });
@@ -57,7 +54,7 @@ function usePaymentMethodValue() {
   const [savedCard, setSavedCard] = useState<SavedCard>();
   const [deletedIds, setDeletedIds] = useState<string[]>([]);
   const [savingId, setSavingId] = useState<string>();
-  const changeForm = useForm({ defaultValues: { value: '' } });
+  const { changeForm, cashAmount, faultOfCash } = useCashAmount();
   const storeId = favoriteStore?.id ?? '';
   useOnFocus(() => setTab(0));
 
@@ -81,7 +78,7 @@ function usePaymentMethodValue() {
     });
 
   const payOnDelivery = ({ id, acceptChange }: OfflineMethod) => {
-    const changeFor = acceptChange ? changeAmount() : 0;
+    const changeFor = acceptChange ? cashAmount() : 0;
     return save(id, async (context) => {
       const { data } = await saveOffline({
         variables: { storeId, paymentMethodId: id, changeFor },
@@ -90,9 +87,6 @@ function usePaymentMethodValue() {
       return data?.saveCartOfflinePaymentMethod?.message;
     });
   };
-
-  /** The field holds the amount as money is written; its digits are cents. */
-  const changeAmount = () => Number(masks.onlyNumbers(changeForm.getValues('value'))) / 100;
 
   const forgetSavedCard = () => cacheHelper.writeQuery(GET_TOKENIZED_CARD, { tokenizedCard: null });
 
@@ -110,6 +104,23 @@ function usePaymentMethodValue() {
       showSnackbar(errorMessage(error), 'danger');
     }
     close('delete');
+  });
+
+  const watchChangeSheet = useSameOpening(openSheet === 'change');
+
+  /** After the sheet that told or asked something about paying on delivery. */
+  const [onProceedCheckout, isProceeding] = useOneAtATime(async () => {
+    if (!offlineMethod) return;
+    if (offlineMethod.acceptChange) {
+      const isSame = watchChangeSheet();
+      const fault = await faultOfCash();
+      if (!isSame()) return; // the customer has thought better of it
+      if (fault) return showSnackbar(fault, 'warning');
+    }
+    close('change');
+    close('info');
+    forgetSavedCard();
+    void payOnDelivery(offlineMethod);
   });
 
   return {
@@ -148,19 +159,8 @@ function usePaymentMethodValue() {
       void payOnDelivery(method);
     },
 
-    /** After the sheet that told or asked something about paying on delivery. */
-    async onProceedCheckout() {
-      if (!offlineMethod) return;
-      if (offlineMethod.acceptChange) {
-        const total = (await whenAtRest())?.checkOutTotalValueWithShipping ?? 0;
-        if (changeAmount() < roundToCents(total))
-          return showSnackbar(translate(`${texts}.smaller_change`), 'warning');
-      }
-      close('change');
-      close('info');
-      forgetSavedCard();
-      void payOnDelivery(offlineMethod);
-    },
+    onProceedCheckout,
+    isProceeding,
 
     onOpenSavedCardConfirmSheet(card: SavedCard) {
       const method = onlinePaymentMethods.find(({ name }) => name === 'credit_card');

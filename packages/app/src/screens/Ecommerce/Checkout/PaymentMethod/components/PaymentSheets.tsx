@@ -13,7 +13,7 @@ const texts = 'screen.checkout.payment_method';
 
 /** Asks with how much the customer pays in cash. */
 function ChangePaymentSheet() {
-  const { openSheet, onCloseSheet, changeForm, onProceedCheckout } = usePaymentMethod();
+  const { openSheet, onCloseSheet, changeForm, onProceedCheckout, isProceeding } = usePaymentMethod();
   const { cartData } = useCart();
   return (
     <ContentSheet
@@ -41,7 +41,7 @@ function ChangePaymentSheet() {
         returnKeyType="done"
         onSubmitEditing={() => void onProceedCheckout()}
       />
-      <Button testID="saveChange" onPress={() => void onProceedCheckout()}>
+      <Button testID="saveChange" loading={isProceeding} onPress={() => void onProceedCheckout()}>
         {`${texts}.change_payment_form_save`}
       </Button>
     </ContentSheet>

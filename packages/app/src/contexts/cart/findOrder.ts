@@ -1,6 +1,8 @@
 import { client } from '~/client/client';
 import { ORDER_DETAILS_QUERY } from '~/graphql/orders/orderDetails';
 import { ORDERS_QUERY, type ListedOrder } from '~/graphql/orders/orders';
+import type { Cart } from '~/rules/product';
+import type { StoreIds } from './requests';
 import type { SentOrder } from './sentOrders';
 
 export interface PlacedOrder {
@@ -23,11 +25,40 @@ const few = 5;
 const anew = (until: number) =>
   ({ fetchPolicy: 'no-cache', context: { queryDeduplication: false, until } }) as const;
 
-export async function newestOrders(until: number) {
+async function newestOrders(until: number) {
   const variables = { page: 1, pageSize: few };
   const { data } = await client.query({ query: ORDERS_QUERY, variables, ...anew(until) });
   if (!data?.orders) throw new Error('orders.unknown');
   return data.orders.results.filter((order) => order !== null);
+}
+
+/** How long an order waits for the list of those before it, which it can do without. */
+const patienceWithList = 5_000;
+
+const formerOrders = async () => {
+  try {
+    return (await newestOrders(Date.now() + patienceWithList)).map(({ id }) => id);
+  } catch {
+    return undefined;
+  }
+};
+
+/** What is about to be sent. An earlier try may still bring the order about, which then has to count as new, too. */
+export async function describeOrder(
+  cart: Cart,
+  { id, ecommerceId }: StoreIds,
+  earlier?: SentOrder,
+): Promise<SentOrder> {
+  return {
+    customer: cart.consumerId,
+    store: { id, ecommerceId },
+    total: cart.checkOutTotalValueWithShipping,
+    quantityOfItems: cart.quantityOfItems,
+    onlinePayment: cart.paymentType === 'ONLINE' ? cart.onlinePaymentMethod : null,
+    former: earlier ? earlier.former : await formerOrders(),
+    cartChangedAt: earlier?.cartChangedAt ?? cart.updatedAt ?? new Date().toISOString(),
+    sentAt: Date.now(),
+  };
 }
 
 async function storeOf(orderId: string, until: number) {

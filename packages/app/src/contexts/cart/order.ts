@@ -1,15 +1,14 @@
-import { ServerError } from '@apollo/client';
 import type { VariablesOf } from 'gql.tada';
 import { client } from '~/client/client';
-import { graphQLErrors } from '~/client/graphQLErrors';
 import { CREATE_CART_ORDER_MUTATION } from '~/graphql/checkout/createCartOrder';
 import { SAVE_CART_REMARKS_MUTATION } from '~/graphql/checkout/saveCartRemarks';
 import type { Cart } from '~/rules/product';
 import { AppError } from '~/utils/AppError';
 import { AppEvents, Emitter } from '~/utils/emitter';
 import { readSession } from '../session/readSession';
-import { findOrder, newestOrders, OrderUnknown, type Outcome } from './findOrder';
+import { describeOrder, findOrder, OrderUnknown, type Outcome } from './findOrder';
 import type { OpenCart } from './openCart';
+import { isFromNobody, isLost, isRefusal } from './orderRefusal';
 import type { StoreIds } from './requests';
 import { forgetSent, hold, letGo, unansweredOrders, type SentOrder } from './sentOrders';
 
@@ -32,30 +31,10 @@ export interface OrderWishes extends Omit<VariablesOf<typeof CREATE_CART_ORDER_M
 /** Milliseconds: how long a customer waits at most, and how much of that goes to the order's own answer. */
 export const orderPatience = { whole: 60_000, answer: 45_000 };
 
-/** How long an order waits for the list of those before it, which it can do without. */
-const patienceWithList = 5_000;
-
 const patienceWithLook = 20_000;
 
 /** How long to wait before each look for an order that got no answer: the store may still be busy with it. */
 const looks = [0, 2_000, 4_000];
-
-const exceptionOf = (error: unknown) => Object(graphQLErrors(error)[0]?.extensions?.exception);
-
-/** The server's name for why it refused an order. */
-export function refusalCode(error: unknown): string | undefined {
-  const { code } = exceptionOf(error);
-  return typeof code === 'string' ? code : undefined;
-}
-
-const isFromNobody = (error: unknown) => exceptionOf(error).status === 401;
-
-const isRefusal = (error: unknown) =>
-  error instanceof AppError || refusalCode(error) !== undefined || isFromNobody(error);
-
-/** Whether the store itself has said that it failed; a status above 500 comes from what stands before it. */
-const isFailure = (error: unknown) =>
-  graphQLErrors(error).length > 0 || (ServerError.is(error) && error.statusCode <= 500);
 
 /** The one request that makes an order. The client never repeats it. */
 async function send(storeId: string, order: Omit<OrderWishes, 'remarks'>, until: number) {
@@ -70,37 +49,15 @@ async function send(storeId: string, order: Omit<OrderWishes, 'remarks'>, until:
   return { id: orderId ?? '', redirectUrl };
 }
 
-/** The order that will be looked for. It also counts as new to whatever an earlier try may still bring about. */
-async function describe(cart: Cart, { id, ecommerceId }: StoreIds, earlier?: SentOrder): Promise<SentOrder> {
-  const before = earlier ?? {
-    former: await newestOrders(Date.now() + patienceWithList).then(
-      (orders) => orders.map((order) => order.id),
-      () => undefined,
-    ),
-    cartChangedAt: cart.updatedAt ?? new Date().toISOString(),
-  };
-  return {
-    customer: cart.consumerId,
-    store: { id, ecommerceId },
-    total: cart.checkOutTotalValueWithShipping,
-    quantityOfItems: cart.quantityOfItems,
-    onlinePayment: cart.paymentType === 'ONLINE' ? cart.onlinePaymentMethod : null,
-    former: before.former,
-    cartChangedAt: before.cartChangedAt,
-    sentAt: Date.now(),
-  };
-}
-
 /** The order after all, or else what can be said about it. */
 async function findInSpiteOf(error: unknown, sent: SentOrder, until: number): Promise<Outcome> {
   if (isFromNobody(error)) throw error;
-  const isLost = !isRefusal(error) && !isFailure(error);
-  for (const wait of isLost ? looks : [0]) {
+  for (const wait of isLost(error) ? looks : [0]) {
     await new Promise((resolve) => setTimeout(resolve, wait));
     const outcome = await findOrder(sent, until);
     if (outcome !== 'none') return outcome;
   }
-  throw isLost ? new OrderUnknown('order.unknown', { cause: error }) : error;
+  throw isLost(error) ? new OrderUnknown('order.unknown', { cause: error }) : error;
 }
 
 const ownUnanswered = () => unansweredOrders(readSession().consumer?.id);
@@ -122,7 +79,7 @@ export function placeOrder(
   async function place(): Promise<Outcome> {
     const earlier = ownUnanswered().find((one) => one.store.id === store.id);
     const [sent] = await Promise.all([
-      describe(cart, store, earlier),
+      describeOrder(cart, store, earlier),
       client.mutate({
         mutation: SAVE_CART_REMARKS_MUTATION,
         variables: { storeId: store.id, remarks },

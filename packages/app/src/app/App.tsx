@@ -4,7 +4,7 @@ import { AppTree } from './AppTree';
 
 const GalleryPage = openPage();
 
-/** The outermost frame; black behind everything, as a phone is. */
+/** The outermost view. Its black background shows wherever no screen does. */
 export const App = () => (
   <View style={{ flex: 1, backgroundColor: 'black' }}>{GalleryPage ? <GalleryPage /> : <AppTree />}</View>
 );

@@ -18,16 +18,17 @@ jest.mock('~/platform/appState', () => ({
 }));
 
 beforeEach(() => {
-  jest.spyOn(console, 'warn').mockImplementation(() => {}); // failures and a missing position are told there
+  // failures and a missing position are logged there
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
 });
 
-/** A screen's code is compiled when a test first opens it. */
+/** The first test that opens a screen waits until its code is compiled. */
 const loading = { timeout: 10_000 };
 
 const tab = (name: string) => screen.findByRole('tab', { name });
 const tabs = () => screen.getAllByRole('tab').map(({ props }) => props.accessibilityLabel);
 
-/** The app of a customer who has used it before. */
+/** Prepares the app of a customer who has used it before. */
 async function openAgain(account: string, screenOpen: ScreenOpenTypes = 'ecommerce') {
   const gateway = await openGateway(account);
   client.writeQuery({ query: SCREEN_OPEN, data: { screenOpen } });
@@ -67,7 +68,7 @@ test('while neither half runs the app says so and how to reach the retailer, and
 
   const off = { app: { active: false }, web: { active: false } };
   control.change({ account: 'girassol', configuration: { club: off } });
-  await act(async () => selectedFlagIdReactiveVar('other')); // which asks for the configuration again
+  await act(async () => selectedFlagIdReactiveVar('other')); // loads the configuration again
   await screen.findByRole('button', { name: /\(\d\d\) \d{4}-\d{4}/ });
   expect(screen.queryByRole('tab')).toBeNull();
 
@@ -80,7 +81,7 @@ test('the side menu opens screens, which lead back to where it was opened', asyn
   await openAgain('pomarim');
   await render(<AppTree />);
   await userEvent.press(await tab('Mais'));
-  // the test's animations stand still: the menu counts as hidden until it has slid in
+  // animations don't run in tests, so the menu still counts as hidden
   await userEvent.press(await screen.findByTestId('drawer_notifications', { includeHiddenElements: true }));
 
   await userEvent.press(await screen.findByTestId('backButton'));
@@ -115,7 +116,7 @@ test('who shops at a store or a unit that is gone chooses another at once, and g
 test('a first start ends in a home from which nothing leads back into its steps', async () => {
   await openGateway('girassol');
   await render(<AppTree />);
-  // the last slide is hidden until the pager has moved, which it doesn't in a test
+  // the pager doesn't move in tests, so its last slide still counts as hidden
   for (const step of ['Finalizar tutorial', 'Goiás', 'Goiânia', 'Girassol Bueno']) {
     await userEvent.press(await screen.findByText(step, { includeHiddenElements: true }, loading));
   }

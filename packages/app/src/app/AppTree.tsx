@@ -26,7 +26,7 @@ const providers = [
   <SnackBarProvider key="messages" />,
 ];
 
-/** Each provider reads those above it; the screens read them all. */
+/** The order matters: each provider may use those above it. */
 export function AppTree() {
   useSentry();
   if (!useFontsReady()) return null;

@@ -1,7 +1,9 @@
 import { useEffect, useState, type ComponentType } from 'react';
 import { loadCode } from '~/utils/loadCode';
 
-/** A component whose code is loaded when it is first shown, and asked for again should that fail. */
+/**
+ * A component whose code is loaded when it is first shown, and loaded again after a failure. `Waiting` shows meanwhile.
+ */
 export function lateComponent<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
   Waiting?: ComponentType,

@@ -13,7 +13,7 @@ async function setInitialInstallDate() {
   if (!installDate()) cacheHelper.writeQuery(GET_INSTALL_DATE, { installDate: new Date().toISOString() });
 }
 
-/** Not in a customer's first week, and not more than once a month. */
+/** Asks for a review, but not in the customer's first week, and at most once a month. */
 async function requestReview() {
   const now = new Date();
   if (wholeDaysSince(installDate(), now) <= 7 || wholeDaysSince(lastReviewDate(), now) <= 30) return;
@@ -22,7 +22,7 @@ async function requestReview() {
     await storeReview.request();
     cacheHelper.writeQuery(GET_LAST_REVIEW_DATE, { lastReviewDate: now.toISOString() });
   } catch {
-    // the next occasion will do
+    // the app asks again on the next occasion
   }
 }
 

@@ -3,7 +3,7 @@ import { StatusBar, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HeaderHeightContext } from '~/navigation/library';
 
-/** The window's height without the system's bars, the screen's header and `offset`. */
+/** The window's height minus the system bars, the screen's header and `offset`. */
 export function useAvailableHeight(offset: number) {
   const { height } = useWindowDimensions();
   const { top } = useSafeAreaInsets();

@@ -7,7 +7,7 @@ const prompt = (title = translate('component.biometric.login')) => ({
   cancel: translate('component.button.cancel'),
 });
 
-/** Whether the customer showed the finger or face that the phone knows. */
+/** Asks for the finger or face, and resolves to whether the phone recognised it. */
 const promptBiometric = (message?: string) =>
   credentialSlot.confirm(prompt(message)).then(
     () => true,
@@ -15,16 +15,19 @@ const promptBiometric = (message?: string) =>
   );
 
 const operations = {
-  /** Replaces what was remembered, whoever it belonged to. Answers whether the customer agreed to the prompt. */
+  /**
+   * Stores a login in place of any earlier one. Resolves to whether the customer confirmed it with their finger or
+   * face.
+   */
   async saveCredential(credential: BiometricCredential, message?: string) {
     if (!(await promptBiometric(message))) return false;
-    // a phone that fails to remember the login mustn't keep the customer from it
+    // if the phone can't store the login, the customer is still logged in
     await credentialSlot.fill(credential).catch(console.warn);
     return true;
   },
-  /** Asks for the finger or face. Null when it is refused, as when nothing is remembered. */
+  /** Asks for the finger or face. Null if the customer refuses or nothing is stored. */
   getCredential: () => credentialSlot.read(prompt()).catch(() => null),
-  /** Asks the customer for nothing. */
+  /** Doesn't ask the customer for anything. */
   hasCredential: credentialSlot.isFilled,
   deleteCredential: () => credentialSlot.empty().catch(console.warn),
 };
@@ -34,7 +37,10 @@ interface Support {
   isFingerPrint?: boolean;
 }
 
-/** The login that this phone remembers behind its owner's finger or face. Both values are unset until they are known. */
+/**
+ * The login that this phone stores behind its owner's finger or face. `supportBiometric` and `isFingerPrint` are
+ * undefined until the phone has answered.
+ */
 export function useBiometric() {
   const [support, setSupport] = useState<Support>({});
 

@@ -3,7 +3,7 @@ import { breakpoint, type Breakpoint } from '~/theme/tokens';
 
 const largestFirst = (Object.keys(breakpoint) as Breakpoint[]).reverse();
 
-/** The largest breakpoint, among `names` when they are given, that the window reaches. */
+/** The largest breakpoint that the window reaches, of all or only of `names`. */
 export function useBreakpoint(names?: readonly string[]): Breakpoint | undefined {
   const { width } = useWindowDimensions();
   return largestFirst.find((name) => (names?.includes(name) ?? true) && width >= breakpoint[name]);

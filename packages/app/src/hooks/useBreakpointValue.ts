@@ -3,8 +3,8 @@ import type { Breakpoint } from '~/theme/tokens';
 import { useBreakpoint } from './useBreakpoint';
 
 /**
- * The value for the window's width. The first render gives `base`, as the server's does,
- * which knows no window; the value of the breakpoint follows before anything is painted.
+ * The value for the window's width. The first render gives `base`, because the storefront's server doesn't know the
+ * window, and the browser's first render must match it. The right value follows before anything is painted.
  */
 export function useBreakpointValue<Value>(values: { base: Value } & { [name in Breakpoint]?: Value }): Value {
   const current = useBreakpoint(Object.keys(values));

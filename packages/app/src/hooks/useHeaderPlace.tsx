@@ -1,12 +1,12 @@
 import type { ReactElement } from 'react';
 import { useWindowDimensions } from 'react-native';
 
-/** In pixels of a window with letters of the usual size. */
+/** In layout units, at the normal text size. */
 const leastHeight = 600;
 
 /**
- * For what shall stay at the top of a list: it scrolls away all the same where it would leave no room for the rows.
- * What stands above it always does.
+ * Pins a header to the top of a list. In a low window, where it would leave too little room for the rows, it scrolls
+ * away instead. `above` always scrolls away.
  */
 export function useHeaderPlace(pinnedHeader: ReactElement, above?: ReactElement) {
   const { height, fontScale } = useWindowDimensions();

@@ -1,8 +1,8 @@
 import { useWindowDimensions } from 'react-native';
 
 /**
- * Letters are so large for the window that it has no room for what an icon says too. The least width is one of a
- * window with letters of the usual size.
+ * Whether text is so large for the window that icons should stand without their text. `leastWidth` is the width that
+ * would be enough at the normal text size.
  */
 export function useIsCramped(leastWidth = 280) {
   const { width, fontScale } = useWindowDimensions();

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef } from 'react';
 
-/** For late answers: whether what the caller draws is still there. */
+/** Returns a function that tells whether the calling component is still mounted. For answers that arrive late. */
 export function useIsShown(): () => boolean {
   const isShown = useRef(false);
   useEffect(() => {

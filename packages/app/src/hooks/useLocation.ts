@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { Position } from '~/platform/position';
 import { Service, useInjection } from '~/services';
 
-/** The customer's position, asked for once; null until it is there, and for good when it can't be had. */
+/** The customer's position, read once. Null until it is known, or if it can't be read. */
 export function useLocation(onFailure?: () => void): Position | null {
   const location = useInjection(Service.Location);
   const [position, setPosition] = useState<Position | null>(null);

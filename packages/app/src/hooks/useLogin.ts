@@ -6,19 +6,19 @@ import { pushToken } from '~/platform/pushToken';
 
 export type Login = NonNullable<ResultOf<typeof LOGIN_MUTATION>['login']>;
 
-/** Nobody has a password this short, so whatever failed, it was wrong too. */
+/** No password is as short as this. After any failed login with such a password, the password counts as wrong. */
 const tooShort = 4;
 
 export const isWrongPassword = (error: unknown, password: string) =>
   exceptionNames(error).includes('InvalidPasswordError') || password.length <= tooShort;
 
-/** Asks the gateway to log a customer in. The session begins with `handleLogin`. */
+/** Sends a login to the gateway. The session only starts with `handleLogin`. */
 export function useLogin() {
-  // a customer who has data to complete first isn't logged in yet, and nothing of theirs stays on the device
+  // not in the cache, which is saved on the device: a customer who first has to complete their data isn't logged in yet
   const [login] = useLoginMutation({ fetchPolicy: 'no-cache' });
   const [isLoggingIn, setLoggingIn] = useState(false);
 
-  /** Fails when the gateway refuses or can't be reached. */
+  /** Throws when the gateway refuses or can't be reached. */
   async function sendLogin(username: string, password: string): Promise<Login> {
     setLoggingIn(true);
     try {

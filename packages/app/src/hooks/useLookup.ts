@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
 /**
- * Looks up what a customer types, once it has stood still for `delay` milliseconds. An answer counts only while its
- * text still stands: the next `lookUp` or `cancel` drops it, whether it was asked for already or not.
+ * Looks up what a customer types, once they have paused for `delay` milliseconds. The next `lookUp` or `cancel` drops
+ * the answer, even if it is already on its way.
  */
 export function useLookup(delay: number) {
   const [phase, setPhase] = useState<'waiting' | 'asking'>();
@@ -16,21 +16,21 @@ export function useLookup(delay: number) {
   useEffect(() => cancel, [cancel]);
 
   const lookUp = useCallback(
-    /** `onEnd` is given null when the lookup fails. */
+    /** `onEnd` gets null when the lookup fails. */
     <Answer>(find: () => Promise<Answer>, onEnd: (answer: Answer | null) => void) => {
       cancel();
       setPhase('waiting');
-      const own = setTimeout(async () => {
+      const ownTimer = setTimeout(async () => {
         setPhase('asking');
         const answer = await find().catch((error: unknown) => {
           console.warn(error);
           return null;
         });
-        if (timer.current !== own) return;
+        if (timer.current !== ownTimer) return;
         setPhase(undefined);
         onEnd(answer);
       }, delay);
-      timer.current = own;
+      timer.current = ownTimer;
     },
     [cancel, delay],
   );

@@ -1,7 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 import { onForegroundChange } from '~/platform/appState';
 
-/** While something is awaited from outside, such as a payment: runs whenever the customer comes back to the app. */
+/**
+ * Runs the callback whenever the customer comes back to the app while something outside is awaited, such as a payment.
+ */
 export function useOnReturn(isAwaited: boolean, callback: () => void) {
   const run = useEffectEvent(callback);
   useEffect(

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 
 /**
- * An action that a second press doesn't start again while it runs, for so many milliseconds at most, or until it is
- * given up with the function that comes last.
+ * Wraps an action so that a second press does nothing while it runs. The lock ends with the action, after `longest`
+ * milliseconds, or when the returned `release` is called.
  */
 export function useOneAtATime<Values extends unknown[]>(
   action: (...values: Values) => Promise<void>,

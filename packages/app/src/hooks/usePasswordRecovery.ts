@@ -10,7 +10,7 @@ import { useSecondsUntil } from './useSecondsUntil';
 
 export type RecoveryChannel = 'email' | 'sms';
 
-/** What the steps of a recovery hand on to each other. */
+/** The data that the steps of a recovery pass on. */
 interface PasswordRecoveryInfo {
   consumerId?: string;
   /** Where the gateway sent the code. */
@@ -18,24 +18,24 @@ interface PasswordRecoveryInfo {
   requestId?: string | null;
   /** The phone number as the customer typed it. */
   sms?: string;
-  /** Only once the gateway has accepted it. */
+  /** Set once the gateway has accepted it. */
   recoveryCode?: string;
-  /** From when on another code may be asked for. */
+  /** The times at which the next code may be requested. */
   emailRetryAt?: number;
   smsRetryAt?: number;
 }
 
-/** For text messages the gateway says how long. */
+/** For text messages the gateway tells the waiting time. */
 const secondsBetweenEmails = 60;
 
 const inSeconds = (seconds: number) => Date.now() + seconds * 1000;
 
-/** The cache is saved on the device: neither codes nor passwords may pass through it. */
+/** Codes and passwords must not enter the cache, which is saved on the device. */
 const options = { fetchPolicy: 'no-cache' } as const;
 
 /**
- * Gives a customer a new password who proves by a code from an e-mail or a text message who they are. Whatever
- * fails is thrown.
+ * Lets a customer set a new password after they have proved with a code from an e-mail or text message who they are.
+ * Errors are thrown.
  */
 export function usePasswordRecovery(username: string) {
   const [sendEmail, { loading: isSendingEmail }] = useRequestEmailPasswordRecoverMutation(options);
@@ -46,7 +46,7 @@ export function usePasswordRecovery(username: string) {
   const [confirmByEmail] = useConfirmPasswordRecoverMutation(options);
   const [confirmBySms] = useConfirmSmsPasswordRecoverMutation(options);
 
-  // by login name: who tries another one has no code for it yet, and needn't wait for one
+  // One for each login name: a customer who tries another name has no code for it yet, and needn't wait for one.
   const [recoveries, setRecoveries] = useState<Partial<Record<string, PasswordRecoveryInfo>>>({});
   const passwordRecoveryInfo = recoveries[username] ?? {};
   const note = (news: PasswordRecoveryInfo) =>
@@ -59,10 +59,10 @@ export function usePasswordRecovery(username: string) {
     passwordRecoveryInfo,
     isRequestingCode: isSendingEmail || isSendingSms,
     isValidatingCode: isValidatingEmail || isValidatingSms,
-    /** Seconds until another code may be asked for. */
+    /** Seconds until the next code may be requested. */
     recoveryRetryAfter: { email: useSecondsUntil(emailRetryAt), sms: useSecondsUntil(smsRetryAt) },
 
-    /** An address that is given has to be the account's. */
+    /** If `email` is given, it must be the account's own. */
     async requestCodeByEmail(email?: string) {
       const account =
         email === undefined ? { consumerIdentifier: username } : { documentNo: username, email };
@@ -80,7 +80,7 @@ export function usePasswordRecovery(username: string) {
       note({
         sms: phone,
         smsRetryAt: inSeconds(retryAfter ?? 0),
-        // otherwise the last message's code is still good
+        // without a new message, the last one's code stays valid
         ...(messageSent && { requestId: id }),
       });
     },
@@ -91,7 +91,7 @@ export function usePasswordRecovery(username: string) {
       note({ recoveryCode: code });
     },
 
-    /** Uses the accepted code up. */
+    /** The accepted code can't be used again after this. */
     async changePassword(channel: RecoveryChannel, password: string) {
       if (channel === 'email') {
         await confirmByEmail({ variables: { consumerId, token: recoveryCode, password } });

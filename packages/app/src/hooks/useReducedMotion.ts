@@ -11,7 +11,9 @@ function tell(reduced: boolean) {
 
 let isListening = false;
 
-/** The device answers late. It is asked once for the whole app, so that only the first to ask has to wait. */
+/**
+ * The device answers with a delay. It is asked once for the whole app, so that only the first component has to wait.
+ */
 function subscribe(listener: () => void) {
   listeners.add(listener);
   if (!isListening) {
@@ -22,7 +24,7 @@ function subscribe(listener: () => void) {
   return () => void listeners.delete(listener);
 }
 
-/** Whether the customer asked the device for less motion; follows the setting. */
+/** Whether the customer has turned on "reduce motion" on the device. */
 export const useReducedMotion = () =>
   useSyncExternalStore(
     subscribe,

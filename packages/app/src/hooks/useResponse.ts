@@ -18,13 +18,13 @@ function tell<Data>({ loading, error, data }: Result<Data>, { onSuccess, onError
   if (data) onSuccess?.(data);
 }
 
-/** Calls a handler once for each outcome of a mutation. */
+/** Calls a handler once for each result of a mutation. */
 export function useMutationResponse<Data>(result: Result<Data>, handlers: Handlers<Data>) {
   const settle = useEffectEvent(() => tell(result, handlers));
   useEffect(() => settle(), [result.loading]);
 }
 
-/** Calls a handler for each outcome of a query, and again when other data arrives. */
+/** Calls a handler for each result of a query, and again when other data arrives. */
 export function useQueryResponse<Data>(result: Result<Data>, handlers: Handlers<Data>) {
   const settle = useEffectEvent(() => tell(result, handlers));
   useEffect(() => settle(), [result.loading, result.data]);

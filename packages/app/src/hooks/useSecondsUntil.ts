@@ -5,7 +5,10 @@ function eachSecond(tick: () => void) {
   return () => clearInterval(timer);
 }
 
-/** Counts down to 0. A phone that slept on the way, as while its owner reads a message, has lost no time. */
+/**
+ * Counts the seconds down to a moment. The count is still right after the phone has slept, for example while its owner
+ * read a message.
+ */
 export const useSecondsUntil = (moment = 0) =>
   useSyncExternalStore(
     eachSecond,

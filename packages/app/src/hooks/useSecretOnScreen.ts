@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { showSecret } from '~/utils/secretsOnScreen';
 
-/** Keeps crash reports without a picture of the screen while the calling field shows a password or a card. */
+/** While the calling field shows a password or a card, crash reports contain no picture of the screen. */
 export const useSecretOnScreen = (isSecret = true) =>
   useEffect(() => (isSecret ? showSecret() : undefined), [isSecret]);

@@ -19,7 +19,7 @@ function installedBuild(dsn: string) {
   };
 }
 
-/** Reports crashes for as long as the calling component lives, in builds that say where to. */
+/** Reports crashes while the calling component is mounted, if the build names an address for the reports. */
 export function useSentry() {
   useEffect(() => {
     const dsn = readTag('SENTRY_DSN');

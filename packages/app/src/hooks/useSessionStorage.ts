@@ -10,7 +10,7 @@ function readStored<Value>(key: string, initial: Value): Value {
   }
 }
 
-/** A value that a browser's tab remembers until it is closed; elsewhere it lives as long as the component. */
+/** State that a browser tab keeps until it is closed. On phones it lives as long as the component. */
 export function useSessionStorage<Value>(key: string, initial: Value) {
   const [value, keep] = useState(() => readStored(key, initial));
   const setValue = (next: Value) => {

@@ -6,8 +6,8 @@ type Action = (...values: unknown[]) => unknown;
 const isAction = (part: unknown): part is Action => typeof part === 'function';
 
 /**
- * For a context's value: a new record only when its data change. Its functions stay the same, and what runs is always
- * their latest version, so that nobody who holds one is drawn anew for it.
+ * For the value of a context: the object changes only when its data does. Its functions stay the same, but always run
+ * their latest version, so that their users aren't rendered again.
  */
 export function useSteadyValue<Value extends object>(value: Value): Value {
   const given = value as Parts;

@@ -11,12 +11,12 @@ export type {
 type Navigation = Library.NavigationProp<Library.ParamListBase>;
 type Route = Library.RouteProp<Library.ParamListBase>;
 
-/** A page has neither the app's header nor its tabs. */
+/** A page of the storefront has neither the app's header nor its tabs. */
 export const BottomTabBarHeightContext = createContext<number | undefined>(undefined);
 export const HeaderHeightContext = createContext<number | undefined>(undefined);
 export const getDefaultHeaderHeight = () => 60;
 
-/** The storefront puts its own behind them: each page is a screen, and to open one is to go to its address. */
+/** The storefront provides its own navigation: each page is one screen, and opening a screen leads to its page. */
 export const NavigationContext = createContext<Navigation | undefined>(undefined);
 export const NavigationRouteContext = createContext<Route | undefined>(undefined);
 export const NavigationContainerRefContext = createContext<undefined>(undefined);
@@ -44,7 +44,7 @@ export const StackActions = {
   push: (name: string, params?: object) => ({ type: 'PUSH', payload: { name, params } }),
 };
 
-/** "/auth?redirecting=true" names the route "auth". */
+/** "/auth?redirecting=true" gives the route "auth". */
 export function getStateFromPath(path: string): State | undefined {
   const { pathname, searchParams } = new URL(path, 'http://page');
   const name = pathname.slice(1);

@@ -1,4 +1,7 @@
-/** What screens use of the navigation library: the one door to it, behind which the storefront has its own. */
+/**
+ * The parts of the navigation library that screens use. Screens import them from here, because the storefront replaces
+ * them.
+ */
 export { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 export { getDefaultHeaderHeight, HeaderHeightContext } from '@react-navigation/elements';
 export {

@@ -13,7 +13,7 @@ type Facades = { router: ReturnType<typeof useRouter>; navigator: ReturnType<typ
 
 const Stack = createNativeStackNavigator();
 
-/** The app on "tab_menu" with the routes above it; what is asked for comes from the topmost screen. */
+/** Opens the app on "tab_menu" with the given routes above it. `run` acts on the topmost screen. */
 async function openStack(...names: string[]) {
   const container = createRef<NavigationContainerRef<ParamListBase>>();
   const shown: Record<string, Facades> = {};

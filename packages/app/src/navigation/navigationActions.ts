@@ -2,11 +2,11 @@ import { cacheHelper } from '~/client/cacheHelper';
 import { SCREEN_OPEN, ScreenOpenTypes } from '~/client/localState';
 import { CommonActions, getActionFromState, getStateFromPath } from './library';
 
-/** Returns to the route where it is already open, and opens it anew where it isn't. */
+/** Returns to a route that is already open, and opens it otherwise. */
 export const openRoute = (name: string, params: object = {}, options?: { merge?: boolean }) =>
   CommonActions.navigate(name, params, { ...options, pop: true });
 
-/** The same for a path: "/auth?redirecting=true" opens "auth" with { redirecting: "true" }. */
+/** Does the same for a path: "/auth?redirecting=true" opens "auth" with { redirecting: "true" }. */
 export function openPath(path: string) {
   const state = path.startsWith('/') ? getStateFromPath(path) : undefined;
   const action = state && getActionFromState(state);
@@ -14,7 +14,7 @@ export function openPath(path: string) {
   return { ...action, payload: { ...action.payload, pop: true } };
 }
 
-/** Whether the customer was last in the club, and not in the shop. */
+/** Whether the club was open last, not the shop. */
 export const wasClubOpenLast = () =>
   cacheHelper.readQuery(SCREEN_OPEN)?.screenOpen === ScreenOpenTypes.InPlace;
 

@@ -4,7 +4,10 @@ const isNothing = (value: unknown) => value === null || value === undefined;
 
 const encoded = (value: unknown) => (isNothing(value) ? '' : encodeURIComponent(String(value)));
 
-/** The path of a record such as { pathname: "/order_details/[id]", query: { id: 12, back: "home" } }. */
+/**
+ * Turns a record such as { pathname: "/order_details/[id]", query: { id: 12, back: "home" } } into the path
+ * "/order_details/12?back=home".
+ */
 export function parseNextPath(target?: string | PathRecord | null): string {
   if (!target || typeof target === 'string') return target ?? '';
 

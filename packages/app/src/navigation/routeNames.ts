@@ -1,4 +1,4 @@
-/** Every route of the app. The server's menus, banners and messages name them too. */
+/** All routes of the app. The server's menus, banners and messages use these names, too. */
 export const routeNames = [
   'cashback',
   'cashback_activation',
@@ -68,7 +68,7 @@ export const routeNames = [
 ] as const;
 export type RouteName = (typeof routeNames)[number];
 
-/** A route as it is written in a path: "/pix?id=12". */
+/** A route as a path, such as "/pix?id=12". */
 export type RoutePath = `/${RouteName}` | `/${RouteName}${'?' | '/'}${string}`;
 
 export const isRouteName = (name: string): name is RouteName => routeNames.includes(name as RouteName);
@@ -114,7 +114,7 @@ const screenNames: Record<string, string> = {
   stores: 'Stores',
 };
 
-/** The screen name that the server's visit reports know a route by; other routes go by their own name. */
+/** The name of a route in the visit reports to the server. Routes without an entry keep their own name. */
 export function parseRouteName(route: string): string {
   const name = route.replace('tab_', '');
   return Object.hasOwn(screenNames, name) ? screenNames[name] : name;

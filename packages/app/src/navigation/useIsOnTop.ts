@@ -1,7 +1,7 @@
 import { useCallback, useContext, useSyncExternalStore } from 'react';
 import { NavigationContext } from './library';
 
-/** Whether the calling component's screen is the one that shows. What stands outside of all screens always shows. */
+/** Whether the screen of the calling component is the visible one. Always true outside of all screens. */
 export function useIsOnTop() {
   const navigation = useContext(NavigationContext);
   const subscribe = useCallback(

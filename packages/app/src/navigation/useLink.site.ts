@@ -3,7 +3,7 @@ import type { LinkProps, useLink as OfApp } from './useLink';
 
 type Addresses = (...target: Parameters<typeof OfApp>) => string | undefined;
 
-/** The addresses of the routes at the page's store. */
+/** Gives the address of a route in the page's store. */
 export const SiteAddresses = createContext<Addresses>(() => undefined);
 
 export const linkTo = (href?: string): LinkProps => (href ? { href, role: 'link' } : {});

@@ -1,10 +1,10 @@
 import type { RouteName } from './routeNames';
 
-/** For a Text or a Touchable. */
+/** Props for a Text or a Touchable. */
 export type LinkProps = { href?: string; role?: 'link' };
 
 /**
- * Gives what opens a route the route's address, so that search engines follow it and browsers open it in a new tab. The
- * app has no addresses: only the storefront's twin answers one. The press itself stays with its own handler.
+ * Link props for an element that opens a route: in the storefront, search engines can follow it and browsers can open
+ * it in a new tab. The app has no addresses, so there the props are empty. The element still needs its own `onPress`.
  */
 export const useLink = (_route: RouteName, _params?: object): LinkProps => ({});

@@ -4,7 +4,7 @@ import { NavigationRouteContext, StackActions, useNavigation } from './library';
 import { isRouteName, type RouteName } from './routeNames';
 import { openHomeTab, openRoute } from './navigationActions';
 
-/** Opens routes by name. `Params` are those of the calling screen's own route. */
+/** Opens routes by name. `Params` describes the parameters of the calling screen. */
 export function useNavigator<Params extends object = Record<string, unknown>>() {
   const navigation = useNavigation();
   const params = useContext(NavigationRouteContext)?.params as Partial<Params> | undefined;
@@ -13,14 +13,14 @@ export function useNavigator<Params extends object = Record<string, unknown>>() 
     const navigate = (name: RouteName, parameters?: object, options?: { merge?: boolean }) =>
       navigation.dispatch(openRoute(name, parameters, options));
     return {
-      /** Puts the route on top even where one of that name is open already. */
+      /** Opens the route anew, even if one with this name is already open. */
       push: (name: RouteName, parameters: object = {}) =>
         navigation.dispatch(StackActions.push(name, parameters)),
 
-      /** For a route that a record of the server names: an unknown one opens nothing. */
+      /** Opens a route that the server names. An unknown route is reported, and nothing opens. */
       navigateGeneric({ route, params: parameters }: { route: string; params?: object | null }) {
         try {
-          // the library leaves an unknown name without a word
+          // the library ignores an unknown name without an error
           if (!isRouteName(route)) throw new Error(`There is no route "${route}"`);
           navigate(route, parameters ?? {});
         } catch (error) {
@@ -28,12 +28,12 @@ export function useNavigator<Params extends object = Record<string, unknown>>() 
         }
       },
 
-      /** Shows the home of the half that was open last. */
+      /** Opens the home of the shop or the club, whichever was open last. */
       navigateHome: () => navigation.dispatch(openHomeTab()),
 
       back: () => navigation.goBack(),
 
-      /** Opens the route, or returns to it where it is open already. */
+      /** Opens the route, or returns to it if it is already open. */
       navigate,
     };
   }, [navigation]);

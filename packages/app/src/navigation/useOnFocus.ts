@@ -2,8 +2,9 @@ import { useContext, useEffect, useEffectEvent, type DependencyList } from 'reac
 import { NavigationContext } from './library';
 
 /**
- * Runs the callback when the calling screen comes into focus, and while it has it, whenever a dependency changes.
- * The function that it returns cleans up, as an effect's does. What stands outside of all screens always has the focus.
+ * Runs the callback when the calling screen comes into focus, and again when a dependency changes while it has the
+ * focus. The callback may return a clean-up function, as in `useEffect`. Outside of all screens the focus is always
+ * there.
  */
 export function useOnFocus(callback: () => void | (() => void), dependencies: DependencyList = []) {
   const navigation = useContext(NavigationContext);

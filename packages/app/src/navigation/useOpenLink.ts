@@ -2,7 +2,7 @@ import { openAddress } from '~/platform/openAddress';
 import { targetOf, type ServerLink } from './linkTarget';
 import { useNavigator } from './useNavigator';
 
-/** Opens what the server put behind a link, inside the app or outside. */
+/** Opens a link that the server has sent, inside or outside the app. */
 export function useOpenLink() {
   const { navigate } = useNavigator();
   return function openLink(link: ServerLink) {

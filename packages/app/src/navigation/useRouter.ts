@@ -7,19 +7,19 @@ import { parseNextPath, type PathRecord } from './parseNextPath';
 type Query = Record<string, unknown>;
 type NextPath = RoutePath | '' | PathRecord | null;
 
-/** Opens routes by path, as the storefront's pages do. `Params` are those of the calling screen's own route. */
+/** Opens routes by path, like the storefront's pages. `Params` describes the parameters of the calling screen. */
 export function useRouter<Params extends object = Query>() {
   const navigation = useNavigation();
   const route = useContext(NavigationRouteContext);
 
   const operations = useMemo(
     () => ({
-      /** A path's own query gives texts; the values of `options.query` arrive as they are. */
+      /** Values in the path arrive as texts, those of `options.query` unchanged. */
       push(path: RoutePath, options?: { query?: Query }) {
         navigation.dispatch(options ? openRoute(path.replace(/^\//, ''), options.query) : openPath(path));
       },
 
-      /** On the phone this opens the path: the route that calls stays where it is. */
+      /** On phones this only opens the path: the calling route stays in the history. */
       replace(path?: NextPath, shownPath?: NextPath) {
         const target = parseNextPath(shownPath ?? path);
         if (target) navigation.dispatch(openPath(target));
@@ -29,7 +29,7 @@ export function useRouter<Params extends object = Query>() {
 
       home: () => navigation.dispatch(openPath(wasClubOpenLast() ? '/club_home' : '/home')),
 
-      /** Takes routes of these names out of the history, so that going back never leads there. */
+      /** Removes routes from the history, so that "back" never leads to them. */
       removeFromHistory(...names: RouteName[]) {
         navigation.dispatch((state: NavigationState) => {
           const routes = state.routes.filter(({ name }) => !names.includes(name as RouteName));

@@ -1,2 +1,2 @@
-/** The outermost view, in which a phone recognises gestures. */
+/** The outermost view of the app. Gestures are recognised inside it. */
 export { GestureHandlerRootView as GestureRoot } from 'react-native-gesture-handler';

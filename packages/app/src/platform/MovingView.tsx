@@ -1,8 +1,8 @@
 import Animated from 'react-native-reanimated';
 
 /**
- * A view whose style may name CSS transitions and animations. Times are written as "400ms", and the transforms
- * of keyframes as CSS writes them, which both phones and browsers read.
+ * A view whose style can have CSS transitions and animations. Write times as "400ms" and the transforms of keyframes as
+ * in CSS: phones and browsers both understand that.
  */
 export const MovingView = Animated.View;
 

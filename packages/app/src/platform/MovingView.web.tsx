@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import type { MovingView as OnPhones } from './MovingView';
 
-/** Keyframes become a rule of the page's style sheet; the browser knows the rest by itself. */
+/** Adds the keyframes to the page's style sheet. The browser understands the other animation styles as they are. */
 const ruleOf = (animationKeyframes: unknown) =>
   StyleSheet.create({ rule: { animationKeyframes } as ViewStyle }).rule;
 

@@ -2,17 +2,17 @@ import { ActivityIndicator } from 'react-native';
 import Pdf from 'react-native-pdf';
 
 export interface PdfViewProps {
-  /** An address of the web. */
+  /** A web address. */
   uri: string;
-  /** Its spoken name. */
+  /** For screen readers. */
   title: string;
   onError: () => void;
 }
 
-/** Shows a document to page through and zoom. */
+/** Shows a PDF document, which the customer can scroll and zoom. */
 export const PdfView = ({ uri, onError }: PdfViewProps) => (
   <Pdf
-    // asked for each time: the library would keep the first document of an address for good
+    // without a cache: the library would show the first version of an address for ever
     source={{ uri, cache: false }}
     trustAllCerts={false}
     renderActivityIndicator={() => <ActivityIndicator size="large" color="gray" />}

@@ -4,7 +4,7 @@ import { storage } from './storage';
 
 export type EventProperties = Record<string, unknown>;
 
-/** Where the library keeps what it couldn't send yet; on phones its native side has a place of its own. */
+/** Browsers store events that couldn't be sent yet here. On phones the native library has its own storage. */
 const unsent = {
   getItem: async (key: string) => storage.read(key),
   setItem: async (key: string, text: string) => void storage.write(key, text),
@@ -21,7 +21,7 @@ async function start(projectKey: string) {
   return mixpanel;
 }
 
-/** Sends nothing, and doesn't even load the library, when the build has no key. */
+/** Without a key in the build, nothing is sent and the library isn't even loaded. */
 export async function sendEvent(projectKey: string | null, name: string, properties: EventProperties) {
   if (!projectKey) return;
   starting ??= start(projectKey);

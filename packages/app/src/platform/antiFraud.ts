@@ -4,7 +4,10 @@ import { device } from './device';
 import { readTag } from './readTag';
 import { randomUuid } from './uuid';
 
-/** The service's own module, where a retailer's build links it. Each call begins with the build's key. */
+/**
+ * The native module of the anti-fraud service, which only some retailers' builds contain. Every call starts with the
+ * build's key.
+ */
 interface ClearSaleModule extends TurboModule {
   start(key: string): void;
   stop(key: string): void;
@@ -12,14 +15,14 @@ interface ClearSaleModule extends TurboModule {
   collectDeviceInformation(key: string, sessionId: string): Promise<unknown>;
 }
 
-const unlinked: ClearSaleModule = {
+const missingModule: ClearSaleModule = {
   start() {},
   stop() {},
   generateSessionId: async () => randomUuid(),
   collectDeviceInformation: async () => {},
 };
 
-const service = () => TurboModuleRegistry.get<ClearSaleModule>('ClearSaleModule') ?? unlinked;
+const service = () => TurboModuleRegistry.get<ClearSaleModule>('ClearSaleModule') ?? missingModule;
 const key = () => readTag('CLEAR_SALE_KEY') ?? '';
 
 function tryTo(action: 'start' | 'stop') {
@@ -30,11 +33,11 @@ function tryTo(action: 'start' | 'stop') {
   }
 }
 
-/** Names an order's device to the service that judges whether its payment is honest. */
+/** Identifies the device that places an order, for the service that checks payments for fraud. */
 export interface AntiFraud {
-  /** While an order is being looked over, on Android; answers how to stop. */
+  /** Watches the device while the customer reviews an order (Android only). Returns the function that stops it. */
   watchDevice(): () => void;
-  /** A new one each time. The phone's position goes with it if the customer allows that. */
+  /** Creates a new session id. It includes the phone's position if the customer allows that. */
   sessionId(): Promise<string>;
 }
 

@@ -1,4 +1,4 @@
 import type { AntiFraud } from './antiFraud';
 
-/** Browsers aren't judged: their orders go without a session. */
+/** The service doesn't check browsers: their orders have no session id. */
 export const antiFraud: AntiFraud = { watchDevice: () => () => {}, sessionId: async () => '' };

@@ -1,6 +1,6 @@
 import { onDismissKey } from './dismissKey';
 
-/** Takes over the phone's back key; answers the way to give it back. */
+/** Takes over the phone's back key. Returns the function that releases it. */
 export const onBackKey = (action: () => void): (() => void) =>
   onDismissKey(() => {
     action();

@@ -1,4 +1,4 @@
 import type { onBackKey as OnBackKey } from './backKey';
 
-/** A browser's own button leaves the page, and no other key means going back. */
+/** Browsers have no back key: their back button leaves the page. */
 export const onBackKey: typeof OnBackKey = () => () => {};

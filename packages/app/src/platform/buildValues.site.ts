@@ -1,11 +1,14 @@
 import type { BuildValues } from './buildValues';
 
-/** The server serves every retailer at once: what is drawn there reads `useBuildValues`, and modules find texts without content. */
-const nobodys: BuildValues = new Proxy({}, { get: () => '' });
+/**
+ * The server renders pages for all retailers at once, so components read the values of their page with
+ * `useBuildValues`. Modules that read a value while they load get an empty text.
+ */
+const emptyValues: BuildValues = new Proxy({}, { get: () => '' });
 
-/** In the browser they came with the page. */
+/** In the browser, the values come with the page. */
 function valuesOfPage(): BuildValues {
-  if (typeof document === 'undefined') return nobodys;
+  if (typeof document === 'undefined') return emptyValues;
   const page = document.getElementById('__NEXT_DATA__')?.textContent;
   return JSON.parse(page ?? '{}').props?.pageProps?.values ?? {};
 }

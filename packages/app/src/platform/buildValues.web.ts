@@ -2,15 +2,15 @@ import type { BuildValues } from './buildValues';
 
 type Build = { tags?: BuildValues; accounts?: Partial<Record<string, BuildValues>> };
 
-/** The configuration is written in when this module is compiled. */
+/** Expo replaces APP_MANIFEST by the app's configuration when it compiles this module. */
 const build: Build = JSON.parse(process.env.APP_MANIFEST ?? '{}').extra ?? {};
 
-/** The retailer's own build serves no sample retailers. */
+/** Only builds for development contain the sample retailers. */
 export const isForDevelopment = Boolean(build.accounts);
 
 /**
- * A build for development serves every sample retailer, each at its own address: "azulao.localhost". Behind a hyphen
- * stands a copy of it with customers of its own, for tests that run side by side: "azulao-7.localhost".
+ * A build for development serves each sample retailer at its own address, such as "azulao.localhost".
+ * "azulao-7.localhost" is a copy of it with its own customers, for tests that run side by side.
  */
 function sampleRetailer(): BuildValues {
   const host = typeof location === 'undefined' ? '' : location.hostname;

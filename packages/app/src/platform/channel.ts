@@ -1,2 +1,2 @@
-/** By which of its two ways to the customer the retailer sells here: its configuration switches each on by itself. */
+/** Whether this is the app or the storefront. The retailer's configuration has separate settings for the two. */
 export const channel: 'app' | 'web' = 'app';

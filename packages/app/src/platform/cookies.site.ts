@@ -1,4 +1,4 @@
-/** Thirty days. */
+/** Thirty days, in seconds. */
 const lifetime = 2_592_000;
 const attributes = 'path=/; SameSite=Lax; Secure';
 
@@ -7,11 +7,11 @@ export function readCookie(name: string): string | null {
   try {
     return found ? decodeURIComponent(found.slice(name.length + 1)) : null;
   } catch {
-    return null; // not one of ours
+    return null; // another program has written it
   }
 }
 
-/** Null removes it. */
+/** Null removes the cookie. */
 export function writeCookie(name: string, value: string | null, maxAge = lifetime) {
   document.cookie = `${name}=${encodeURIComponent(value ?? '')}; max-age=${value === null ? 0 : maxAge}; ${attributes}`;
 }

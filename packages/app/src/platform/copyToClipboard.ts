@@ -1,5 +1,5 @@
 import * as Clipboard from 'expo-clipboard';
 
-/** Answers whether the text can be pasted now. */
+/** Resolves to whether the text was copied. */
 export const copyToClipboard = (text: string): Promise<boolean> =>
   Clipboard.setStringAsync(text).catch(() => false);

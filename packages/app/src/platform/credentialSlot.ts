@@ -1,27 +1,27 @@
 import * as Keychain from 'react-native-keychain';
 
-/** What Login takes. */
+/** The data of a login. */
 export interface BiometricCredential {
   username: string;
   password: string;
 }
 
-/** The texts of the phone's own prompt. */
+/** The texts of the phone's own dialogue. */
 export interface BiometricPrompt {
   title: string;
   cancel: string;
 }
 
-/** Keeps one credential, which the phone hands out only to its owner: to a finger or a face that it knows. */
+/** Stores one credential, which the phone only releases to a known finger or face. */
 export interface CredentialSlot {
-  /** What the phone knows its owner by; null when there is nothing. */
+  /** What the phone recognises its owner by; null if it can't. */
   biometry(): Promise<'fingerprint' | 'face' | null>;
-  /** Asks for the finger or face alone. Fails when the customer refuses. */
+  /** Only asks for the finger or face. Throws if the customer refuses. */
   confirm(prompt: BiometricPrompt): Promise<void>;
-  /** Asks the customer for nothing. */
+  /** Doesn't ask the customer for anything. */
   isFilled(): Promise<boolean>;
   fill(credential: BiometricCredential): Promise<void>;
-  /** Null when the slot is empty. Fails when the customer refuses. */
+  /** Asks for the finger or face. Resolves to null when the slot is empty, and throws if the customer refuses. */
   read(prompt: BiometricPrompt): Promise<BiometricCredential | null>;
   empty(): Promise<void>;
 }
@@ -31,19 +31,19 @@ const fingerprints = [Keychain.BIOMETRY_TYPE.TOUCH_ID, Keychain.BIOMETRY_TYPE.FI
 const guarded: Keychain.SetOptions = {
   accessControl: Keychain.ACCESS_CONTROL.BIOMETRY_CURRENT_SET,
   accessible: Keychain.ACCESSIBLE.WHEN_UNLOCKED_THIS_DEVICE_ONLY,
-  // the one of Android's that asks for the finger when it reads, and not when it writes
+  // Android's only storage type that asks for the finger when the entry is read, not when it is written
   storage: Keychain.STORAGE_TYPE.RSA,
 };
 
 /**
- * An entry without a secret. Whoever may read it has shown their finger or face; to Android, who unlocked the phone
- * within the last five seconds has done so too.
+ * The service name of an entry without a secret. To confirm the customer's finger or face, the app writes this entry
+ * and reads it back. On Android it is also enough if the phone was unlocked within the last five seconds.
  */
 const probe = 'biometric-check';
 
 /**
- * Entries are removed before they are written: an Android phone that was without a screen lock for a while has a key
- * left that it no longer takes, and would go on to use it.
+ * Every entry is removed before it is written. If an Android phone was without a screen lock for a while, its old key
+ * is no longer valid, but would be used again for an existing entry.
  */
 export const credentialSlot: CredentialSlot = {
   async biometry() {
@@ -71,7 +71,7 @@ export const credentialSlot: CredentialSlot = {
   async read(authenticationPrompt) {
     const entry = await Keychain.getGenericPassword({ ...guarded, authenticationPrompt });
     if (entry) return { username: entry.username, password: entry.password };
-    // an iPhone locks the entry for good when a finger or face is added, but goes on to say that there is one
+    // when a finger or face is added, an iPhone locks the entry for good, but still reports that it exists
     await credentialSlot.empty();
     return null;
   },

@@ -1,6 +1,6 @@
 import type { CredentialSlot } from './credentialSlot';
 
-/** A browser has nothing that only a finger or a face opens, and no other storage of its may hold a password. */
+/** Browsers have no storage that only a finger or face opens, and a password must not lie in any other. */
 export const credentialSlot: CredentialSlot = {
   biometry: async () => null,
   confirm: () => Promise.reject(new Error('A browser asks for no finger or face')),

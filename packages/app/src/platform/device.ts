@@ -7,12 +7,12 @@ export interface DeviceInfo {
   model: string;
   systemName: string;
   systemVersion: string;
-  /** The number that programs go by: on Android the API level. */
+  /** The version that system features depend on: the API level on Android. */
   platformVersion: string;
   appVersion: string;
-  /** Stays the same for as long as the app is installed. */
+  /** Stays the same as long as the app is installed. */
   uniqueId(): Promise<string>;
-  /** The window's width in layout units, now. */
+  /** The current width of the window in layout units. */
   width(): number;
 }
 
@@ -21,7 +21,7 @@ const isAndroid = Platform.OS === 'android';
 export const device: DeviceInfo = {
   platform: isAndroid ? 'android' : 'ios',
   model: Device.modelName ?? '',
-  // an iPad calls its system "iPadOS", which no reader of this name knows
+  // an iPad reports "iPadOS", but whoever reads this name expects "iOS"
   systemName: isAndroid ? 'Android' : 'iOS',
   systemVersion: Device.osVersion ?? String(Platform.Version),
   platformVersion: String(Platform.Version),

@@ -15,7 +15,7 @@ export const device: DeviceInfo = {
   platformVersion: '',
   appVersion: buildValues().APP_VERSION_CODE_ANDROID ?? '',
   async uniqueId() {
-    if (channel === 'web') return randomUuid(); // the storefront doesn't mark its visitors' browsers
+    if (channel === 'web') return randomUuid(); // the storefront doesn't identify its visitors' browsers
     const id = storage.read(idKey) ?? randomUuid();
     storage.write(idKey, id);
     return id;

@@ -1,11 +1,11 @@
 import { BackHandler } from 'react-native';
 
-/** Answers whether it took the press. */
+/** Returns true if it has handled the press. */
 export type DismissListener = () => boolean;
 
 /**
- * Listens to the key that closes what lies on top: Android's back, a browser's Escape.
- * The last to listen is asked first, and a press that it takes reaches no other.
+ * Listens to the key that closes the topmost sheet or screen: Android's back key, Escape in browsers. The latest
+ * listener is called first. Once one has handled the press, no other is called.
  */
 export function onDismissKey(listener: DismissListener): () => void {
   const subscription = BackHandler.addEventListener('hardwareBackPress', listener);

@@ -2,7 +2,7 @@ import { useEffect, useRef, type ComponentProps } from 'react';
 import { ScrollView, View } from 'react-native';
 import type { KeyboardFoot as OnPhones, KeyboardScrollProps } from './keyboardScroll';
 
-/** A browser follows its keyboard by itself. */
+/** Browsers adapt to the keyboard by themselves. */
 export { Fragment as KeyboardProvider } from 'react';
 
 export function KeyboardFoot(props: ComponentProps<typeof OnPhones>) {
@@ -10,21 +10,21 @@ export function KeyboardFoot(props: ComponentProps<typeof OnPhones>) {
   return <View {...rest} />;
 }
 
-/** The quiet after which a scroll counts as ended. */
-const restTime = 100;
+/** A scroll counts as ended after so many milliseconds without an event. */
+const endDelay = 100;
 
-/** A browser keeps the focused field in view by itself, but doesn't tell when a fling comes to rest. */
+/** Browsers keep the focused field in view, but don't report the end of a scroll. */
 export function KeyboardScroll(props: KeyboardScrollProps) {
   const { keyboardGap: _, onScroll, onMomentumScrollEnd, ...rest } = props;
-  const quiet = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(quiet.current), []);
+  const endTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(endTimer.current), []);
   return (
     <ScrollView
       {...rest}
       onScroll={(event) => {
         onScroll?.(event);
-        clearTimeout(quiet.current);
-        quiet.current = setTimeout(() => onMomentumScrollEnd?.(event), restTime);
+        clearTimeout(endTimer.current);
+        endTimer.current = setTimeout(() => onMomentumScrollEnd?.(event), endDelay);
       }}
     />
   );

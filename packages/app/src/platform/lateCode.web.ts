@@ -5,8 +5,8 @@ const load = scope.__loadBundleAsync;
 const shared = document.querySelector<HTMLLinkElement>('#late-code');
 const path = shared?.getAttribute('href');
 
-/** Nothing has been loaded for this long: the first screen has what it needs. */
-const quiet = 1000;
+/** After so many milliseconds without a download, the first screen has everything it needs. */
+const quietTime = 1000;
 
 function whenQuiet(callback: () => void) {
   let timer: ReturnType<typeof setTimeout>;
@@ -15,13 +15,14 @@ function whenQuiet(callback: () => void) {
     timer = setTimeout(() => {
       observer.disconnect();
       callback();
-    }, quiet);
+    }, quietTime);
   });
   observer.observe({ type: 'resource', buffered: true });
 }
 
-// An exported page comes without what its late parts share. The first of them that is loaded needs it before its
-// own code, and mostly finds it there: a weak network brings it after the first screen's pictures and prices.
+// `browserPage.js` moves the code that several late-loaded screens share into a file of its own. It must run before the
+// first of those screens. Usually it has been fetched ahead by then: after the first screen's pictures and prices, so
+// that it doesn't delay them on a slow network.
 if (shared && path && load) {
   scope.__loadBundleAsync = async (part) => {
     await load(path);

@@ -1,7 +1,7 @@
 import { device } from './device';
 
 export const metrics = {
-  /** Read anew at each use: windows change their size, and phones are turned. */
+  /** A getter, because the width changes when a window is resized or a phone is turned. */
   get device_width() {
     return device.width();
   },

@@ -1,2 +1,2 @@
-/** Whether animations can run beside the app's code. */
+/** Whether animations can run outside of JavaScript. */
 export const useNativeDriver: boolean = true;

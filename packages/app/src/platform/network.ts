@@ -2,17 +2,17 @@ import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
 
 export interface NetworkState {
   isConnected: boolean | null;
-  /** Null until it is known. */
+  /** Null while it isn't known yet. */
   isInternetReachable: boolean | null;
 }
 
 export interface Network {
   fetch(): Promise<NetworkState>;
-  /** Answers the way to end the subscription. */
+  /** Returns the function that ends the subscription. */
   subscribe(listener: (state: NetworkState) => void): () => void;
 }
 
-/** An iPhone finds out by a request of its own, and any phone needs a moment when the app starts. */
+/** After the start, phones need a moment until they know the state of the network. */
 const isKnown = ({ type, isInternetReachable }: NetworkState & { type: string }) =>
   isInternetReachable === true || (isInternetReachable === false && type !== 'unknown');
 
@@ -23,7 +23,7 @@ async function read(): Promise<NetInfoState> {
   return read();
 }
 
-/** Tells only what is known: the app would take a phone that is still finding out for one without internet. */
+/** Reports only known states. Otherwise the app would show itself offline while the phone is still finding out. */
 export const network: Network = {
   fetch: read,
   subscribe: (listener) => NetInfo.addEventListener((state) => isKnown(state) && listener(state)),

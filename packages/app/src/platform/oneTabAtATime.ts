@@ -1,2 +1,2 @@
-/** Runs a task while no other tab of this browser runs one of that name. A phone's app has the device to itself. */
+/** Runs a task when no other browser tab runs one with the same name. On a phone there are no tabs. */
 export const oneTabAtATime = <Result>(_name: string, task: () => Promise<Result>): Promise<Result> => task();

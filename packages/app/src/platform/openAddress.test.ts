@@ -36,7 +36,7 @@ test.each([
   'filesystem:https://pomarim.example/temporary/1',
   'view-source:javascript:alert(1)',
   'ms-msdt:/id PCWDiagnostic',
-  // no address of the outside
+  // paths and incomplete addresses
   '/conta',
   '//pomarim.example',
   'pomarim.example',

@@ -2,8 +2,8 @@ import { Linking } from 'react-native';
 import { outsideScheme } from './outsideAddress';
 
 /**
- * Hands an address from outside to the phone: a page, an app store, a payment app, a chat, a phone number.
- * Answers whether it opened. What would run code or read the phone's files is refused.
+ * Opens an address outside the app: a web page, an app store, a payment app, a chat or a phone number. Resolves to
+ * whether it opened. Addresses that could run code or read the phone's files are refused.
  */
 export async function openAddress(address: string | null | undefined): Promise<boolean> {
   if (!address || !outsideScheme(address)) return false;

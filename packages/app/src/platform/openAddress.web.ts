@@ -1,7 +1,7 @@
 import type { openAddress as openOnPhone } from './openAddress';
 import { isPage, outsideScheme } from './outsideAddress';
 
-/** Opens a page in a tab of its own; for other addresses the browser asks the app that knows them. */
+/** Opens a web page in a new tab, and any other address in the app that the browser knows for it. */
 export const openAddress: typeof openOnPhone = async (address) => {
   if (!address || !outsideScheme(address)) return false;
   if (!isPage(address)) {
@@ -10,6 +10,6 @@ export const openAddress: typeof openOnPhone = async (address) => {
   }
   const tab = window.open(address, '_blank');
   if (!tab) return false;
-  tab.opener = null; // the page must not steer this one
+  tab.opener = null; // the opened page must not control this one
   return true;
 };

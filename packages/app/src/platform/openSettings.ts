@@ -1,4 +1,4 @@
 import { Linking } from 'react-native';
 
-/** Opens the app's page in the phone's settings; undefined where there is none. */
+/** Opens the app's page in the phone's settings. Browsers have no such page: there it is undefined. */
 export const openSettings: (() => Promise<void>) | undefined = () => Linking.openSettings();

@@ -1,4 +1,7 @@
-/** Pages, phone numbers, letters, chats, app stores and payment apps. Any other scheme may run code or read files. */
+/**
+ * Schemes of web pages, phone calls, messages, app stores and payment apps. Any other scheme may run code or read
+ * files.
+ */
 const allowed = [
   'http',
   'https',
@@ -13,27 +16,27 @@ const allowed = [
 
 type OutsideScheme = (typeof allowed)[number];
 
-// Browsers skip blanks and control characters before and inside a scheme: "java\nscript:" runs.
-const skipped = /[^!-~]+/g;
+// Browsers ignore spaces and control characters before and inside a scheme, so "java\nscript:" would run.
+const ignoredCharacters = /[^!-~]+/g;
 
-/** What stands before an address's first colon; undefined for a path or a bare name. */
+/** An address's scheme in lower case; undefined for a path or a bare host name. */
 export const schemeOf = (address: string | null | undefined) =>
   (address ?? '')
-    .replace(skipped, '')
+    .replace(ignoredCharacters, '')
     .match(/^([a-z][a-z\d+.-]*):/i)?.[1]
     .toLowerCase();
 
-/** The scheme of an address that may leave the app, else null. */
+/** The address's scheme if the app may open it, else null. */
 export function outsideScheme(address: string | null | undefined): OutsideScheme | null {
   const scheme = schemeOf(address);
   return allowed.find((name) => name === scheme) ?? null;
 }
 
-/** Whether a page of the web can be shown at this address. */
+/** Whether this is the address of a web page. */
 export const isPage = (address: string | null | undefined) =>
   ['http', 'https'].includes(outsideScheme(address) ?? '');
 
-/** A page's whole address, also where the server left out how it is fetched; nothing for what is no page. */
+/** The full address of a web page. The server may leave out "https://". Undefined for any other address. */
 export function pageAddress(address: string | null | undefined): string | undefined {
   if (!address || isPage(address)) return address || undefined;
   return /^[\w-]+(\.[\w-]+)+(\/|$)/.test(address) ? `https://${address}` : undefined;

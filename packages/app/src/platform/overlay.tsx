@@ -6,13 +6,13 @@ const hostName = 'overlays';
 
 const CountOverlays = createContext((_change: (count: number) => number) => {});
 
-/** Goes around everything that an overlay covers. */
+/** Belongs around everything that an overlay can cover. */
 export function OverlayHost({ children }: PropsWithChildren) {
   const [overlays, setOverlays] = useState(0);
   return (
     <PortalProvider>
       <CountOverlays value={setOverlays}>{children}</CountOverlays>
-      {/* iOS leaves out what lies beside a modal view when it reads a screen */}
+      {/* While a modal view is open, iOS's screen reader ignores the views beside it */}
       <View accessibilityViewIsModal={overlays > 0} style={styles.above}>
         <PortalHost name={hostName} style={styles.above} />
       </View>
@@ -20,7 +20,7 @@ export function OverlayHost({ children }: PropsWithChildren) {
   );
 }
 
-/** Shows its children above all screens, while they read the contexts of the place that they are written in. */
+/** Shows its children above all screens. They still read the contexts of the place where the overlay is written. */
 export function Overlay({ children }: PropsWithChildren) {
   const count = useContext(CountOverlays);
   useEffect(() => {
@@ -31,7 +31,7 @@ export function Overlay({ children }: PropsWithChildren) {
     <Portal hostName={hostName}>
       <View
         accessibilityViewIsModal
-        // or a touch would go on to the button or the list that the overlay is written in
+        // otherwise a touch would also reach the button or list in which the overlay is written
         onStartShouldSetResponder={() => true}
         style={styles.above}
       >

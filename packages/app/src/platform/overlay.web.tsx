@@ -21,7 +21,7 @@ export function Overlay({ children }: PropsWithChildren) {
   );
   if (!host) return null;
   return createPortal(
-    // or a click would go on to the button that the overlay is written in
+    // otherwise a click would also reach the button in which the overlay is written
     <div style={{ display: 'contents' }} onClick={(event) => event.stopPropagation()}>
       {children}
     </div>,
@@ -30,6 +30,6 @@ export function Overlay({ children }: PropsWithChildren) {
 }
 
 const styles = StyleSheet.create({
-  // over the window: the storefront's pages are longer
+  // fixed to the window, because the storefront's pages are longer than it
   above: { ...StyleSheet.absoluteFill, position: 'fixed' as 'absolute', pointerEvents: 'box-none' },
 });

@@ -7,7 +7,10 @@ interface Permission {
   request: Ask;
 }
 
-/** Whether the customer allows all of it. Only what they haven't decided is asked, and nothing where one is refused. */
+/**
+ * Asks for several permissions, and resolves to whether the customer grants them all. Only undecided ones are asked
+ * for, and none if one has been refused for good.
+ */
 export async function askFor(permissions: Permission[]): Promise<boolean> {
   const known = await Promise.all(permissions.map(({ read }) => read()));
   if (known.some(({ granted, canAskAgain }) => !granted && !canAskAgain)) return false;

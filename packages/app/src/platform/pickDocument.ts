@@ -3,12 +3,12 @@ import { File } from 'expo-file-system';
 
 export interface PickedDocument {
   name: string;
-  /** Bytes. */
+  /** In bytes. */
   size: number;
   readBase64(): Promise<string>;
 }
 
-/** Lets the customer choose one document of these MIME types; null when they chose none. */
+/** Lets the customer choose a document of one of these MIME types. Resolves to null if they choose none. */
 export async function pickDocument(types: string[]): Promise<PickedDocument | null> {
   const { assets } = await getDocumentAsync({ type: types });
   if (!assets?.[0]) return null;

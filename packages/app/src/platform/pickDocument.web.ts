@@ -15,7 +15,7 @@ export const pickDocument: typeof pickOnPhone = async (types) => {
   const { assets } = await getDocumentAsync({ type: types, base64: false });
   const file = assets?.[0]?.file;
   if (!file) return null;
-  // a browser's file dialogue offers "all files" too
+  // in a browser's file dialogue the customer can also choose other types
   if (!types.some((type) => matches(file, type))) throw new Error(`"${file.name}" is of type "${file.type}"`);
   return { name: file.name, size: file.size, readBase64: () => readBase64(file) };
 };

@@ -7,7 +7,7 @@ interface Choices<Value> {
   iOS?: Value;
 }
 
-/** The value for the platform that the app runs on; `mobile` is for those that have none of their own. */
+/** Returns the value for the current platform, or `mobile` if it has none. */
 export function platformSwitch<Value>({ mobile, web, android, iOS }: Choices<Value>): Value | undefined {
   return { android, ios: iOS, web }[device.platform] || mobile;
 }

@@ -6,7 +6,7 @@ export interface Position {
   lng: number;
 }
 
-/** The phone's position, or null when the customer doesn't share it. */
+/** The device's position, or null if the customer doesn't share it. */
 export async function currentPosition(): Promise<Position | null> {
   const known = await Location.getForegroundPermissionsAsync();
   const { granted } = known.granted ? known : await Location.requestForegroundPermissionsAsync();

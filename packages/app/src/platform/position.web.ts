@@ -2,7 +2,7 @@ import type { Position } from './position';
 
 const options = { enableHighAccuracy: true, timeout: 15_000, maximumAge: 10_000 };
 
-/** The browser asks for permission by itself when the position is read. */
+/** The browser itself asks for permission when the position is read. */
 export const currentPosition = () =>
   new Promise<Position | null>((resolve, reject) =>
     navigator.geolocation.getCurrentPosition(

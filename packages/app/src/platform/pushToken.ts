@@ -1,5 +1,5 @@
 import { timeLimit } from '~/utils/timeLimit';
 import { push } from './push';
 
-/** The address at which push messages reach this device, for a login or a logout, which don't wait for it long. */
+/** This device's push token, for login and logout. They don't wait for it long, and go on with an empty one. */
 export const pushToken = (): Promise<string> => timeLimit(2000, push.readToken()).catch(() => '');

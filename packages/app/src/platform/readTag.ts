@@ -1,6 +1,6 @@
 import { buildValues } from './buildValues';
 
-/** A value that the retailer's build defines, or null with a warning when it doesn't. */
+/** Reads one of the retailer's build values. A missing one gives null and a warning. */
 export function readTag(key: string): string | null {
   const value = buildValues()[key];
   if (value !== undefined) return value;

@@ -1,5 +1,5 @@
 import 'expo';
 import { enableFreeze } from 'react-native-screens';
 
-// a screen that nobody sees isn't drawn anew
+// hidden screens aren't rendered again
 enableFreeze();

@@ -1,4 +1,4 @@
-// what Expo does at the start; the rest of it is for phones
+// the part of `import 'expo'` that browsers need
 require('expo/src/Expo.fx');
 
 export {};

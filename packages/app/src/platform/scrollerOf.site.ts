@@ -1,2 +1,2 @@
-/** The storefront's pages scroll as a whole. */
+/** In the storefront the whole page scrolls. */
 export const scrollerOf = (_node: HTMLElement): HTMLElement | null => null;

@@ -1,6 +1,6 @@
 /**
- * The element that scrolls a node up and down. What is near must be told by its edges: the app cuts its screens off at
- * the window's, however far a browser looks past them.
+ * The element in which a node scrolls up and down. An IntersectionObserver needs it as its root: the app clips each
+ * screen to the window, so a margin around the window would find nothing.
  */
 export function scrollerOf(node: HTMLElement): HTMLElement | null {
   const parent = node.parentElement;

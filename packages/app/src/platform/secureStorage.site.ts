@@ -3,7 +3,7 @@ import type { SecureStorage } from './secureStorage';
 
 const channel = typeof window === 'undefined' ? null : new BroadcastChannel('secrets');
 
-/** Runs when another tab of the browser has stored or removed something. */
+/** Calls the listener when another browser tab has stored or removed something. */
 export function onOtherTab(listener: () => void) {
   channel?.addEventListener('message', listener);
   return () => channel?.removeEventListener('message', listener);
@@ -14,7 +14,10 @@ const write = async (name: string, secret: string | null) => {
   channel?.postMessage(name);
 };
 
-/** The web server sends a guest away from a customer's pages: it has to see who is logged in. */
+/**
+ * In cookies, because the web server has to know whether a customer is logged in: it redirects guests away from
+ * customers' pages.
+ */
 export const secureStorage: SecureStorage = {
   read: async (name) => readCookie(name),
   write,

@@ -6,7 +6,8 @@ jest.mock('./storage', () => ({ storage: mockPhone.storage }));
 
 const start = () => {
   jest.resetModules();
-  jest.doMock('react-native-keychain', () => keychain); // an iPhone's outlives the app
+  // an iPhone keeps these secrets when the app is deleted
+  jest.doMock('react-native-keychain', () => keychain);
   return (require('./secureStorage') as typeof import('./secureStorage')).secureStorage;
 };
 

@@ -1,19 +1,22 @@
 import * as Keychain from 'react-native-keychain';
 import { storage } from './storage';
 
-/** Secrets, encrypted by the device. */
+/** Stores secrets, which the device encrypts. */
 export interface SecureStorage {
   read(name: string): Promise<string | null>;
   write(name: string, secret: string): Promise<unknown>;
   remove(name: string): Promise<unknown>;
 }
 
-/** They stay on this phone, out of its backups, and can be read while it is locked: a message may start the app. */
+/**
+ * Secrets aren't copied into backups. They can be read while the phone is locked, because a push message may start the
+ * app.
+ */
 const accessible = Keychain.ACCESSIBLE.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY;
 
 /**
- * An iPhone deletes an app without its secrets. What `storage` holds goes with the app, so where it holds nothing the
- * app has just been installed, and the secrets belong to whoever had it before.
+ * When an app is deleted, an iPhone keeps its secrets but deletes its `storage`. If `storage` is empty, the app has
+ * just been installed, and the secrets are from an earlier install, perhaps of another owner. They are removed.
  */
 async function forgetFormerInstall() {
   const [mark, savedByEveryRun] = ['installed', 'cache'];
@@ -22,15 +25,15 @@ async function forgetFormerInstall() {
   if (isInstalled) return;
   const services = await Keychain.getAllGenericPasswordServices({ skipUIAuth: true });
   await Promise.all(services.map((service) => Keychain.resetGenericPassword({ service })));
-  await Keychain.resetGenericPassword(); // the login that a finger or a face releases
+  await Keychain.resetGenericPassword(); // the login that is protected by a finger or face
 }
-const isOwn = forgetFormerInstall().catch((error: unknown) =>
+const formerInstallForgotten = forgetFormerInstall().catch((error: unknown) =>
   console.warn('The secrets of a former install are still there', error),
 );
 
 export const secureStorage: SecureStorage = {
   async read(name) {
-    await isOwn;
+    await formerInstallForgotten;
     const entry = await Keychain.getGenericPassword({ service: name });
     return entry ? entry.password : null;
   },

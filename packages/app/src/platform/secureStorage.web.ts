@@ -14,7 +14,7 @@ const answerTo = <T>(request: IDBRequest<T>) =>
     request.onerror = () => reject(request.error);
   });
 
-/** Some browsers leave an opening database without any answer, and the app waits for what it reads and writes. */
+/** Milliseconds. In some browsers a database never opens and never fails either, and the app waits for it. */
 const longestWait = 3000;
 
 let database: Promise<IDBDatabase> | undefined;
@@ -35,7 +35,7 @@ async function open(store: 'keys' | 'entries') {
 
 let keptKey: Promise<CryptoKey> | undefined;
 
-/** The browser keeps the key and encrypts with it, but hands it out to nobody, this app included. */
+/** The browser stores the key and encrypts with it, but doesn't reveal it, not even to this app. */
 function encryptionKey() {
   keptKey ??= readKey().catch((error: unknown) => {
     keptKey = undefined;

@@ -1,6 +1,6 @@
 import type { hideSplashScreen as onPhones } from './splashScreen';
 
-/** The page shows it before its scripts have come. */
+/** The page itself draws the splash screen, before any script has loaded: see `browserPage.js`. */
 export const hideSplashScreen: typeof onPhones = () => {
   const splash = document.getElementById('splash');
   if (!splash) return;

@@ -1,2 +1,2 @@
-/** On a phone the native side starts the registered app by itself. */
+/** On phones the native side starts the registered app. */
 export function startInBrowser(_name: string) {}

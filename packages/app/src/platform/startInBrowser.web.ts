@@ -3,7 +3,8 @@ import './lateCode.web';
 
 export function startInBrowser(name: string) {
   const root = document.getElementById('root');
-  // The closed side menu waits beside the page: without this, a focus that moves there shifts the whole app.
+  // The closed side menu lies outside the window. Without this, the browser would scroll the whole app sideways when
+  // the menu gets the focus.
   if (root) root.style.overflow = 'clip';
   AppRegistry.runApplication(name, { rootTag: root });
 }

@@ -1,9 +1,9 @@
 import { createMMKV } from 'react-native-mmkv';
 
-/** Texts that the device keeps, readable before the first render. Nothing secret belongs here. */
+/** Stores texts on the device. They can be read at once, before the first render. Nothing secret belongs here. */
 export interface DeviceStorage {
   read(key: string): string | null;
-  /** False when there is no room for the text; what was stored before stays. */
+  /** Returns false if there is no room; the earlier text then stays. */
   write(key: string, text: string): boolean;
   remove(key: string): void;
 }

@@ -1,6 +1,6 @@
 import type { DeviceStorage } from './storage';
 
-/** None on a web server, and none in a browser that forbids it or can't read its own files. */
+/** Null on a web server, and in browsers that forbid storage or can't read it. */
 function browserStorage(): Storage | null {
   try {
     const found = globalThis.localStorage ?? null;

@@ -1,6 +1,6 @@
 import * as Store from 'expo-store-review';
 
-/** The app store's own prompt for a review. Whether it really shows is the store's choice, and not told. */
+/** The app store's own dialogue for a review. The store decides whether it appears, and doesn't say. */
 export interface StoreReview {
   isAvailable(): Promise<boolean>;
   request(): Promise<void>;

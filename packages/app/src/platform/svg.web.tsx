@@ -4,7 +4,7 @@ import type * as onPhones from './svg';
 
 export type { NumberProp, SvgProps } from './svg';
 
-/** A browser draws these by itself. */
+/** Browsers have these as elements of their own. */
 const elements: unknown = { Circle: 'circle', G: 'g', Path: 'path', Rect: 'rect' };
 export const { Circle, G, Path, Rect } = elements as typeof onPhones;
 
@@ -18,7 +18,7 @@ export const Svg = ({ style, accessibilityLabel, ...props }: SvgProps) => (
   />
 );
 
-/** A drawing that the app's build brings, as its file holds it. */
+/** Shows the text of an SVG file, such as the retailer's logo. */
 export function SvgXml({ xml, override }: ComponentProps<typeof onPhones.SvgXml>) {
   const [, attributes = '', shapes = ''] = /<svg([^>]*)>(.*)<\/svg>/s.exec(xml ?? '') ?? [];
   const own = Array.from(attributes.matchAll(/([\w:-]+)="([^"]*)"/g), ([, name, value]) => [name, value]);

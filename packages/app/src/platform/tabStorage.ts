@@ -1,4 +1,4 @@
 import type { DeviceStorage } from './storage';
 
-/** What a browser's tab keeps until it is closed. A phone has no tabs. */
+/** Stores texts for a browser tab until it is closed. Phones have no tabs. */
 export const tabStorage: Pick<DeviceStorage, 'read' | 'write'> = { read: () => null, write: () => false };

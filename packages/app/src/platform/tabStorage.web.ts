@@ -1,6 +1,6 @@
 import type { tabStorage as onPhones } from './tabStorage';
 
-/** There is none on a web server, and a browser can forbid it. */
+/** A web server has no `sessionStorage`, and a browser can forbid it: reading then throws. */
 export const tabStorage: typeof onPhones = {
   read(key) {
     try {

@@ -1,4 +1,7 @@
 import { buildValues, type BuildValues } from './buildValues';
 
-/** For what is drawn: a web server draws for many retailers at once, and there each page brings its own. */
+/**
+ * Components read build values with this hook: the storefront's server renders pages for many retailers at once, and
+ * each page has its own values.
+ */
 export const useBuildValues = (): BuildValues => buildValues();

@@ -1,4 +1,7 @@
-/** Also at addresses without encryption, such as a computer's in the home network, where `randomUUID` is missing. */
+/**
+ * Works without `crypto.randomUUID`, which is missing at addresses without https, such as a computer's in the home
+ * network.
+ */
 export function randomUuid(): string {
   const bytes = crypto.getRandomValues(new Uint8Array(16));
   bytes[6] = (bytes[6] & 0x0f) | 0x40; // version 4

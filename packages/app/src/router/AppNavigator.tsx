@@ -20,7 +20,7 @@ const documentTitle = {
     options?.title?.trim() ? `${options.title} - Quorvel` : 'Quorvel',
 };
 
-/** These can open screens, and sheets above them. */
+/** Providers that open screens, or sheets above them. */
 const providers = [
   <OverlayHost key="overlays" />,
   <BottomSheetProvider key="sheets" />,

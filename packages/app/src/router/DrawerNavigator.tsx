@@ -10,7 +10,7 @@ import { StackNavigator } from './StackNavigator';
 
 const Drawer = createDrawerNavigator<ParamListBase, 'MainDrawer'>();
 
-/** Nobody can reach the menu while it is closed, with the keyboard or a screen reader either. */
+/** Mounts the menu only while it is open. Otherwise the keyboard and screen readers could reach the closed menu. */
 function WhileOpen({ state, navigation }: DrawerContentComponentProps) {
   const isOpen = state.history.some(({ type }) => type === 'drawer');
   const [isMounted, setMounted] = useState(isOpen);
@@ -24,14 +24,14 @@ function WhileOpen({ state, navigation }: DrawerContentComponentProps) {
 
   if (!isMounted) return null;
   return (
-    // A double press mustn't reach the menu on its way out: "log out" has become "log in" by then.
+    // A second press must not reach the closing menu: by then "log out" has become "log in".
     <View style={{ flex: 1, pointerEvents: isOpen ? 'auto' : 'none' }}>
       <DrawerMenu onClose={() => navigation.dispatch(DrawerActions.closeDrawer())} />
     </View>
   );
 }
 
-/** The side menu slides in over everything that the app shows. The tab "more" opens it, and no swipe does. */
+/** The side menu covers the whole app. Only the tab "more" opens it, not a swipe. */
 export const DrawerNavigator = () => (
   <Drawer.Navigator
     id="MainDrawer"
@@ -42,7 +42,7 @@ export const DrawerNavigator = () => (
       drawerPosition: 'right',
       drawerType: 'front',
       drawerStatusBarAnimation: 'fade',
-      // enough for its longest words; the strip that remains closes it
+      // wide enough for the longest word; a press on the strip beside it closes the menu
       drawerStyle: useIsCramped() && { width: '92%' },
       overlayAccessibilityLabel: translate('component.button.close'),
     }}

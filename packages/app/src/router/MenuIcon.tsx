@@ -8,11 +8,11 @@ import type { FontSize } from '~/theme/tokens';
 type MenuIconProps = Pick<MenuButton, 'icon' | 'iconType'> & {
   colorScheme?: ColorSchemeProps['colorScheme'];
   size: FontSize;
-  /** The app's own pictures fill their square, and the font's icons don't. */
+  /** Size of the app's own pictures. They look larger than the font's icons, because they have no margin. */
   pictureSize: number;
 };
 
-/** An icon that the server names: a picture of the app, or one of the icon font. */
+/** Shows an icon that the server names: one of the app's own pictures, or one of the icon font. */
 export function MenuIcon({ icon, iconType, colorScheme = 'MINIMAL', size, pictureSize }: MenuIconProps) {
   const { composeClientColors } = useColorScheme();
   if (iconType !== 'INTERNAL') {

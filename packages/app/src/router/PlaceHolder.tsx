@@ -6,7 +6,7 @@ import { readTag } from '~/platform/readTag';
 const backgroundColor = (readTag('SPLASH_COLOR') ?? undefined) as Color | undefined;
 const spinnerColor = backgroundColor && !isLight(backgroundColor) ? 'white' : 'black';
 
-/** Carries the splash screen's colour on until there is something to show. */
+/** An empty screen in the splash screen's colour, until there is something to show. */
 export const PlaceHolder = ({ isBusy = false }) => (
   <View style={{ flex: 1, justifyContent: 'center', backgroundColor }}>
     {isBusy && <ActivityIndicator size="large" color={spinnerColor} />}

@@ -36,7 +36,7 @@ function useMenus() {
   useAskAgain(Boolean(error), () => refetch().catch(() => {}));
   const buttons = (data ?? previousData)?.appMenuButtons;
   const lists = useMemo(() => buildMenuLists(buttons ?? [], appType), [buttons, appType]);
-  // what is only asked for again changes nothing until it is there
+  // while the menus are loaded again, the old ones stay
   return { lists, menuLoading: loading && networkStatus !== NetworkStatus.refetch };
 }
 
@@ -53,7 +53,7 @@ const RouterConfigContext = createContext({} as ReturnType<typeof useRouterConfi
 
 export const useRouterConfig = () => useContext(RouterConfigContext);
 
-/** Decides where the app starts and what its menus hold. */
+/** Decides which screen the app opens with, and what its menus contain. */
 export const RouterProvider = ({ children }: PropsWithChildren) => (
   <RouterConfigContext value={useRouterConfigValue()}>{children}</RouterConfigContext>
 );

@@ -4,7 +4,10 @@ import { Button } from '~/components/kit/Button/Button';
 import { NegativeScreen } from '~/components/kit/NegativeScreen/NegativeScreen';
 import { reportFailure } from '~/platform/crashReports/failures';
 
-/** A screen that fails while it is drawn says so and can be tried again; the rest of the app stays. */
+/**
+ * Catches errors in the rendering of a screen. The screen then shows a message and a button to try again, and the rest
+ * of the app keeps working.
+ */
 export const ScreenBoundary = ({ children }: PropsWithChildren) => (
   <ErrorBoundary FallbackComponent={Failure} onError={(error) => reportFailure(`[Screen]: ${error}`)}>
     {children}

@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { CartProvider } from '~/contexts/cart/CartProvider';
 
-/** Hands the app's messages down to the cart, which can't import them from a floor above its own. */
+/** Gives the cart a way to show messages. Contexts can't import components, so the cart gets the function from here. */
 export function ShopCart({ children }: PropsWithChildren) {
   const { showSnackbar } = useSnackBar();
   return <CartProvider tell={showSnackbar}>{children}</CartProvider>;

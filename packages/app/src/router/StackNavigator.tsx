@@ -14,7 +14,10 @@ import { TabNavigator } from './TabNavigator';
 
 const Stack = createNativeStackNavigator<ParamListBase, 'MainStack'>();
 
-/** An app that is too old, or that has no half left, holds that one screen and nothing else. */
+/**
+ * The screens of the main stack, the first one to open in front. If the app is too old or the retailer has closed it,
+ * there is only the screen that says so.
+ */
 function openRoutes(initialRoute: RouteName, isTooOld: boolean) {
   if (isTooOld) return [routerMap.update];
   if (initialRoute === 'unavaliable') return [routerMap.unavaliable];
@@ -48,7 +51,7 @@ export function StackNavigator() {
   if (!screens.length || hasFailedToStart) return <StartUp />;
   return (
     <View role="main" style={styles.main}>
-      {/* the first of the screens is the one that opens, also when the others come back */}
+      {/* the stack opens with the first of its screens, also when they all come back after a closure */}
       <Stack.Navigator
         id="MainStack"
         screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}

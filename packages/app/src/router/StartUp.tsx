@@ -6,7 +6,7 @@ import { useConnection } from '~/contexts/connection/ConnectionProvider';
 import { hideSplashScreen } from '~/platform/splashScreen';
 import { PlaceHolder } from './PlaceHolder';
 
-/** Shows until it is known what the app is to show, or says what stands in the way. */
+/** Shows until the app knows what to open with. Without a connection or after a failure it tells the customer. */
 export function StartUp() {
   const { hasFailedToStart = false, tryAgain } = useApp();
   const { isOnline } = useConnection();

@@ -14,7 +14,7 @@ import { UnreadDot } from './UnreadDot';
 type TabButtonProps = Pick<MenuButton, 'id' | 'icon' | 'iconType'> & {
   title: string;
   isSelected: boolean;
-  /** A placeholder stands in its place, and presses do nothing. */
+  /** Shows a placeholder, which can't be pressed. */
   isLoading: boolean;
   hasDot?: boolean;
   onPress: () => void;
@@ -23,10 +23,10 @@ type TabButtonProps = Pick<MenuButton, 'id' | 'icon' | 'iconType'> & {
 const placeholder = { flex: 1, height: 50, marginHorizontal: 10, marginTop: 5, borderRadius: 25 };
 
 const growing = cubicBezier(0.8, 0.17, 0.15, 0.69);
-/** Overshoots before it settles. */
+/** Goes a little too far, then settles. */
 const rising = cubicBezier(0.4, 1, 0.27, 1.4);
 
-/** A button of the bottom bar; the selected one rises out of it on a coloured disc. */
+/** A button of the bottom bar. The selected one rises out of the bar on a coloured disc. */
 export function TabButton({
   id,
   icon,
@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
   area: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   place: { width: '100%' },
   button: { alignItems: 'center' },
-  // a long name may reach into the gap beside its button
+  // a long title may reach into the gaps beside its button
   title: { maxWidth: '106%' },
   content: {
     width: 50,

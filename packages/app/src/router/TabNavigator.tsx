@@ -10,7 +10,10 @@ import { tabsOf } from './tabs';
 
 const Tabs = createBottomTabNavigator<ParamListBase, 'MainBottom'>();
 
-/** A tab that is left is taken down, and comes back as new. A screen above all tabs changes nothing. */
+/**
+ * Unmounts a tab when the customer leaves it for another, so that it starts anew next time. A screen above the tabs
+ * doesn't unmount them.
+ */
 function WhileSelected({ routeKey, children }: { routeKey: string; children: ReactElement }) {
   const isSelected = useNavigationState(({ routes, index }) => routes[index].key === routeKey);
   return isSelected ? children : null;

@@ -5,8 +5,7 @@ type State = NavigationState | PartialState<NavigationState> | undefined;
 const lastOf = (state: State) => state?.routes[state.index ?? state.routes.length - 1];
 
 /**
- * The route that the customer sees. A tab goes by its own name ("tab_home"), also while the tabs are only about to
- * open on it.
+ * The route that the customer sees. A tab has its own name, such as "tab_home", even while the tabs are still opening.
  */
 export function focusedRoute(root: State): { name?: string; path?: string } {
   const route = lastOf(root?.routes[0]?.state);

@@ -17,10 +17,10 @@ import type { RouteName } from '~/navigation/routeNames';
 import type { RouteStack } from './routes';
 
 type HeaderTheme = Theme & {
-  /** The colours of a header that shows a picture in place of its title. */
+  /** The colours of a header with a picture instead of a title. */
   headerPair: ColorPair | null;
   isCramped: boolean;
-  /** The longest titles don't fit beside the back button. */
+  /** Whether the longest titles don't fit beside the back button. */
   isNarrow: boolean;
 };
 
@@ -40,7 +40,7 @@ function Explanation({ route, color }: { route: RouteName; color: Color }) {
   return <TutorialButton tintColor={color} onPress={() => navigate(route)} />;
 }
 
-/** Sends what came up from below down again. */
+/** Closes a screen that has slid up from below. */
 function DownButton({ color }: { color: Color }) {
   const { back } = useNavigator();
   return (
@@ -56,6 +56,11 @@ function DownButton({ color }: { color: Color }) {
   );
 }
 
+function leftButton({ noHeaderLeft, showAsModal }: RouteStack, color: Color) {
+  if (noHeaderLeft) return null;
+  return showAsModal ? <DownButton color={color} /> : <BackButton tintColor={color} />;
+}
+
 function titleSize({ showAsModal }: RouteStack, { isNarrow, isCramped }: HeaderTheme) {
   if (isCramped || (isNarrow && showAsModal)) return 'sm';
   return isNarrow || showAsModal ? 'md' : 'lg';
@@ -64,16 +69,9 @@ function titleSize({ showAsModal }: RouteStack, { isNarrow, isCramped }: HeaderT
 const pairOf = ({ headerTitle, colorStyle }: RouteStack, { colors, headerPair }: HeaderTheme) =>
   (headerTitle && headerPair) || (colorStyle && colors.client[colorStyle]);
 
-/** What the header of a route shows, in the main stack as in a tab. */
+/** The header of a route, both in the main stack and in a tab. */
 export function headerOptions(stack: RouteStack, theme: HeaderTheme) {
-  const {
-    title,
-    headerTitle: HeaderTitle,
-    showHeader = false,
-    noHeaderLeft,
-    headerRight,
-    showAsModal,
-  } = stack;
+  const { title, headerTitle: HeaderTitle, showHeader = false, headerRight, showAsModal } = stack;
   const pair = pairOf(stack, theme);
   const color = pair?.color ?? theme.colors.gray[800];
   return {
@@ -85,14 +83,13 @@ export function headerOptions(stack: RouteStack, theme: HeaderTheme) {
       fontSize: theme.fontSizes[titleSize(stack, theme)],
       color,
     },
-    // an iPhone would show the route's name in place of a missing title
+    // without a title, an iPhone would show the route's name
     title: title ? translate(title) : '',
-    // a screen that says its title itself has no second, empty heading above it
+    // no empty heading for screen readers above a screen that has its own title
     ...(HeaderTitle ? { headerTitle: () => <HeaderTitle /> } : !title?.trim() && { headerTitle: () => null }),
-    // the title has the room that the back button's text leaves free
+    // without the back button's text there is more room for the title
     headerBackButtonDisplayMode: theme.isCramped || showAsModal ? 'minimal' : 'default',
-    headerLeft: () =>
-      noHeaderLeft ? null : showAsModal ? <DownButton color={color} /> : <BackButton tintColor={color} />,
+    headerLeft: () => leftButton(stack, color),
     headerRight: () => headerRight && <Explanation route={headerRight} color={color} />,
   } satisfies NativeStackNavigationOptions;
 }
@@ -102,10 +99,10 @@ export const stackOptions = (stack: RouteStack, theme: HeaderTheme): NativeStack
   ...alignedHeader,
   contentStyle: { backgroundColor: theme.colors.backgroundDefault },
   headerBackVisible: false,
-  // a finger may push down what came up with a header
+  // the customer can swipe down a modal screen that has a header
   gestureEnabled: Boolean(stack.showAsModal && stack.showHeader),
   ...(stack.showAsModal && { gestureDirection: 'vertical' }),
-  // an iPhone's own modals would lie above the app's messages and sheets, and hide them
+  // iOS would show its own kind of modal above the app's messages and sheets, and hide them
   animation: stack.showAsModal ? 'slide_from_bottom' : 'slide_from_right',
 });
 

@@ -5,11 +5,11 @@ import type { RouteName } from '~/navigation/routeNames';
 interface Start {
   appType?: IAppType;
   configuration?: { consumerApp?: { startWithRetailerFlagSelector?: boolean | null } | null } | null;
-  /** The half that was open last; missing on a first start. */
+  /** The half that was open last; unset on a first start. */
   screenOpen?: ScreenOpenTypes | null;
 }
 
-/** Where the app opens; unknown until the retailer's configuration is there. */
+/** The route that the app opens with. Undefined until the retailer's configuration is loaded. */
 export function initialRouteOf({ appType, configuration, screenOpen }: Start): RouteName | undefined {
   if (!configuration) return undefined;
   if (appType === IAppType.Unavailable) return 'unavaliable';

@@ -5,7 +5,7 @@ import type { RouteName } from '~/navigation/routeNames';
 
 type ButtonFields = Pick<MenuButton, 'id' | 'icon' | 'title' | 'link' | 'club' | 'ecommerce'>;
 
-/** A button that the app brings along, in the form of the server's. */
+/** A button of the app itself, in the form of the server's buttons. */
 export const createButton = (fields: ButtonFields): MenuButton => ({
   ...fields,
   iconType: 'EXTERNAL',
@@ -17,10 +17,10 @@ export const createButton = (fields: ButtonFields): MenuButton => ({
 const ownButton = (link: RouteName, icon: string, title: string) =>
   createButton({ id: link, link, icon, title: translate(title), club: true, ecommerce: true });
 
-/** An app with one half has room in its bottom bar for two buttons beside the home. */
+/** Without the shop or without the club, the bottom bar has room for two more buttons. */
 const buttonsBesideHome = 2;
 
-/** Parts the app's own buttons and the server's into the bottom bar and the drawer. */
+/** Divides the app's own buttons and the server's between the bottom bar and the side menu. */
 export function buildMenuLists(serverButtons: readonly MenuButton[], appType?: IAppType) {
   const hasShop = appType === IAppType.Phygital || appType === IAppType.EcommerceOnly;
   const hasClub = appType === IAppType.Phygital || appType === IAppType.ClubOnly;
@@ -39,13 +39,13 @@ export function buildMenuLists(serverButtons: readonly MenuButton[], appType?: I
       (appType === IAppType.ClubOnly && button.club) ||
       (appType === IAppType.EcommerceOnly && button.ecommerce);
     const list = isWanted && bottom.length <= buttonsBesideHome ? bottom : drawer;
-    list.push(withPresentLink(button));
+    list.push(withCurrentName(button));
   }
   return { bottom, drawer };
 }
 
-/** The server still names the flyers as an earlier app did. */
-const withPresentLink = (button: MenuButton): MenuButton =>
+/** The server still uses the flyers' old name. */
+const withCurrentName = (button: MenuButton): MenuButton =>
   button.id === 'FlyersScreen' || button.link === 'FlyersScreen'
     ? { ...button, id: 'flyer_screen', link: 'flyer_screen' }
     : button;

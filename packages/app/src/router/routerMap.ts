@@ -5,7 +5,7 @@ import { coreRoutes } from './coreRoutes';
 import { ecommerceRoutes } from './ecommerceRoutes';
 import { routesOf, type Route } from './routes';
 
-/** Every screen of the app under the name that opens it. */
+/** All screens of the app by route name. */
 export const routerMap: Record<RouteName, Route> = {
   ...clubRoutes,
   ...coreRoutes,
@@ -17,7 +17,7 @@ export const routerMap: Record<RouteName, Route> = {
   }),
 };
 
-/** What the main stack holds; "update" takes the place of all of it when the app is too old. */
+/** The routes of the main stack. "update" isn't among them: it replaces the whole stack when the app is too old. */
 export const listScreen = Object.values(routerMap).filter(
   ({ stack }) => stack.name !== 'main_stack' && stack.name !== 'update',
 );

@@ -3,23 +3,23 @@ import { CustomNavbarImageTitle } from '~/components/frame/CustomNavbarImageTitl
 import type { ClientColors } from '~/theme/colors';
 import type { RouteName } from '~/navigation/routeNames';
 
-/** What a route's header shows, and how the route comes up. */
+/** The header of a route, and how its screen appears. */
 export interface RouteStack {
   name: RouteName;
-  /** A key. Where it is blank, a tab bears the title of its menu button. */
+  /** A translation key. A tab with a blank title shows the title of its menu button. */
   title?: string;
-  /** Stands in place of the title, on the ground of the theme's headers. */
+  /** Replaces the title, on the theme's header colour. */
   headerTitle?: ComponentType;
   showHeader?: boolean;
   noHeaderLeft?: boolean;
-  /** The route that explains this one; a button at the right opens it. */
+  /** The route that explains this screen. A button on the right opens it. */
   headerRight?: RouteName;
   colorStyle?: Exclude<keyof ClientColors, 'composition'>;
   showAsModal?: boolean;
 }
 
 export interface Route {
-  /** The tabs and the main stack are routes without a screen of their own. */
+  /** The tabs and the main stack have no screen of their own. */
   screen?: ComponentType;
   stack: RouteStack;
 }
@@ -35,7 +35,7 @@ export const logo = {
   headerTitle: CustomNavbarImageTitle,
 } as const satisfies RouteSettings;
 
-/** A group of routes: each is a name with its screen and its header. */
+/** Turns a table of names, screens and headers into routes. */
 export const routesOf = <Name extends RouteName>(
   group: Record<Name, readonly [screen: ComponentType | undefined, settings: RouteSettings]>,
 ) =>

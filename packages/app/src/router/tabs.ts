@@ -4,15 +4,18 @@ import { routerMap } from './routerMap';
 import type { Route } from './routes';
 
 export interface Tab {
-  /** The name of its route among the tabs. */
+  /** The name of the tab's route. */
   name: string;
   button: MenuButton;
   title: string;
-  /** Missing where the button leads out of the tabs. */
+  /** Unset if the button leads out of the tabs. */
   route?: Required<Route>;
 }
 
-/** The bottom bar's buttons, each once; what this version of the app can't open is left out. */
+/**
+ * Turns the bottom bar's buttons into tabs. Repeated buttons are left out, and those that this version of the app can't
+ * open.
+ */
 export function tabsOf(buttons: readonly MenuButton[]): Tab[] {
   const tabs = new Map<string, Tab>();
   for (const button of buttons) {

@@ -11,13 +11,13 @@ import { useMixPanel } from '~/contexts/tracking/useMixPanel';
 import { parseRouteName } from '~/navigation/routeNames';
 import { focusedRoute } from './focusedRoute';
 
-/** The home tabs, and the half of the app that each opens. */
+/** The half of the app behind each home tab. */
 const halves: Partial<Record<string, ScreenOpenTypes>> = {
   tab_home: ScreenOpenTypes.Ecommerce,
   tab_club_home: ScreenOpenTypes.InPlace,
 };
 
-/** The next start reopens the half that is open now. */
+/** The app's next start opens the same half again. */
 function rememberHalf(route: string) {
   const half = halves[route];
   if (half && cacheHelper.readQuery(SCREEN_OPEN)?.screenOpen !== half) {
@@ -25,8 +25,8 @@ function rememberHalf(route: string) {
   }
 }
 
-/** Going back from the tabs never leads to the steps of the first start, which lie beneath them. */
-function groundTabs(navigation: NavigationRef | null, state: NavigationState | undefined) {
+/** Removes the steps of the first start from below the tabs, so that "back" never leads to them. */
+function removeFirstSteps(navigation: NavigationRef | null, state: NavigationState | undefined) {
   const stack = state?.routes[0].state;
   if (stack?.stale !== false) return;
   const first = stack.routes.findIndex(({ name }) => name === 'tab_menu');
@@ -38,13 +38,13 @@ function groundTabs(navigation: NavigationRef | null, state: NavigationState | u
   });
 }
 
-/** Follows where the customer goes, and leads them to the choice of a store where one is missing. */
+/** Reports where the customer goes, and leads them to the choice of a store or unit if they have none. */
 export function useNavigationChanges(navigation: RefObject<NavigationRef | null>) {
   const { track } = useMixPanel();
   const { redirectToStoreSelection, redirectToUnitSelection } = useRedirectToStore(navigation);
   const lastRoute = useRef<string>(undefined);
 
-  /** Answers whether the home of a half was opened without its store or unit. */
+  /** Returns whether the home tab was opened without its store or unit. */
   function leadToChoice(home = '') {
     const lacksStore = home === 'tab_home' && !selectedStoreIdReactiveVar();
     const lacksUnit = home === 'tab_club_home' && !selectedUnitIdReactiveVar();
@@ -53,7 +53,7 @@ export function useNavigationChanges(navigation: RefObject<NavigationRef | null>
     return lacksStore || lacksUnit;
   }
 
-  // what was chosen can be gone from one moment to the next
+  // a chosen store or unit can disappear while the app is open
   const [storeId] = useReactiveState(selectedStoreIdReactiveVar);
   const [unitId] = useReactiveState(selectedUnitIdReactiveVar);
   const followChoice = useEffectEvent(() => leadToChoice(lastRoute.current));
@@ -65,7 +65,7 @@ export function useNavigationChanges(navigation: RefObject<NavigationRef | null>
     lastRoute.current = name;
 
     if (leadToChoice(name)) return;
-    groundTabs(navigation.current, state);
+    removeFirstSteps(navigation.current, state);
     rememberHalf(name);
 
     track({ eventName: EEventName.APP_NAVIGATION, screen: name, path });
@@ -76,7 +76,7 @@ export function useNavigationChanges(navigation: RefObject<NavigationRef | null>
     const route = navigation.current?.getCurrentRoute();
     if (route) track({ eventName: EEventName.APP_OPEN, screen: route.name, path: route.path });
     void trackUser('Home');
-    // screens that were there from the start are no change
+    // the first screens don't count as a change, so they are reported here
     onChange(navigation.current?.getRootState());
   }
 

@@ -3,7 +3,7 @@ import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { translate } from '~/i18n/translate';
 import { AppEvents, Emitter } from '~/utils/emitter';
 
-/** The gateway no longer knows the customer: what they have just tapped was lost, and they are told why. */
+/** Tells the customer when the gateway has ended their session, because their last tap was lost with it. */
 export function useTellSessionEnd() {
   const { showSnackbar } = useSnackBar();
   useEffect(

@@ -1,7 +1,7 @@
 import type { SecureStorage } from '~/platform/secureStorage';
 import type { DeviceStorage } from '~/platform/storage';
 
-/** What outlives a restart of the app, for tests that start it several times on one phone. */
+/** A phone's storage, for tests that start the app several times on the same phone. */
 export function createPhone() {
   const stored = new Map<string, string>();
   const secrets = new Map<string, string>();
@@ -20,7 +20,7 @@ export function createPhone() {
     secrets,
     storage,
     secureStorage,
-    /** The app that was started last hears of it, and saves what it holds. */
+    /** Sends the last started app to the background, which makes it save its state. */
     leaveForeground() {},
     onForegroundChange(listener: (inForeground: boolean) => void) {
       phone.leaveForeground = () => listener(false);

@@ -7,7 +7,7 @@ import { SAVE_CART_ONLINE_PAYMENT_METHOD_MUTATION } from '~/graphql/checkout/sav
 import { ME_QUERY } from '~/graphql/consumer/me';
 import { putInCart } from './putInCart';
 
-/** Takes the cart of whoever is logged in through the checkout's steps, up to the last press. */
+/** Takes the logged-in customer's cart through all steps of the checkout, up to the button that sends the order. */
 export async function readyToOrder({ storeId = '101', payment = 'pix', hours = '08:00' } = {}) {
   await putInCart('queijo minas', 2, storeId);
   const { data: answer } = await client.query({ query: ME_QUERY });

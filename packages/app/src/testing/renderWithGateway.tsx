@@ -1,4 +1,4 @@
-import 'expo'; // brings a `fetch` of its own, which must not come after the gateway's
+import 'expo'; // sets its own `fetch`, so it must be loaded before the gateway's
 import { configure, render } from '@testing-library/react-native';
 import { createRef, type ComponentType, type PropsWithChildren, type ReactElement } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -23,7 +23,7 @@ import { createNativeStackNavigator, NavigationContainer } from '~/navigation/na
 import { ShopCart } from '~/router/ShopCart';
 import { container, InjectionProvider } from '~/services';
 
-configure({ asyncUtilTimeout: 5000 }); // a busy machine takes its time
+configure({ asyncUtilTimeout: 5000 }); // for a busy computer
 
 const metrics = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
@@ -46,17 +46,18 @@ const aroundScreens = [
 ];
 
 /**
- * A gateway for this test alone, which the app asks from now on. The app itself is as on its first start: nothing
- * that an earlier test received, chose or logged in is left.
+ * Opens a gateway for this test alone. The app is reset to its first start: nothing that an earlier test loaded, chose
+ * or logged in is left.
  */
 export async function openGateway(account = 'pomarim', options?: GatewayOptions): Promise<Gateway> {
   const gateway = createGateway(options);
   globalThis.fetch = (url, init) =>
     gateway.fetch(url, { ...init, headers: { ...(init?.headers as object), accountid: account } });
 
-  // The last test's screens are gone, and their queries go a moment later: they would be asked again here.
+  // The last test's screens are unmounted, but their queries only end a moment later, and would be sent again here.
   for (const query of client.getObservableQueries()) query.stop();
-  // Unlike a cleared store it keeps its watchers, such as the session. What the last test still asks for is refused.
+  // `clearStore` would also remove the cache's watchers, such as the session's. Requests that are still open from the
+  // last test fail here.
   await client.resetStore().catch(() => {});
   client.writeQuery({ query: INITIAL_DATA_QUERY, data: initialData });
   variables.selectedFlagIdReactiveVar(null);
@@ -68,7 +69,7 @@ export async function openGateway(account = 'pomarim', options?: GatewayOptions)
   return gateway;
 }
 
-/** Logs a sample customer in at the gateway that was opened last. */
+/** Logs a sample customer in at the latest gateway. */
 export async function logInAs(username = 'maria@exemplo.com.br') {
   const variables = { username, password: 'feira123' };
   const { data } = await client.mutate({ mutation: LOGIN_MUTATION, variables });
@@ -78,11 +79,11 @@ export async function logInAs(username = 'maria@exemplo.com.br') {
 
 interface Options {
   account?: string;
-  /** One that the test has opened before, to plan what it answers or to log somebody in. */
+  /** A gateway that the test has opened itself, to plan its answers or to log a customer in. */
   gateway?: Gateway;
 }
 
-/** Draws something inside the app's providers, with the sample gateway behind them. */
+/** Renders something inside the app's providers, with the sample gateway behind them. */
 export async function renderWithGateway(ui: ReactElement, { account, gateway }: Options = {}) {
   const answering = gateway ?? (await openGateway(account));
   const wrapper = ({ children }: PropsWithChildren) => (
@@ -94,11 +95,11 @@ export async function renderWithGateway(ui: ReactElement, { account, gateway }: 
 const Stack = createNativeStackNavigator();
 
 interface ScreenOptions extends Options {
-  /** What is open, the last one on top; otherwise the first of the screens is. */
+  /** The open screens, the topmost last. By default only the first of `screens` is open. */
   history?: { name: string; params?: object }[];
 }
 
-/** Draws screens by the names of their routes, so that they open each other as in the app. */
+/** Renders screens under their route names, so that they can open each other as in the app. */
 export async function renderScreens(
   screens: Record<string, ComponentType>,
   { account, gateway, history }: ScreenOptions = {},

@@ -2,10 +2,10 @@ import { CameraView, type BarcodeType } from 'expo-camera';
 import { StyleSheet } from 'react-native';
 import type { BarcodeCamera as Component } from './types';
 
-/** What stands on the packs of a shop. */
+/** The barcode types on a shop's packages. */
 const barcodeTypes: BarcodeType[] = ['ean13', 'ean8', 'upc_a', 'upc_e', 'code128'];
 
-/** What the camera at the phone's back sees. */
+/** Shows the picture of the phone's back camera. */
 export const BarcodeCamera: Component = ({ onRead }) => (
   <CameraView
     style={StyleSheet.absoluteFill}

@@ -3,13 +3,15 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import reader from 'zxing-wasm/reader/zxing_reader.wasm';
 import type { BarcodeCamera as Component } from './types';
 
-// it would come from a foreign server
+// by default the library loads this file from another company's server
 prepareZXingModule({ overrides: { locateFile: () => reader } });
 
 const formats: BarcodeFormat[] = ['ean_13', 'ean_8', 'upc_a', 'upc_e', 'code_128'];
 const pause = 200;
 
-/** The library's own view leaves the camera on when a customer goes before it has started. */
+/**
+ * Written for the app, because expo-camera's view leaves the camera on if the customer leaves before it has started.
+ */
 export const BarcodeCamera: Component = ({ onRead }) => {
   const picture = useRef<HTMLVideoElement>(null);
   const tell = useEffectEvent(onRead);

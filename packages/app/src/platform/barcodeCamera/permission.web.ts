@@ -1,6 +1,9 @@
 import type { AskPermission } from './types';
 
-/** A browser asks when the camera is opened. One without a camera refuses nothing: a code can still be typed. */
+/**
+ * The browser asks the customer when the camera is opened. Without a camera the answer is still true, because the
+ * customer can type the code.
+ */
 export const askForCamera: AskPermission = async () => {
   try {
     const stream = await navigator.mediaDevices.getUserMedia({ video: true });

@@ -1,11 +1,11 @@
 import type { ComponentType } from 'react';
 
 export interface BarcodeCameraProps {
-  /** Runs for each code that is seen, and again for as long as it is in sight. */
+  /** Runs again and again for as long as a code is in sight. */
   onRead: (code: string) => void;
 }
 
 export type BarcodeCamera = ComponentType<BarcodeCameraProps>;
 
-/** Asks the customer, unless they have decided already. */
+/** Asks the customer, unless they have already decided. Resolves to whether the camera may be used. */
 export type AskPermission = () => Promise<boolean>;

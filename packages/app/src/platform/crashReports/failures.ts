@@ -1,6 +1,6 @@
 let send = (text: string) => console.warn(text);
 
-/** Tells of a failure that the customer doesn't notice, for as long as crashes are reported. */
+/** Reports a failure that the customer doesn't notice. Without crash reports it is only logged. */
 export const reportFailure = (text: string) => send(text);
 
 export function sendFailures(to: (text: string) => unknown) {

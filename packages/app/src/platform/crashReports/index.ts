@@ -6,7 +6,7 @@ import type { CrashReports } from './types';
 
 type Integration = ReturnType<typeof screenshotIntegration>;
 
-/** Adds to a report what is on the screen, unless a password or a card is there. */
+/** Attaches the screen to a report, unless a password or a card is on it. */
 const unlessSecret = ({ name, processEvent }: Integration): Integration => ({
   name,
   processEvent: (event, hint, client) =>
@@ -19,7 +19,8 @@ export const crashReports: CrashReports = {
     library.init({
       ...reportingOptions(build),
       attachThreads: true,
-      // Its own options for these would let the native side add them, which knows of no secrets.
+      // Not with the options `attachScreenshot` and `attachViewHierarchy`: the native side would then attach the screen
+      // without a look at its secrets.
       integrations: (defaults) => [
         ...defaults,
         unlessSecret(library.screenshotIntegration()),

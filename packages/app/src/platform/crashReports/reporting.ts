@@ -8,13 +8,13 @@ type Library = Pick<typeof Sentry, 'addEventProcessor' | 'captureException'> & {
 
 const firstException = ({ exception }: Sentry.Event) => exception?.values?.[0];
 
-/** The connection's failures are no faults of the app. A phone's bear no name, but all begin alike. */
+/** Failed connections are not the app's fault. On phones these errors have no name, but a common beginning. */
 function isFetchFailure(event: Sentry.Event) {
   const { type, value } = firstException(event) ?? {};
   return type === 'FetchError' || Boolean(value?.startsWith('fetch failed: '));
 }
 
-/** What both reporting libraries are told when they start. */
+/** The options for both reporting libraries, that of phones and that of browsers. */
 export const reportingOptions = ({ dsn, release }: CrashReportsBuild) => ({
   dsn,
   release,
@@ -24,7 +24,7 @@ export const reportingOptions = ({ dsn, release }: CrashReportsBuild) => ({
   beforeSendTransaction: <Event extends Sentry.Event>(event: Event) => withoutSecrets(event),
 });
 
-/** Reports the text of each exception once more, as a plain error. */
+/** Reports each exception a second time, as a plain error with only its text. */
 export function reportTexts({ addEventProcessor, captureException, withScope }: Library) {
   const reported = new WeakSet<object>();
 

@@ -6,6 +6,6 @@ export interface CrashReportsBuild {
 }
 
 export interface CrashReports {
-  /** Loads the reporting library and starts it; answers the way to stop it. */
+  /** Loads the reporting library and starts it. Resolves to the function that stops it. */
   start(build: CrashReportsBuild): Promise<() => void>;
 }

@@ -1,12 +1,12 @@
 const secretKeys = new Set(['cookies', 'query_string', 'http.query', 'url.query', 'arguments']);
 
-/** Queries of addresses hold keys, postal codes and one-time codes. */
+/** The query part of addresses, which can hold keys, postal codes and one-time codes, and tokens after "Bearer". */
 const secretTexts = /\?[^\s"'?]*=[^\s"']*|(?<=Bearer )\S+/g;
 
 const isPlain = (value: unknown): value is Record<string, unknown> =>
   value !== null && typeof value === 'object' && Object.getPrototypeOf(value) === Object.prototype;
 
-/** A report, or a part of it, as it may leave the device. */
+/** Returns a report, or a part of it, without secrets. */
 export function withoutSecrets<Value>(value: Value): Value;
 export function withoutSecrets(value: unknown): unknown {
   if (typeof value === 'string') return value.replace(secretTexts, '');

@@ -31,7 +31,7 @@ function areaOf(map: Leaflet.Map): MapArea {
   };
 }
 
-/** Squares that move with the map, so that it can be dragged where no tiles come. */
+/** A plain grid below the map's pictures: where none load, the customer still sees the map move. */
 const Grid = Leaflet.GridLayer.extend({
   createTile() {
     const square = document.createElement('div');
@@ -40,7 +40,7 @@ const Grid = Leaflet.GridLayer.extend({
   },
 }) as new () => Leaflet.GridLayer;
 
-/** Any farther, and the world would be lower than the screen. */
+/** Below this zoom the whole world would be smaller than the screen. */
 const leastZoom = 3;
 
 export function LeafletMap({ ref, label, start, span, circle, markers = [], ...props }: MapProps) {
@@ -124,7 +124,7 @@ export function LeafletMap({ ref, label, start, span, circle, markers = [], ...p
   );
 }
 
-/** A dot where the browser says that the customer is. */
+/** Shows the customer's position as a dot. */
 function followCustomer(map: Leaflet.Map) {
   const dot = Leaflet.circleMarker([0, 0], {
     radius: 8,
@@ -146,7 +146,7 @@ function followCustomer(map: Leaflet.Map) {
 
 const ignore = () => {};
 
-/** Points between the map's edge and what has the focus. */
+/** A focused pin is moved at least this far away from the map's edges. */
 const leastMargin: Leaflet.PointTuple = [60, 80];
 
 function Pin({ map, place, picture, anchor, label, onPress }: MapMarker & { map: Leaflet.Map }) {
@@ -158,10 +158,11 @@ function Pin({ map, place, picture, anchor, label, onPress }: MapMarker & { map:
   useLayoutEffect(() => {
     const icon = Leaflet.divIcon({ html: box, className: '', iconSize: [0, 0] });
     const pin = Leaflet.marker([lat, lng], { icon, keyboard: false, interactive: isButton }).addTo(map);
-    // Leaflet knows a press from the end of a drag, unlike the browser
+    // Leaflet's own click event isn't sent at the end of a drag, unlike the browser's
     pin.on('click', () => press());
     return () => {
-      // a cluster that was opened by a key: the next one goes on to what was in it
+      // When a key opens a cluster of pins, the focused pin disappears. The map takes the focus, so that the next Tab
+      // reaches the pins of that cluster.
       if (box.contains(document.activeElement)) map.getContainer().focus({ preventScroll: true });
       pin.remove();
     };

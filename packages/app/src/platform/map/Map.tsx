@@ -16,10 +16,10 @@ const areaOf = ({ latitude, longitude, latitudeDelta, longitudeDelta }: Region):
   zoom: Math.log2((Dimensions.get('window').width * 360) / (256 * longitudeDelta)),
 });
 
-/** The map refuses to show more from north to south. */
-const highest = 100;
+/** In degrees. The native map can't show more than this from north to south. */
+const largestHeight = 100;
 
-/** An iPhone build has Google's maps only where it has a key for them, and Apple's otherwise. */
+/** Without a key for Google's maps, an iPhone shows Apple's. */
 const provider = buildValues().GOOGLE_CLOUD_API_KEY ? PROVIDER_GOOGLE : undefined;
 
 export function Map({ ref, label, start, span, circle, markers = [], onMove, onRest, ...props }: MapProps) {
@@ -28,7 +28,7 @@ export function Map({ ref, label, start, span, circle, markers = [], onMove, onR
   const [isLoaded, setLoaded] = useState(false);
   const regionAt = (place: Position, width = span) => ({
     ...toNative(place),
-    latitudeDelta: Math.min(width, highest),
+    latitudeDelta: Math.min(width, largestHeight),
     longitudeDelta: width,
   });
 
@@ -58,7 +58,7 @@ export function Map({ ref, label, start, span, circle, markers = [], onMove, onR
     >
       {circle && (
         <Circle
-          // one drawn before the map has loaded can lose its fill: it is drawn anew afterwards
+          // a circle from before the map has loaded can lose its colour, so a new one is made afterwards
           key={String(isLoaded)}
           center={toNative(circle.center)}
           radius={circle.radius}
@@ -74,7 +74,7 @@ export function Map({ ref, label, start, span, circle, markers = [], onMove, onR
   );
 }
 
-/** Milliseconds after a picture has come in which the phone draws it. */
+/** So many milliseconds after its picture has loaded, a pin has surely been drawn. */
 const drawingTime = 100;
 
 function Pin({ place, picture, anchor, label, onPress }: MapMarker) {

@@ -5,7 +5,7 @@ import type { MapProps } from './types';
 
 let loaded: ComponentType<MapProps> | undefined;
 
-/** The map's code comes with the first map. */
+/** Loads the map's code when the first map is shown. */
 export function Map(props: MapProps) {
   const [Leaflet, setLeaflet] = useState(() => loaded);
 

@@ -2,51 +2,54 @@ import type { ReactNode, Ref } from 'react';
 import type { Position } from '../position';
 
 export interface MapHandle {
-  /** Brings a place to the middle, in so many milliseconds. With a `span` of its own it is also nearer or farther. */
+  /** Moves the map's middle to a place within `duration` milliseconds. `span` also changes the zoom. */
   moveTo: (place: Position, duration: number, span?: number) => void;
 }
 
-/** What can be seen of the world, in degrees. */
+/** The visible part of the world, in degrees. */
 export interface MapArea {
   north: number;
   south: number;
   east: number;
   west: number;
-  /** At 0 the whole world is 256 points wide, and each step doubles that. */
+  /** At zoom 0 the whole world is 256 points wide; each further step doubles that. */
   zoom: number;
 }
 
 export interface MapMarker {
   id: string;
   place: Position;
-  /** On a phone it is drawn once, if it is a function, when that calls `onDrawn`: many moving views are slow. */
+  /**
+   * What the pin shows. A picture that has to load is given as a function and calls `onDrawn` when it is there: from
+   * then on phones keep it as a still image, because many live views slow the map down.
+   */
   picture: ReactNode | ((onDrawn: () => void) => ReactNode);
-  /** Which part of the picture is at the place; its bottom when left out. */
+  /** The part of the picture that touches the place; "bottom" by default. */
   anchor?: 'bottom' | 'middle';
-  /** Only what has a name can be pressed. */
+  /** The pin's name for screen readers. Without one it can't be pressed. */
   label?: string;
   onPress?: () => void;
 }
 
-/** A map that fills its parent and that the customer can drag and zoom. */
+/** A map that fills its parent. The customer can drag and zoom it. */
 export interface MapProps {
   ref?: Ref<MapHandle>;
-  /** What a screen reader calls it. */
+  /** For screen readers. */
   label: string;
-  /** The middle when the map opens; afterwards `moveTo` and the customer move it. */
+  /** The map's middle when it opens. Later only `moveTo` and the customer move it. */
   start: Position;
-  /** Degrees from edge to edge, both ways. */
+  /** The map's width and height in degrees. */
   span: number;
   circle?: { center: Position; /** Metres. */ radius: number; color: string; borderColor: string };
   markers?: readonly MapMarker[];
-  /** Shows where the customer is, and follows them. Only for those who share their position. */
+  /** Shows the customer's position and follows it. Set it only if the customer shares their position. */
   showsCustomer?: boolean;
   showsScale?: boolean;
-  /** What lies over the map's edges. */
+  /** The heights of what covers the map at its edges. */
   insets?: { top: number; bottom: number };
-  /** Tells the middle all the while that the map moves. */
+  /** Called with the map's middle while it moves. */
   onMove?: (middle: Position) => void;
-  /** Tells what can be seen when the map has opened, and whenever it has come to rest. */
+  /** Called with the visible area when the map has opened, and each time it stops moving. */
   onRest?: (area: MapArea) => void;
   onPress?: (place: Position) => void;
 }

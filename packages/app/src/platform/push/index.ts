@@ -1,21 +1,22 @@
 import * as Notifications from 'expo-notifications';
 import type { PressedNotification, Push } from './types';
 
-/** Android groups notifications by channel, which the customer can silence one by one. */
+/** Android groups notifications into channels, and the customer can mute each channel. */
 const channel = { id: 'default', name: 'Default Channel' };
 
-const hasCome = ({ trigger }: Notifications.NotificationRequest) => Object(trigger).type === 'push';
+/** Whether it was sent to this phone, and not shown by the app itself. */
+const isPushed = ({ trigger }: Notifications.NotificationRequest) => Object(trigger).type === 'push';
 
-/** What the sender put beside the text: iOS keeps it apart from the content. */
+/** The data that the sender added to the text. iOS delivers it outside of the content. */
 const dataOf = ({ content, trigger }: Notifications.NotificationRequest): PressedNotification['data'] => ({
   ...Object(trigger).payload,
   ...content.data,
 });
 
 Notifications.setNotificationHandler({
-  // while the app is in front, `show` repeats what has come: the system must not show it a second time
+  // While the app is open, `show` displays each pushed message, so the system must not display it as well.
   async handleNotification({ request }) {
-    const isShown = !hasCome(request);
+    const isShown = !isPushed(request);
     return {
       shouldShowBanner: isShown,
       shouldShowList: isShown,
@@ -25,7 +26,10 @@ Notifications.setNotificationHandler({
   },
 });
 
-/** A press is told once: without this, the app would find it again whenever its code is loaded anew. */
+/**
+ * Reads a pressed notification and forgets the press. Otherwise it would be reported again when the app's code is
+ * reloaded.
+ */
 function take({ notification }: Notifications.NotificationResponse): PressedNotification {
   Notifications.clearLastNotificationResponse();
   return { id: notification.request.identifier, data: dataOf(notification.request) };
@@ -33,7 +37,7 @@ function take({ notification }: Notifications.NotificationResponse): PressedNoti
 
 export const push: Push = {
   async askPermission() {
-    // Android asks only for an app that has a channel
+    // Android only asks for permission once the app has a channel.
     await Notifications.setNotificationChannelAsync(channel.id, {
       name: channel.name,
       importance: Notifications.AndroidImportance.HIGH,
@@ -50,7 +54,7 @@ export const push: Push = {
   onMessage(listener) {
     const subscription = Notifications.addNotificationReceivedListener(({ request }) => {
       const { title, body } = request.content;
-      if (hasCome(request)) listener({ title: title ?? '', body: body ?? '', data: dataOf(request) });
+      if (isPushed(request)) listener({ title: title ?? '', body: body ?? '', data: dataOf(request) });
     });
     return () => subscription.remove();
   },
@@ -61,14 +65,14 @@ export const push: Push = {
 
   onPress(listener) {
     const subscription = Notifications.addNotificationResponseReceivedListener((response) => {
-      if (!hasCome(response.notification.request)) listener(take(response));
+      if (!isPushed(response.notification.request)) listener(take(response));
     });
     return () => subscription.remove();
   },
 
   onOpen(listener) {
     const subscription = Notifications.addNotificationResponseReceivedListener((response) => {
-      if (hasCome(response.notification.request)) listener(take(response));
+      if (isPushed(response.notification.request)) listener(take(response));
     });
     const first = Notifications.getLastNotificationResponse();
     if (first) listener(take(first));

@@ -2,7 +2,7 @@ import type { Push } from './types';
 
 const never = () => () => {};
 
-/** Nothing is pushed to a browser, so there is nothing to ask for either. */
+/** Browsers get no push messages. */
 export const push: Push = {
   askPermission: async () => false,
   readToken: async () => '',

@@ -2,7 +2,7 @@ import type { NotificationBehavior, NotificationRequest, NotificationResponse } 
 
 type Arrival = { request: NotificationRequest };
 
-/** The phone: it tells the app of what comes and of what is pressed, and shows what the app lets it show. */
+/** The phone: it tells the app about messages and presses, and displays what the app lets it display. */
 const mockPhone = {
   decide: async (_arrival: Arrival) => ({}) as NotificationBehavior,
   arrive: (_arrival: Arrival) => {},

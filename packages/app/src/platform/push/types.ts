@@ -1,4 +1,4 @@
-/** What a notification says, and what its sender put beside the text. */
+/** The text of a notification, and the data that its sender added. */
 export interface PushContent {
   title: string;
   body: string;
@@ -13,23 +13,26 @@ export interface PressedNotification {
 type Stop = () => void;
 
 export interface Push {
-  /** Asks the customer, unless they have decided already; answers whether notifications may be shown. */
+  /** Asks the customer, unless they have already decided. Resolves to whether notifications may be shown. */
   askPermission(): Promise<boolean>;
 
-  /** The address at which messages reach this device; the empty text where it has none. */
+  /** The token with which messages can be sent to this device; empty if it has none. */
   readToken(): Promise<string>;
 
-  /** A message has come while the app is in front. Nothing shows it yet. */
+  /** A message has arrived while the app is open. The listener has to `show` it. */
   onMessage(listener: (message: PushContent) => void): Stop;
 
   show(message: PushContent): Promise<void>;
 
-  /** The customer has pressed a notification of `show`. */
+  /** The customer has pressed a notification that `show` displayed. */
   onPress(listener: (notification: PressedNotification) => void): Stop;
 
-  /** The customer has come, or has started the app, by a message that arrived while it was away. */
+  /**
+   * The customer has opened or started the app with a message that arrived while the app was closed or in the
+   * background.
+   */
   onOpen(listener: (notification: PressedNotification) => void): Stop;
 
-  /** Takes the app's notifications out of the system's tray. */
+  /** Removes the app's notifications from the phone's list. */
   clear(): Promise<void>;
 }

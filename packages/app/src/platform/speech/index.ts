@@ -8,7 +8,7 @@ const microphone = {
   read: () => recognizer.getMicrophonePermissionsAsync(),
   request: () => recognizer.requestMicrophonePermissionsAsync(),
 };
-/** An iPhone asks for it apart. */
+/** Only iPhones ask for this separately. */
 const recognition = {
   read: () => recognizer.getSpeechRecognizerPermissionsAsync(),
   request: () => recognizer.requestSpeechRecognizerPermissionsAsync(),

@@ -1,8 +1,8 @@
 export interface Listener {
   onStart(): void;
-  /** What has been understood so far, the likeliest text first. */
+  /** Called with what has been understood so far, the likeliest text first. */
   onText(texts: string[]): void;
-  /** It listens no longer, and has understood nothing. */
+  /** Listening has ended, and nothing was understood. */
   onFailure(isRefused: boolean): void;
 }
 
@@ -10,9 +10,9 @@ export interface Speech {
   /** Whether this device can turn speech into text. */
   isAvailable(): boolean;
 
-  /** Asks the customer, unless they have decided already; a browser does so by itself when it begins to listen. */
+  /** Asks the customer, unless they have already decided. A browser asks by itself when it starts to listen. */
   askPermission(): Promise<boolean>;
 
-  /** Listens to one phrase. Answers how to stop: after that the listener hears nothing more. */
+  /** Listens to one phrase. Returns the function that stops it; after that the listener isn't called any more. */
   listen(language: string, listener: Listener): () => void;
 }

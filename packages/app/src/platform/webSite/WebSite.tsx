@@ -6,34 +6,34 @@ import { openAddress } from '../openAddress';
 import { isPage } from '../outsideAddress';
 import type { WebSiteProps } from './types';
 
-const emptied = 'emptied';
+const clearedMessage = 'cleared';
 
-/** Runs in the page. */
-const emptying = `(() => {
+/** Runs in the shown page. */
+const clearScript = `(() => {
   try {
     localStorage.clear();
     sessionStorage.clear();
     for (const cookie of document.cookie.split(';'))
       document.cookie = cookie.split('=')[0] + '=;expires=' + new Date().toUTCString() + ';path=/';
   } catch {}
-  window.ReactNativeWebView.postMessage('${emptied}');
+  window.ReactNativeWebView.postMessage('${clearedMessage}');
 })(); true;`;
 
-/** Milliseconds for a page that doesn't answer. */
+/** Milliseconds to wait for a page that doesn't answer. */
 const timeLimit = 1000;
 
-/** Shows a site of somebody else's inside the app. */
+/** Shows another company's website inside the app. */
 export function WebSite({ ref, address, label, onLoad }: WebSiteProps) {
   const page = useRef<WebView>(null);
-  const tellEmptied = useRef(() => {});
+  const onCleared = useRef(() => {});
 
   useImperativeHandle(ref, () => ({
     goBack: () => page.current?.goBack(),
     empty() {
       const answer = new Promise<void>((resolve) => {
-        tellEmptied.current = resolve;
+        onCleared.current = resolve;
       });
-      page.current?.injectJavaScript(emptying);
+      page.current?.injectJavaScript(clearScript);
       return within(timeLimit, answer);
     },
   }));
@@ -43,7 +43,7 @@ export function WebSite({ ref, address, label, onLoad }: WebSiteProps) {
       <WebView
         ref={page}
         source={{ uri: address, headers: { isApp: 'yes' } }}
-        // every address is asked about below: by itself the view would hand any other scheme to the phone
+        // every address goes through the check below; by default the view would open unlisted schemes on the phone
         originWhitelist={['*']}
         onShouldStartLoadWithRequest={({ url }) => {
           if (isPage(url) || url.startsWith('about:')) return true;
@@ -55,7 +55,7 @@ export function WebSite({ ref, address, label, onLoad }: WebSiteProps) {
         allowsBackForwardNavigationGestures
         startInLoadingState
         onLoadProgress={({ nativeEvent }) => onLoad(nativeEvent.canGoBack)}
-        onMessage={({ nativeEvent }) => nativeEvent.data === emptied && tellEmptied.current()}
+        onMessage={({ nativeEvent }) => nativeEvent.data === clearedMessage && onCleared.current()}
       />
     </View>
   );

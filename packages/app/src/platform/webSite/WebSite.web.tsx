@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import type { WebSiteProps } from './types';
 
-/** The page can do what it needs, but not lead this one elsewhere. */
+/** The site may do everything but replace the app's own page. */
 const allowed = [
   'allow-scripts',
   'allow-same-origin',
@@ -13,9 +13,9 @@ const allowed = [
 ].join(' ');
 
 /**
- * A browser tells nothing of another site's history, and keeps it together with the app's own. So the pages that were
- * loaded are counted; should the customer go back by the browser's button meanwhile, one step too many ends at a mark
- * that is set here, and not at the page before the app.
+ * Shows another company's website in a frame, with a way back. A browser doesn't reveal the site's history, and mixes
+ * it with the app's own, so loaded pages are counted here. The count is wrong after a press on the browser's own back
+ * button. A marker in the history then catches the extra step, which would otherwise leave the app.
  */
 export function WebSite({ ref, address, label, onLoad }: WebSiteProps) {
   const pagesBehind = useRef(-1);
@@ -25,17 +25,17 @@ export function WebSite({ ref, address, label, onLoad }: WebSiteProps) {
     pagesBehind.current = pages;
     onLoad(pages > 0);
   };
-  const startAnew = useEffectEvent(() => count(0));
+  const resetCount = useEffectEvent(() => count(0));
   useEffect(() => {
-    const setMark = () => history.pushState(history.state, '');
-    setMark();
-    const onMarkLeft = () => {
-      setMark();
+    const setMarker = () => history.pushState(history.state, '');
+    setMarker();
+    const onMarkerLeft = () => {
+      setMarker();
       isGoingBack.current = false;
-      startAnew();
+      resetCount();
     };
-    window.addEventListener('popstate', onMarkLeft);
-    return () => window.removeEventListener('popstate', onMarkLeft);
+    window.addEventListener('popstate', onMarkerLeft);
+    return () => window.removeEventListener('popstate', onMarkerLeft);
   }, []);
 
   useImperativeHandle(ref, () => ({
@@ -43,7 +43,7 @@ export function WebSite({ ref, address, label, onLoad }: WebSiteProps) {
       isGoingBack.current = true;
       history.back();
     },
-    // the site's own: a browser lets no other page at it
+    // a browser doesn't let the app delete another site's data
     empty: async () => {},
   }));
 

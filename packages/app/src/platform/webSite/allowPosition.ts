@@ -2,7 +2,7 @@ import { PermissionsAndroid, Platform, type Rationale } from 'react-native';
 
 const { ACCESS_FINE_LOCATION } = PermissionsAndroid.PERMISSIONS;
 
-/** Android lets a site know the position only where the app may know it. Elsewhere the site asks for itself. */
+/** On Android a website can only read the position if the app may. On other systems the website asks by itself. */
 export async function allowPosition(reason: Rationale): Promise<void> {
   if (Platform.OS === 'android') await PermissionsAndroid.request(ACCESS_FINE_LOCATION, reason);
 }

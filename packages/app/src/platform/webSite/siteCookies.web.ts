@@ -1,6 +1,6 @@
 import type { siteCookies as OnPhones } from './siteCookies';
 
-/** A browser keeps each site's cookies away from other pages. This page's own are no site's, and stay. */
+/** A browser doesn't let the app change another site's cookies. The app's own must stay. */
 export const siteCookies: typeof OnPhones = {
   set: async () => {},
   clear: async () => {},

@@ -1,18 +1,18 @@
 import type { Ref } from 'react';
 
 export interface WebSiteHandle {
-  /** To the page before, in the site's own history. */
+  /** Goes back one page in the site's history. */
   goBack: () => void;
-  /** Empties what the open page has stored, where the app may. Settles when that is done. */
+  /** Deletes what the open page has stored, if the app may. Resolves when that is done. */
   empty: () => Promise<void>;
 }
 
 export interface WebSiteProps {
   ref?: Ref<WebSiteHandle>;
-  /** Of a page: see `pageAddress`. */
+  /** The address of a web page: see `pageAddress`. */
   address: string;
-  /** What a screen reader calls it. */
+  /** For screen readers. */
   label: string;
-  /** Tells, whenever a page loads, whether there is one before it. */
+  /** Called when a page has loaded; `canGoBack` says whether there is one before it. */
   onLoad: (canGoBack: boolean) => void;
 }

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { DropdownButton, type MenuOption } from '~/components/kit/DropdownButton/DropdownButton';
 import { ListItem } from '~/components/kit/ListItem/ListItem';
 import { Separator } from '~/components/kit/Separator/Separator';
+import { useIsCramped } from '~/hooks/useIsCramped';
 import { mostLines, Pad } from '~/resources/illustrations/Pad';
 import { space } from '~/theme/tokens';
 import type { ListSummary } from '../types';
@@ -33,7 +34,7 @@ export const ShoppingListItem = ({
       raw
       title={name}
       subtitle={itemCount(items.length)}
-      PrefixComponent={pads[Math.min(items.length, mostLines)]}
+      PrefixComponent={useIsCramped() ? undefined : pads[Math.min(items.length, mostLines)]}
       controlAfter={
         <View style={styles.menu}>
           <DropdownButton about={name} menuOptions={menuOptions} />

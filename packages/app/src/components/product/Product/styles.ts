@@ -19,7 +19,7 @@ export const useCardStyles = makeStyles(({ fontSizes }) => ({
   },
   picture: { height: 120, alignItems: 'center' },
   /** Large text breaks before it gets under the stepper's plus. */
-  expiry: { position: 'absolute', left: 0, right: 34, bottom: 10, alignItems: 'flex-start' },
+  expiry: { position: 'absolute', left: 0, right: 32, bottom: 10, alignItems: 'flex-start' },
   stepper: { position: 'absolute', left: 0, right: 0, bottom: 10 },
   name: {
     fontSize: fontSizes.md,

@@ -6,7 +6,7 @@ import { Screen } from '~/components/frame/Screen/Screen';
 import { useGoBack } from '~/components/kit/BackButton/useGoBack';
 import { Button } from '~/components/kit/Button/Button';
 import { Container } from '~/components/kit/Container/Container';
-import { Text } from '~/components/kit/Text/Text';
+import { Text, textOf } from '~/components/kit/Text/Text';
 import { useApp } from '~/contexts/app/AppProvider';
 import { translate, type TextParameters } from '~/i18n/translate';
 import { useNavigator } from '~/navigation/useNavigator';
@@ -103,12 +103,14 @@ const ImageAndText = ({ image: Drawing, text, endText, imageAtEnd }: ImageAndTex
       <Drawing width="100%" height={110} aria-hidden />
     </View>
     <View style={styles.text}>
-      <Text fontSize="md">{text}</Text>
-      {endText && (
-        <Text fontSize="md" fontWeight="700">
-          {endText}
-        </Text>
-      )}
+      <Text raw fontSize="md">
+        {textOf(text)}
+        {endText && (
+          <Text fontSize="md" fontWeight="700">
+            {endText}
+          </Text>
+        )}
+      </Text>
     </View>
   </View>
 );

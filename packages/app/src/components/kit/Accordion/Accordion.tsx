@@ -10,7 +10,7 @@ import { Touchable } from '../Touchable/Touchable';
 type AccordionProps = StyleProps<'spacing'> & {
   title: ReactNode;
   children?: ReactNode;
-  /** Stacked accordions are one box: the first is round at the top, the last at the bottom. */
+  /** Accordions under each other look like one box: the first has round corners at the top, the last at the bottom. */
   roundTop?: boolean;
   roundBottom?: boolean;
 };
@@ -54,7 +54,7 @@ export function Accordion({ title, children, roundTop, roundBottom, ...props }: 
 const styles = StyleSheet.create({
   box: { borderWidth: 1, paddingVertical: space.t4, paddingHorizontal: 11 },
   roundTop: { borderTopLeftRadius: radius.control, borderTopRightRadius: radius.control },
-  /** Shares its line with the one above. */
+  /** Lies on the border of the accordion above, so that a single line shows between them. */
   below: { marginTop: -1 },
   roundBottom: { borderBottomLeftRadius: radius.control, borderBottomRightRadius: radius.control },
   title: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', gap: space.t2 },

@@ -36,7 +36,7 @@ function setRef(instance: AnimationOverlay | null) {
 function show(type: string, { autoHide = true, duration = 2500, callback }: ShowOptions = {}) {
   pendingCallback = callback ?? null;
   if (!overlay) return;
-  // an earlier show must not cut this one short
+  // the timer of an earlier overlay must not hide this one
   clearTimeout(hideTimer);
   const image = images[type] ?? null;
   overlay.setImage(image ? (type as AnimationType) : 'loading', image);
@@ -48,13 +48,13 @@ function hide() {
   if (!overlay) return;
   clearTimeout(hideTimer);
   overlay.setVisibility(false);
-  // forgotten first: the callback may itself show something with a callback of its own
+  // cleared before it runs, because the callback may show the next overlay with a callback of its own
   const callback = pendingCallback;
   pendingCallback = null;
   callback?.();
 }
 
-/** The one overlay above everything else. The root mounts it; anything shows and hides it. */
+/** The app's only full-screen overlay. The root mounts it; any module can show and hide it. */
 export function Animation({ ref }: { ref?: Ref<AnimationOverlay> }) {
   const [isVisible, setVisibility] = useState(false);
   const [{ type, image: Image }, setShown] = useState<{ type: AnimationType; image: AnimationImage | null }>({

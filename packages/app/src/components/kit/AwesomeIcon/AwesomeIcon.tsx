@@ -12,11 +12,11 @@ export type AwesomeIconProps = Omit<TextProps, 'children'> &
     icon?: IconName | null;
     type?: IconType;
     size?: FontSize | number;
-    /** Read when no colour scheme applies. */
+    /** The icon's colour where no colour scheme is given. */
     color?: ColorValue;
   };
 
-/** An icon of the icon set. It goes unspoken unless it has an `aria-label` of its own. */
+/** An icon of the icon set. Screen readers skip it unless it has an `aria-label`. */
 export function AwesomeIcon({
   icon,
   type = 'solid',

@@ -11,7 +11,7 @@ test.each<[icon: string | undefined, type: IconType, drawnAs: IconName, fontFami
   ['shopping-cart', 'solid', 'cart-shopping', solid],
   ['clock', 'regular', 'clock', 'FontAwesome6Free-Regular'],
   ['whatsapp', 'brands', 'whatsapp', 'FontAwesome6Brands-Regular'],
-  // what the face lacks
+  // icons that the font lacks
   ['whatsapp', 'solid', 'circle-exclamation', solid],
   ['cart-shopping', 'regular', 'circle-exclamation', solid],
   ['no-such-icon', 'solid', 'circle-exclamation', solid],

@@ -7,16 +7,16 @@ import { BackButton } from './BackButton';
 
 interface GoBackOptions {
   hideBackButton?: boolean;
-  /** Going back leads to an earlier step of the same screen. Otherwise there's no button where nothing lies behind. */
+  /** Going back leads to an earlier step of the same screen, so the button shows even if no other screen came before. */
   staysOnScreen?: boolean;
   backButtonColor?: ColorValue;
-  /** What the header's button depends on besides its action, which is always the latest. */
+  /** Values that redraw the header's button when they change. `onPress` needn't be among them: the latest one runs. */
   dependencies?: DependencyList;
-  /** Runs for the phone's back key while the button is hidden. */
+  /** Runs when the phone's back key is pressed while the button is hidden. */
   callbackWhenDisabled?: () => void;
 }
 
-/** Makes going back the calling screen's own affair: in its header, and with the phone's back key. */
+/** Runs `onPress` in place of going back, for the header's back button and the phone's back key. */
 export function useGoBack(
   onPress: () => void,
   {
@@ -43,7 +43,7 @@ export function useGoBack(
           <BackButton tintColor={backButtonColor} onPress={() => latest.current.onPress()} />
         ),
     });
-    // oxlint-disable-next-line react/exhaustive-deps -- the caller's own list
+    // oxlint-disable-next-line react/exhaustive-deps -- the caller gives the list
   }, [navigation, hideBackButton, staysOnScreen, backButtonColor, ...dependencies]);
 
   useOnFocus(() => {

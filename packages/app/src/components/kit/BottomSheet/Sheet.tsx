@@ -14,16 +14,16 @@ import { useSheetPhase } from './useSheetPhase';
 
 export type SheetProps = Pick<SlidingPanelProps, 'snapPoints' | 'opening'> & {
   open: boolean;
-  /** Tells that it has closed, whoever closed it. */
+  /** Runs once the sheet has closed, whether the customer or the caller closed it. */
   onClose: () => void;
   children?: ReactNode;
   title?: string;
-  /** What a screen reader calls it, where it shows no title. */
+  /** The spoken name of a sheet without a title. */
   label?: string;
   titleColor?: ColorValue;
   description?: string;
   scrollable?: boolean;
-  /** By its button, the ground beside it, a pull, and the key that closes things. */
+  /** Whether the customer can close it: by its button, a press beside it, a pull, or the back or Escape key. */
   isClosable?: boolean;
   containerPx?: SpaceToken;
   onHeaderLayout?: (height: number) => void;
@@ -31,8 +31,8 @@ export type SheetProps = Pick<SlidingPanelProps, 'snapPoints' | 'opening'> & {
 };
 
 /**
- * The one sheet that slides up from the bottom; the kit's sheets are presets of it. It covers header and tabs too,
- * wherever it is written, and reads the contexts of that place. It shows only while its screen does.
+ * The sheet that slides up from the bottom; `BottomSheet` and `ContentSheet` are presets of it. It covers the header
+ * and the tabs too, but reads the contexts of the place where it is written. It hides while another screen is in front.
  */
 export function Sheet({
   open,

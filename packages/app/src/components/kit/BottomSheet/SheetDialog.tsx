@@ -3,7 +3,7 @@ import { AccessibilityInfo, View, type ViewProps } from 'react-native';
 
 export type SheetDialogProps = ViewProps & { label?: string; onDismiss: () => void };
 
-/** Calls a screen reader in when it opens. */
+/** Moves a screen reader into the sheet when it opens. */
 export function SheetDialog({ label, onDismiss, ...props }: SheetDialogProps) {
   const view = useRef<View>(null);
   useEffect(() => {

@@ -2,14 +2,14 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SheetDialogProps } from './SheetDialog';
 
-const reachable = 'a[href], button, input, select, textarea, [tabindex]:not([tabindex="-1"])';
+const focusable = 'a[href], button, input, select, textarea, [tabindex]:not([tabindex="-1"])';
 
-/** Takes the focus when it opens, keeps it inside, and gives it back to what had it before. */
+/** Takes the keyboard's focus when it opens, keeps it inside, and gives it back when it closes. */
 export function SheetDialog(props: SheetDialogProps) {
   const { label, onDismiss: _, ...rest } = props;
   const view = useRef<View>(null);
-  // read before a field inside takes the focus by itself
-  const [before] = useState(() => globalThis.document?.activeElement);
+  // read during the first render, before a field inside can take the focus
+  const [focusedBefore] = useState(() => globalThis.document?.activeElement);
 
   useEffect(() => {
     const dialog = view.current as unknown as HTMLElement;
@@ -17,7 +17,7 @@ export function SheetDialog(props: SheetDialogProps) {
 
     const keepInside = (event: KeyboardEvent) => {
       if (event.key !== 'Tab') return;
-      const stops = [...dialog.querySelectorAll<HTMLElement>(reachable)].filter(
+      const stops = [...dialog.querySelectorAll<HTMLElement>(focusable)].filter(
         (stop) => stop.offsetParent && !stop.matches(':disabled'),
       );
       const [first, last] = [stops[0], stops.at(-1)];
@@ -27,7 +27,7 @@ export function SheetDialog(props: SheetDialogProps) {
       event.preventDefault();
       (event.shiftKey ? last : first)?.focus();
     };
-    // a press on the ground outside, or the end of the focused part, leaves the focus nowhere
+    // nothing has the focus after a press beside the sheet, or when the focused element is removed
     const takeBack = (event: FocusEvent) => {
       if (!event.relatedTarget && document.hasFocus()) dialog.focus({ preventScroll: true });
     };
@@ -36,9 +36,10 @@ export function SheetDialog(props: SheetDialogProps) {
     return () => {
       dialog.removeEventListener('focusout', takeBack);
       dialog.removeEventListener('keydown', keepInside);
-      if (before instanceof HTMLElement && before.isConnected) before.focus({ preventScroll: true });
+      if (focusedBefore instanceof HTMLElement && focusedBefore.isConnected)
+        focusedBefore.focus({ preventScroll: true });
     };
-  }, [before]);
+  }, [focusedBefore]);
 
   return (
     <View
@@ -48,9 +49,9 @@ export function SheetDialog(props: SheetDialogProps) {
       aria-modal
       aria-label={label}
       tabIndex={-1}
-      style={[rest.style, styles.unringed]}
+      style={[rest.style, styles.noOutline]}
     />
   );
 }
 
-const styles = StyleSheet.create({ unringed: { outlineStyle: 'none' } as object });
+const styles = StyleSheet.create({ noOutline: { outlineStyle: 'none' } as object });

@@ -12,26 +12,26 @@ import { SheetDialog } from './SheetDialog';
 import { useDismiss } from './useDismiss';
 
 export type SlidingPanelProps = {
-  /** Its spoken name. */
+  /** The panel's spoken name. */
   label?: string;
-  /** Heights where it may rest, the first one first; without them it is as high as its content. */
+  /** The heights at which it can rest; it opens at the first. Without them it is as high as its content. */
   snapPoints?: (string | number)[];
   isClosable: boolean;
-  /** Runs when it has slid out, and for a key that closes it. */
+  /** Runs when the panel has slid out, and when the back or Escape key closes it. */
   onDismiss: () => void;
-  /** A new value calls a panel back that is on its way out. */
+  /** A new value brings the panel back if it is already sliding out. */
   opening?: unknown;
   children: ReactNode;
 };
 
 const motion = { duration: duration.sheet, easing: Easing.out(Easing.quad) };
 
-/** The library calls itself "Bottom Sheet", a slider; our dialog inside it has a name of its own. */
+/** The library announces its sheet as a slider called "Bottom Sheet". Our dialog inside it has its own name. */
 const unspoken = { accessible: false, accessibilityLabel: null, accessibilityRole: null };
 
 const Ground = ({ style }: BottomSheetBackgroundProps) => <View style={[style, styles.ground]} />;
 
-/** A panel that slides in when it is mounted, over a darkened ground. */
+/** A panel that slides in when it is mounted, and darkens the screen behind it. */
 export function SlidingPanel(props: SlidingPanelProps) {
   const { label, snapPoints, isClosable, onDismiss, opening, children } = props;
   const { top } = useSafeAreaInsets();
@@ -63,7 +63,7 @@ export function SlidingPanel(props: SlidingPanelProps) {
       ref={sheet}
       {...unspoken}
       handleComponent={null}
-      // the library's own measuring takes the height of a list inside for that of the whole content
+      // the library would measure a list inside in place of the whole content
       enableDynamicSizing={false}
       snapPoints={snapPoints ?? [Math.min(contentHeight, height - top)]}
       enablePanDownToClose={isClosable}
@@ -91,7 +91,7 @@ export function SlidingPanel(props: SlidingPanelProps) {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   natural: { position: 'absolute', top: 0, left: 0, right: 0 },
-  /** In a wide window a sheet stays as wide as can be read. */
+  /** Keeps the lines readable in a wide window. */
   panel: { maxWidth: 640, marginHorizontal: 'auto' },
   ground: {
     ...shadows.sheet,

@@ -9,41 +9,41 @@ import { SheetDialog } from './SheetDialog';
 import type { SlidingPanelProps } from './SlidingPanel';
 import { useDismiss } from './useDismiss';
 
-/** In place of a resting height: on its way out. */
-const leaving = -1;
+/** The value of `snapIndex` while the panel slides out. */
+const slidingOut = -1;
 
 const lengthOf = (height: string | number) => (typeof height === 'number' ? `${height}px` : height);
 
-/** What a phone's panel does, by the browser's own means: the first page is spared three libraries. */
+/** Does in a browser what the phone's panel does, without the three libraries that would slow the first page down. */
 export function SlidingPanel(props: SlidingPanelProps) {
   const { label, snapPoints = [], isClosable, onDismiss, opening, children } = props;
   const { top } = useSafeAreaInsets();
   const isStill = useReducedMotion();
   const panel = useRef<View>(null);
-  /** Which of the `snapPoints` it has. */
-  const [rest, setRest] = useState(0);
+  /** The place of the current height in `snapPoints`. */
+  const [snapIndex, setSnapIndex] = useState(0);
   const [pulled, setPulled] = useState(0);
   const dismiss = useDismiss(isClosable, onDismiss);
 
   const [lastOpening, setLastOpening] = useState(opening);
   if (lastOpening !== opening) {
     setLastOpening(opening);
-    if (rest === leaving) setRest(0);
+    if (snapIndex === slidingOut) setSnapIndex(0);
   }
 
   const end = useEffectEvent(onDismiss);
   useEffect(() => {
-    if (rest !== leaving) return;
+    if (snapIndex !== slidingOut) return;
     const timer = setTimeout(() => end(), isStill ? 0 : duration.sheet);
     return () => clearTimeout(timer);
-  }, [rest, isStill]);
+  }, [snapIndex, isStill]);
 
   const canGo = useEffectEvent((way: 'up' | 'down') =>
-    way === 'up' ? rest < snapPoints.length - 1 : rest > 0 || isClosable,
+    way === 'up' ? snapIndex < snapPoints.length - 1 : snapIndex > 0 || isClosable,
   );
   const settle = useEffectEvent((distance: number, speed: number) => {
     setPulled(0);
-    if (Math.abs(distance) > 100 || speed > 0.5) setRest(distance < 0 ? rest + 1 : rest - 1);
+    if (Math.abs(distance) > 100 || speed > 0.5) setSnapIndex(distance < 0 ? snapIndex + 1 : snapIndex - 1);
   });
   useEffect(
     () =>
@@ -55,13 +55,13 @@ export function SlidingPanel(props: SlidingPanelProps) {
     [],
   );
 
-  const isLeaving = rest === leaving;
+  const isSlidingOut = snapIndex === slidingOut;
   const heights = snapPoints.map(lengthOf);
-  const height = heights[Math.max(rest, 0)];
+  const height = heights[Math.max(snapIndex, 0)];
   const place = {
     height: height && `calc(${height} + ${Math.max(-pulled, 0)}px)`,
     maxHeight: heights.at(-1) ?? `calc(100% - ${top}px)`,
-    transform: `translateY(${isLeaving ? '100%' : `${Math.max(pulled, 0)}px`})`,
+    transform: `translateY(${isSlidingOut ? '100%' : `${Math.max(pulled, 0)}px`})`,
   };
   const still = { animationDuration: '0ms', transitionDuration: '0ms' };
 
@@ -71,8 +71,8 @@ export function SlidingPanel(props: SlidingPanelProps) {
         aria-hidden
         tabIndex={-1}
         disabled={!isClosable}
-        onPress={(event) => isSecondClick(event) || setRest(leaving)}
-        style={[styles.ground, { opacity: isLeaving ? 0 : 0.5 }, isStill && (still as object)]}
+        onPress={(event) => isSecondClick(event) || setSnapIndex(slidingOut)}
+        style={[styles.ground, { opacity: isSlidingOut ? 0 : 0.5 }, isStill && (still as object)]}
       />
       <View
         ref={panel}
@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
   area: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end', overflow: 'hidden' },
   ground: { ...StyleSheet.absoluteFill, backgroundColor: 'black', ...motion('opacity', { opacity: 0 }) },
   fill: { flex: 1 },
-  /** In a wide window a sheet stays as wide as can be read. */
+  /** Keeps the lines readable in a wide window. */
   panel: {
     ...shadows.sheet,
     ...motion('transform, height', { transform: 'translateY(100%)' }),

@@ -1,18 +1,18 @@
 type Pulls = {
-  /** Whether it can go that way; else what was pressed scrolls, or nothing moves. */
+  /** Whether the panel can move that way. If not, the finger scrolls the content as usual. */
   canGo: (way: 'up' | 'down') => boolean;
-  /** Pixels below the place where it was, or above where negative. */
+  /** `distance` is in pixels, negative upwards. */
   onPull: (distance: number) => void;
-  /** `speed` in pixels a millisecond. */
+  /** `speed` is in pixels a millisecond. */
   onRelease: (distance: number, speed: number) => void;
 };
 
 type Point = Pick<Touch, 'clientX' | 'clientY' | 'target'>;
 
-/** A press moves less than this. */
+/** A finger that moves fewer pixels than this is pressing, not pulling. */
 const slack = 6;
 
-/** What scrolls inside the panel has been scrolled from its top. */
+/** Whether the content under the finger has been scrolled down: a pull then scrolls it back up. */
 function isScrolled(panel: Element, target: Element) {
   for (let view = target; view !== panel && view.parentElement; view = view.parentElement) {
     if (view.scrollTop > 0) return true;
@@ -20,7 +20,7 @@ function isScrolled(panel: Element, target: Element) {
   return false;
 }
 
-/** Tells how a finger or the mouse pulls at a panel in the browser. Answers how to stop that. */
+/** Reports how a finger or the mouse pulls at a panel in the browser. Returns a function that stops it. */
 export function followPulls(panel: HTMLElement, { canGo, onPull, onRelease }: Pulls) {
   let start: { x: number; y: number; time: number; target: Element } | undefined;
   let distance = 0;
@@ -30,7 +30,7 @@ export function followPulls(panel: HTMLElement, { canGo, onPull, onRelease }: Pu
     start = { x, y, time: performance.now(), target: target as Element };
     isPulling = false;
   };
-  /** Answers whether the panel follows this movement. */
+  /** Returns whether the panel follows this movement. */
   const move = ({ clientX, clientY }: Point) => {
     if (!start) return false;
     distance = clientY - start.y;
@@ -53,7 +53,7 @@ export function followPulls(panel: HTMLElement, { canGo, onPull, onRelease }: Pu
   const listening = new AbortController();
   const { signal } = listening;
   panel.addEventListener('touchstart', (event) => begin(event.touches[0]), { signal, passive: true });
-  // a movement that the panel follows must not scroll, too
+  // the content must not scroll while the panel follows the finger
   panel.addEventListener('touchmove', (event) => move(event.touches[0]) && event.preventDefault(), {
     signal,
     passive: false,
@@ -70,7 +70,7 @@ export function followPulls(panel: HTMLElement, { canGo, onPull, onRelease }: Pu
   );
   window.addEventListener('mousemove', (event) => move(event as Point), { signal });
   window.addEventListener('mouseup', end, { signal });
-  // a mouse that pulled at a button hasn't pressed it
+  // the browser sends a click after a pull with the mouse, but the customer hasn't pressed anything
   panel.addEventListener(
     'click',
     (event) => {

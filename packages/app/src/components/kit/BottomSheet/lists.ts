@@ -1,7 +1,7 @@
-// apart from the sheet: it is there from the first page on, and lists come later
+// Lists have their own module because the first page loads the sheet, but no list.
 
-/** For use inside a sheet of fixed heights: a pull at its top moves the sheet. */
+/** For sheets of fixed heights: pulling the list down at its top moves the sheet. */
 export { BottomSheetFlatList as SheetList } from '@gorhom/bottom-sheet';
 
-/** Scrolls for itself, in a sheet that is as high as its content. */
+/** For sheets as high as their content: the list scrolls without moving the sheet. */
 export { FlatList } from 'react-native-gesture-handler';

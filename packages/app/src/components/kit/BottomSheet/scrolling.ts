@@ -1,5 +1,5 @@
-/** For use inside a sheet: a pull at its top moves the sheet. */
+/** Scrolls a sheet's content; pulling it down at its top moves the sheet. */
 export { BottomSheetScrollView as SheetScrollView } from '@gorhom/bottom-sheet';
 
-/** Scrolls for itself, in a sheet that is as high as its content too. */
+/** Scrolls inside a sheet without moving the sheet. */
 export { ScrollView } from 'react-native-gesture-handler';

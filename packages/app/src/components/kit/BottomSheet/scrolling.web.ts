@@ -1,2 +1,2 @@
-/** In a browser the sheet itself watches for pulls at the top of what scrolls. */
+/** The browser's sheet watches by itself for pulls at the top of its content. */
 export { ScrollView, ScrollView as SheetScrollView } from 'react-native';

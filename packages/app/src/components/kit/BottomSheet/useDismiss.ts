@@ -1,7 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import { onDismissKey } from '~/platform/dismissKey';
 
-/** Returns what closes a panel, and runs it for the key that closes things. One that can't be closed swallows the key. */
+/**
+ * Returns a function that closes a panel, and calls it for the back or Escape key. A panel that can't be closed still
+ * takes the key, so that nothing behind it closes.
+ */
 export function useDismiss(isClosable: boolean, onDismiss: () => void) {
   const dismiss = () => {
     if (isClosable) onDismiss();

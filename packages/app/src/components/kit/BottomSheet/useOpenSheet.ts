@@ -6,7 +6,7 @@ export function useOpenSheet<Name extends string>(initial?: Name) {
   return {
     openSheet,
     open: setOpenSheet as (name: Name) => void,
-    /** A sheet tells late that it has closed: by then another may be open. */
+    /** A sheet reports only after its animation that it has closed; by then another one may be open. */
     close: (name: Name) => setOpenSheet((current) => (current === name ? undefined : current)),
   };
 }

@@ -1,14 +1,15 @@
 import { useLayoutEffect, useRef } from 'react';
 
 /**
- * For answers that close a sheet or write into it: `const isSame = watchOpening()` goes before the question. By the time
- * of the answer the customer may have closed the sheet, and opened it again for something else.
+ * Tells whether a sheet is still open as it was when a request began: by the time of the answer the customer may have
+ * closed it and opened it again for something else. Call `const isSame = watchOpening()` before the request, and
+ * `isSame()` before the answer closes the sheet or writes into it.
  */
 export function useSameOpening(isOpen: boolean) {
   const opening = useRef(0);
   useLayoutEffect(() => () => void opening.current++, [isOpen]);
   return function watchOpening() {
-    const mine = opening.current;
-    return () => opening.current === mine;
+    const openingAtCall = opening.current;
+    return () => opening.current === openingAtCall;
   };
 }

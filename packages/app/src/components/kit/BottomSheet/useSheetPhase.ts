@@ -6,7 +6,7 @@ type Phase = 'open' | 'closing' | 'gone';
 type SheetState = {
   open: boolean;
   onClose: () => void;
-  /** A new value opens the sheet anew: a close that had begun is called off. */
+  /** A new value keeps the sheet open even if it had begun to close. */
   opening?: unknown;
   skipKeyboardClose?: boolean;
 };
@@ -15,15 +15,15 @@ type SheetState = {
 const closeDelay = 32;
 
 /**
- * A sheet's way from its caller's `open` to its end. It tells `onClose` once it has closed,
- * whoever closed it; one that never showed leaves its caller and the keyboard alone.
+ * Follows a sheet from its caller's `open` until it has closed. Then `onClose` runs once, whether the customer or the
+ * caller closed the sheet. For a sheet that never showed it doesn't run, and the keyboard stays.
  */
 export function useSheetPhase({ open, onClose, opening, skipKeyboardClose = false }: SheetState) {
   const [phase, setPhase] = useState<Phase>(open ? 'open' : 'gone');
-  const [asked, setAsked] = useState({ open, opening });
+  const [lastProps, setLastProps] = useState({ open, opening });
 
-  if (asked.open !== open || asked.opening !== opening) {
-    setAsked({ open, opening });
+  if (lastProps.open !== open || lastProps.opening !== opening) {
+    setLastProps({ open, opening });
     if (open) setPhase('open');
     else if (phase === 'open') setPhase('closing');
   }

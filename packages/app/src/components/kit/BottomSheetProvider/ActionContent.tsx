@@ -35,7 +35,7 @@ export function ActionContent({
       // an action that ends late must not close the next question
       if (isShown()) onClose();
     } catch (error) {
-      // the action tells the customer itself; the question stays, to be answered again
+      // the action has shown the error itself; the question stays open for another try
       console.warn('[Confirm::Error]', error);
     }
     setRunning(false);

@@ -17,7 +17,7 @@ type SheetRequest = {
   content: ComponentType;
   title?: string;
   titleColor?: ColorValue;
-  /** Without them the last ones stay. */
+  /** Without them the sheet keeps the last heights. */
   snapPoints?: (string | number)[];
   /** Runs when the sheet closes while it shows this content. */
   onClose?: () => void;
@@ -26,8 +26,8 @@ type SheetRequest = {
 
 type BottomSheetContextValue = {
   /**
-   * Shows a component in the app's shared sheet; a sheet that is open changes its content. For hooks without markup of
-   * their own: the content stands outside of all screens, and reads none of their contexts.
+   * Shows a component in the app's shared sheet, or replaces the content of the open sheet. It is meant for hooks, which
+   * render nothing themselves. The content is rendered outside of all screens, so it can't read their contexts.
    */
   showBottomSheet: (request: SheetRequest) => void;
   handleCloseBottomSheet: () => void;
@@ -42,7 +42,7 @@ type Sheets = {
   mounted?: 'custom' | 'action';
   isOpen: boolean;
   isQuestionOpen: boolean;
-  /** Counts the calls: a sheet that was on its way out stays when the next one comes. */
+  /** Counts the requests: each new number keeps a sheet open that had begun to close. */
   opening: number;
   title?: string;
   titleColor?: ColorValue;
@@ -53,7 +53,7 @@ type Sheets = {
   question?: Question;
 };
 
-const atFirst: Sheets = {
+const initialSheets: Sheets = {
   isOpen: false,
   isQuestionOpen: false,
   opening: 0,
@@ -114,7 +114,7 @@ export const useBottomSheet = () => useContext(BottomSheetContext);
 
 /** The app's shared sheet and its question before an action; one of the two shows at a time. */
 export function BottomSheetProvider({ children }: PropsWithChildren) {
-  const [sheets, setSheets] = useState(atFirst);
+  const [sheets, setSheets] = useState(initialSheets);
   const { mounted, onClose, opening, Content, question } = sheets;
   const isBottomSheetOpen = sheets.isOpen || sheets.isQuestionOpen;
 
@@ -122,7 +122,7 @@ export function BottomSheetProvider({ children }: PropsWithChildren) {
 
   useEffect(() => {
     if (!isBottomSheetOpen) return;
-    // the keyboard of a field that was pressed just before comes up late
+    // a field that was pressed just before opens its keyboard late
     const timer = setTimeout(Keyboard.dismiss, 250);
     return () => clearTimeout(timer);
   }, [isBottomSheetOpen, opening]);

@@ -19,14 +19,14 @@ const labelColors: Record<Variant, ColorPath> = {
 };
 
 /**
- * A text is the button's spoken name too: who controls a phone by voice says what they read. Any other content needs
- * a name, which holds the texts in it.
+ * A text is the button's spoken name too: customers who control the phone by voice say what they read. Any other
+ * content needs an `accessibilityLabel` that includes its visible texts.
  */
 type Content =
   | {
       children: string;
       accessibilityLabel?: undefined;
-      /** Spoken after the text, where several buttons on a screen have the same. */
+      /** Spoken after the text, to tell apart the buttons of a screen that have the same text. */
       about?: string | null;
     }
   | { children: ReactElement | ReactElement[]; accessibilityLabel: string; about?: undefined };
@@ -66,14 +66,16 @@ export function Button({
   const { colors, components } = useTheme();
   const { variants } = components.button;
 
-  const chosen = disabled ? variants.disabled.backgroundColor : bgColor && resolveColor(colors, bgColor);
+  const surfaceColor = disabled
+    ? variants.disabled.backgroundColor
+    : bgColor && resolveColor(colors, bgColor);
   const surface = outline
-    ? { borderWidth: 1, borderColor: chosen, backgroundColor: 'transparent' }
-    : chosen && { backgroundColor: chosen };
+    ? { borderWidth: 1, borderColor: surfaceColor, backgroundColor: 'transparent' }
+    : surfaceColor && { backgroundColor: surfaceColor };
 
   // white letters would vanish on the disabled grey
-  const vanishes = disabled && !outline && isLight(resolveColor(colors, labelColors[variant]));
-  const labelColor = color ?? (vanishes ? 'gray.500' : labelColors[variant]);
+  const isUnreadable = disabled && !outline && isLight(resolveColor(colors, labelColors[variant]));
+  const labelColor = color ?? (isUnreadable ? 'gray.500' : labelColors[variant]);
 
   const label =
     typeof children === 'string' ? (

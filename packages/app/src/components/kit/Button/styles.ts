@@ -3,7 +3,7 @@ import { makeStyles } from '~/theme/ThemeContext';
 import { radius, space } from '~/theme/tokens';
 
 const sizeStyle = ({ height, padding }: { height: number; padding: string }) => ({
-  // a least height, and some room above and below for a customer's large text
+  // the button grows with a customer's large text, and keeps some room above and below it
   minHeight: height,
   paddingVertical: space['t1/2'],
   paddingHorizontal: sidePadding(padding),
@@ -22,7 +22,7 @@ export const useButtonStyles = makeStyles(({ components }) => {
     secondary: { backgroundColor: variants.secondary.backgroundColor },
     disabled: { backgroundColor: variants.disabled.backgroundColor },
     cancel,
-    /** Keeps its room under the spinner, so that the button doesn't change its width. */
+    /** The label stays under the spinner, invisible, so that the button keeps its width. */
     waiting: { opacity: 0 },
     spinner: { position: 'absolute' },
   };

@@ -6,13 +6,10 @@ import { showSlide } from './showSlide';
 import { StripArrows } from './StripArrows.site';
 import type { Carousel as OfApp } from './Carousel';
 
-/** As many as the widest window shows: they are in the page before any script has run. */
+/** The widest window shows six slides. The server renders them, so they show before any script has run. */
 const firstSlides = 6;
 
-/**
- * A strip whose slides stand in the page's columns; the widths are the storefront's style sheet's. A row that goes on
- * reaches the window's edge.
- */
+/** A strip whose slides are as wide as the page's columns; the storefront's style sheet defines them. */
 export const Carousel: typeof OfApp = ({
   data,
   renderItem,

@@ -29,7 +29,7 @@ export function Slides({ slides, initialCount, currentIndex, contentContainerSty
       initialNumToRender={initialCount}
       windowSize={5}
       onScrollToIndexFailed={({ index }) => {
-        // not measured yet
+        // the list hasn't measured this slide yet
         retry.current = setTimeout(() => show(index), 500);
       }}
       ListEmptyComponent={empty}

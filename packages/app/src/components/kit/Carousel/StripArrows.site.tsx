@@ -3,15 +3,15 @@ import { useReducedMotion } from '~/hooks/useReducedMotion';
 import { AwesomeIcon } from '../AwesomeIcon/AwesomeIcon';
 import { textOf } from '../Text/Text';
 
-/** How much is left of the strip on either side. */
-function useRoom(strip: RefObject<HTMLElement | null>) {
-  const [room, setRoom] = useState({ before: false, after: false });
+/** Whether the strip can still be scrolled to either side. */
+function useHiddenSlides(strip: RefObject<HTMLElement | null>) {
+  const [hidden, setHidden] = useState({ before: false, after: false });
   useEffect(() => {
     const node = strip.current!;
     const measure = () => {
       const left = node.scrollWidth - node.clientWidth - node.scrollLeft;
       const next = { before: node.scrollLeft > 1, after: left > 1 };
-      setRoom((last) => (last.before === next.before && last.after === next.after ? last : next));
+      setHidden((last) => (last.before === next.before && last.after === next.after ? last : next));
     };
     node.addEventListener('scroll', measure, { passive: true });
     node.addEventListener('pointerenter', measure);
@@ -20,12 +20,12 @@ function useRoom(strip: RefObject<HTMLElement | null>) {
       node.removeEventListener('pointerenter', measure);
     };
   }, [strip]);
-  return room;
+  return hidden;
 }
 
-/** For a mouse, which can't push a strip sideways: they show while it is over the strip. */
+/** Arrows for the mouse, which can't push a strip sideways. They show while the mouse is over the strip. */
 export function StripArrows({ strip }: { strip: RefObject<HTMLElement | null> }) {
-  const { before, after } = useRoom(strip);
+  const { before, after } = useHiddenSlides(strip);
   const isStill = useReducedMotion();
   const move = (direction: number) => {
     const node = strip.current!;
@@ -34,7 +34,7 @@ export function StripArrows({ strip }: { strip: RefObject<HTMLElement | null> })
   const arrow = (name: string, icon: 'chevron-left' | 'chevron-right', direction: number, isOn: boolean) => (
     <button
       type="button"
-      tabIndex={-1} // the keyboard walks through the slides themselves
+      tabIndex={-1} // the keyboard moves through the slides themselves
       aria-label={textOf(name)}
       disabled={!isOn}
       onClick={() => move(direction)}

@@ -5,9 +5,9 @@ export type Slide = { key: string; content: ReactNode; style: ViewStyle };
 
 export type SlidesProps = {
   slides: readonly Slide[];
-  /** How many are drawn at first; the others follow as they come near. */
+  /** How many slides are drawn at first. The others are drawn when they come near the visible part. */
   initialCount?: number;
-  /** The one to bring into view; the first is there from the start. */
+  /** The slide to bring into view. */
   currentIndex: number;
   contentContainerStyle: ViewStyle;
   empty?: ReactElement;

@@ -2,18 +2,18 @@ import { useState } from 'react';
 import type { ViewProps, ViewStyle } from 'react-native';
 
 interface SlideWidth {
-  /** For the view around the strip. */
+  /** Props for the view around the strip. */
   frame: Pick<ViewProps, 'onLayout' | 'style'>;
-  /** Undefined where each slide has its own, null until it is known. */
+  /** Undefined where each slide has its own width, null until the strip has been measured. */
   width: ViewStyle['width'] | null;
 }
 
-/** The width of slides that share their strip's. */
+/** The width of slides of which `slidesPerView` fill the strip. */
 export function useSlideWidth(slidesPerView?: number): SlideWidth {
   const [stripWidth, setStripWidth] = useState(0);
   if (!slidesPerView) return { frame: {}, width: undefined };
   return {
-    // behind another screen it can have no width, and its slides wait there as they are
+    // behind another screen the strip can measure 0: the slides then keep their last width
     frame: { onLayout: ({ nativeEvent }) => setStripWidth(nativeEvent.layout.width || stripWidth) },
     width: stripWidth ? stripWidth / slidesPerView : null,
   };

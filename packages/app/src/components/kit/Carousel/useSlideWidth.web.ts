@@ -1,7 +1,7 @@
 import type { ViewStyle } from 'react-native';
 import type { useSlideWidth as onPhones } from './useSlideWidth';
 
-/** A browser knows the strip's width by itself: nothing waits until it has been measured. */
+/** A browser computes the widths in CSS, so the slides needn't wait until the strip has been measured. */
 export const useSlideWidth = ((slidesPerView) =>
   slidesPerView
     ? { frame: { style: measured }, width: `calc(100cqi / ${slidesPerView})` as ViewStyle['width'] }

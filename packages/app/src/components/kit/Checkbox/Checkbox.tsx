@@ -11,9 +11,9 @@ type CheckboxProps<Values extends FieldValues, Output = Values> = FormField<Valu
   label?: string;
   children?: ReactNode;
   ContainerProps?: ContainerProps;
-  /** Follows a press on the box itself, not one on its label. */
+  /** Runs after a press on the box itself, not after one on its label. */
   onValueChange?: (checked: boolean) => void;
-  /** Decides what a press does, in place of changing the value. */
+  /** Runs in place of changing the value. */
   onPress?: () => void;
   accessibilityLabel?: string;
   testID?: string;
@@ -33,7 +33,7 @@ export function Checkbox<Values extends FieldValues, Output = Values>({
   const { field } = useController({ control, name });
   const toggle = onPress ?? (() => field.onChange(!field.value));
   return (
-    // the box alone is a stop for the keyboard and the screen reader
+    // the keyboard and screen readers reach only the box inside
     <Touchable role={undefined} accessible={false} tabIndex={-1} accessibilityLabel={null} onPress={toggle}>
       <Container flexDirection="row" alignItems="center" {...ContainerProps}>
         <CheckboxBase

@@ -4,11 +4,11 @@ import { Touchable } from '../Touchable/Touchable';
 
 type CheckboxBaseProps = {
   checked?: boolean;
-  /** The box doesn't change by itself. */
+  /** The box doesn't change by itself: its caller changes `checked`. */
   onChange?: () => void;
   accessibilityLabel: string;
   testID?: string;
-  /** The side of the mark; the box is 6 pixels larger. */
+  /** The size of the mark; the box is 6 pixels larger. */
   iconSize?: number;
   iconColor?: ColorValue;
   backgroundColor?: ColorValue;

@@ -7,7 +7,7 @@ import { AwesomeIcon } from '../AwesomeIcon/AwesomeIcon';
 import { Text } from '../Text/Text';
 import { Touchable } from '../Touchable/Touchable';
 
-/** A text is the row's spoken name too; any other title needs one of its own. */
+/** A text is the row's spoken name too; any other title needs an `accessibilityLabel`. */
 type CollapseTitle =
   | { title: string; accessibilityLabel?: string }
   | { title: ReactElement; accessibilityLabel: string };
@@ -40,7 +40,7 @@ export function Collapse({
   children,
 }: CollapseProps) {
   const [isOpen, setOpen] = useState(isInitialOpen);
-  /** Stays while the content shrinks. */
+  /** Stays true until the closing animation has ended. */
   const [isLaidOut, setLaidOut] = useState(isInitialOpen);
   const [fullHeight, setFullHeight] = useState<number>();
   const [turn] = useState(() => new Animated.Value(isInitialOpen ? 1 : 0));
@@ -61,7 +61,7 @@ export function Collapse({
     Animated.timing(growth, {
       toValue,
       duration: isStill ? 0 : contentDuration,
-      useNativeDriver: false, // heights are laid out by the app
+      useNativeDriver: false, // it can't animate heights
     }).start(({ finished }) => {
       if (finished && isOpen) setLaidOut(false);
     });

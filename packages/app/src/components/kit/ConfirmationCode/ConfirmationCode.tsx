@@ -14,7 +14,7 @@ export function ConfirmationCode<Values extends FieldValues, Output = Values>({
 }: FormField<Values, Output> & {
   /** The code is being checked. */
   loading?: boolean;
-  /** The last digit has come. */
+  /** Runs when the last digit has been typed. */
   onFilled?: (code: string) => void;
 }) {
   const { field, fieldState } = useController({ control, name });
@@ -49,5 +49,5 @@ export function ConfirmationCode<Values extends FieldValues, Output = Values>({
   );
 }
 
-// out of the flow: what is below the code stays where it is
+// the spinner takes no room, so that nothing below the code moves
 const styles = StyleSheet.create({ busy: { position: 'absolute', left: 0, right: 0 } });

@@ -22,10 +22,10 @@ export const codeLength = cells.length;
 const cellWidth = 45;
 const gap = space.t2;
 
-/** That of all cells together, where there is room for it. */
+/** The width of all cells and the gaps between them; a narrow screen gives them less. */
 export const codeWidth = cells.length * (cellWidth + gap) - gap;
 
-/** One text field, invisible above the cells that show its digits: so pasting and filling in work. */
+/** An invisible text field lies over the cells that show its digits: pasting and autofill need a single field. */
 export function ConfirmationCodeField({
   ref,
   id,
@@ -72,6 +72,7 @@ export function ConfirmationCodeField({
         testID="recoveryTokenInput"
         value={value}
         onChangeText={(text) => onChange(text.replace(/\D/g, '').slice(0, codeLength))}
+        // a press on a digit deletes that digit and those after it, so that they can be typed again
         {...onPressAt((x) => {
           const pressed = Math.floor((x / (width + gap)) * cells.length);
           if (pressed < value.length) onChange(value.slice(0, pressed));
@@ -92,7 +93,7 @@ export function ConfirmationCodeField({
 
 const layout = StyleSheet.create({
   row: { flexDirection: 'row', gap },
-  // what is wholly transparent gets no touches on iOS
+  // iOS sends no touches to a view whose opacity is 0
   input: {
     ...StyleSheet.absoluteFill,
     height: '100%',

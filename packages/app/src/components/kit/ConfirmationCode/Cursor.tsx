@@ -5,7 +5,7 @@ import { useTheme } from '~/theme/ThemeContext';
 
 const blink = 500;
 
-/** Stands in for the caret, which the invisible field can't show. */
+/** Shows where the next digit goes: the invisible text field can't show its own caret. */
 export function Cursor() {
   const { colors } = useTheme();
   const isStill = useReducedMotion();

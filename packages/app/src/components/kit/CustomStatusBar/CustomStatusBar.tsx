@@ -3,7 +3,7 @@ import { resolveColor, type ColorValue } from '~/theme/colors';
 import { brightnessOf } from '~/theme/isLight';
 import { useTheme } from '~/theme/ThemeContext';
 
-/** Sets the time and the signs at the top in letters that can be read on the colour below them. */
+/** Makes the phone's status bar (time, battery) dark or light, so that it can be read on the colour behind it. */
 export function CustomStatusBar({
   backgroundColor = 'client.primary.backgroundColor',
 }: {

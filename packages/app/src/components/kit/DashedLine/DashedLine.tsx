@@ -5,11 +5,11 @@ import { useTheme } from '~/theme/ThemeContext';
 interface DashedLineProps {
   dir?: 'horizontal' | 'vertical';
   color?: ColorValue;
-  /** Where it stands and how long it is. */
+  /** The line's place and length. */
   style?: StyleProp<ViewStyle>;
 }
 
-/** A line of dashes, 2 px thick. It is a box whose sides lie on each other: phones draw no single dashed side. */
+/** A dashed line, 2 px thick. It is a box without room inside, because phones can't dash a single side of a border. */
 export function DashedLine({ dir = 'horizontal', color = 'gray.300', style }: DashedLineProps) {
   const { colors } = useTheme();
   return (

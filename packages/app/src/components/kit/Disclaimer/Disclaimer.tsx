@@ -9,7 +9,7 @@ import { Text } from '../Text/Text';
 type DisclaimerProps = Omit<ContainerProps, 'children'> & {
   title?: string;
   messages: readonly string[];
-  /** For a white ground: the default colour is for the retailer's own. */
+  /** For a white background. Without it, the text can be read on the retailer's primary colour. */
   negative?: boolean;
   bold?: boolean;
   color?: ColorValue;
@@ -17,7 +17,7 @@ type DisclaimerProps = Omit<ContainerProps, 'children'> & {
 
 export function Disclaimer({ title, messages, negative, bold, color: given, ...props }: DisclaimerProps) {
   const { primary, primaryLight } = useTheme().colors.client;
-  // a yellow can't be read on white
+  // a light primary colour, such as yellow, can't be read on white
   const onWhite = isLight(primary.backgroundColor) ? primaryLight.color : primary.backgroundColor;
   const color = negative ? onWhite : (given ?? primary.color);
   return (

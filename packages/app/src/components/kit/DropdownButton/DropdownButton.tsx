@@ -12,9 +12,9 @@ export type MenuOption = { label: string; onClick: () => void; hideOption?: bool
 
 type DropdownButtonProps = {
   menuOptions: MenuOption[];
-  /** Without a label, an icon and an arrow it shows three dots. */
+  /** A button without a label, an icon and an arrow shows three dots. */
   label?: string;
-  /** Spoken after the button's name, where several on a screen have the same. */
+  /** Spoken after the button's name, to tell apart the buttons of a screen that have the same name. */
   about?: string;
   iconName?: IconName;
   iconType?: IconType;
@@ -23,9 +23,9 @@ type DropdownButtonProps = {
   colorInactive?: ColorValue;
   bgActive?: ColorValue;
   bgInactive?: ColorValue;
-  /** The menu begins at the button's left edge in place of ending at its right one. */
+  /** Aligns the menu with the button's left edge in place of its right edge. */
   toRight?: boolean;
-  /** The menu keeps clear of the screen's edge, wherever the button is. */
+  /** Places the menu 16 pixels from the screen's edge, wherever the button is. */
   isHeader?: boolean;
 };
 

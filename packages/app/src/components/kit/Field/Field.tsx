@@ -11,21 +11,21 @@ export type FormField<Values extends FieldValues, Output = Values> = Required<
   Pick<UseControllerProps<Values, FieldPath<Values>, Output>, 'control' | 'name'>
 >;
 
-/** What the schema says is wrong with a field: a key or a text, perhaps an empty one. */
+/** The schema's message for an invalid field: a key or a text. It can be empty. */
 export const errorOf = ({ error }: ControllerFieldState) => error && (error.message ?? '');
 
 type FieldProps = {
-  /** That of the control inside. */
+  /** The id of the control inside. */
   id: string;
-  /** A finished text. */
+  /** A text, not a key. */
   label?: string;
   LabelProps?: Partial<TextProps>;
   disabled?: boolean;
   error?: string;
-  /** The control's; the label and the error have theirs from it. */
+  /** The test id of the control; those of the label and the error begin with it. */
   testID?: string;
   children: ReactNode;
-  /** Shares the line below the control with the error. */
+  /** Stands in the line below the control, beside the error. */
   after?: ReactNode;
   ContainerProps?: ContainerProps;
   ErrorContainerProps?: ContainerProps;
@@ -33,7 +33,7 @@ type FieldProps = {
 
 const errorIdOf = (id: string) => `${id}-error`;
 
-/** The frame of every control of a form: its label, the control, and a line for what is wrong. */
+/** The frame of every control of a form: the label above it and the line for its error below. */
 export const Field = ({
   id,
   label,
@@ -63,7 +63,7 @@ export const Field = ({
     )}
     {children}
     <View style={styles.below}>
-      {/* stands there from the start: a screen reader only notices changes in what it knows */}
+      {/* rendered even without an error: screen readers announce only changes inside a live region that they know */}
       <Container flexShrink={1} aria-live="polite" {...ErrorContainerProps}>
         {error === undefined ? null : (
           <Text id={errorIdOf(id)} fontWeight="500" color="danger.color" testID={testID && `${testID}Error`}>
@@ -76,7 +76,7 @@ export const Field = ({
   </Container>
 );
 
-/** What a screen reader learns about a control. Browsers point to the error, phones read it as a hint. */
+/** The props that tell screen readers a control's name and error: browsers read `aria-describedby`, phones the hint. */
 export const spokenField = ({ id, name, error }: { id: string; name: string; error?: string }) => ({
   id,
   'aria-label': name,

@@ -2,5 +2,5 @@ import type { ReactNode } from 'react';
 
 export type LabelForProps = { control: string; children: ReactNode };
 
-/** On a phone a label is only seen: the control itself says its name. */
+/** A phone's screen reader takes the name from the control itself, so the label needs no link to it. */
 export const LabelFor = ({ children }: LabelForProps) => children;

@@ -27,7 +27,7 @@ const useStyles = makeStyles(({ colors, components, input, fontSizes, fontWeight
 
 type FieldState = { focused?: boolean; failed?: boolean; disabled?: boolean; readOnly?: boolean };
 
-/** The box and the text of everything that looks like a text field. */
+/** The styles of the box and the text in everything that looks like a text field. */
 export function useFrame({ focused, failed, disabled, readOnly }: FieldState) {
   const styles = useStyles();
   return {

@@ -13,13 +13,13 @@ type FieldSheetProps<Values extends FieldValues> = SheetFieldProps<Values> & {
   isOpen: boolean;
   onClose: () => void;
   title: string;
-  /** Above the field. */
+  /** Shown above the field. */
   before?: ReactNode;
-  /** Below the field: what is done with the text. */
+  /** Shown below the field, usually the button that uses the text. */
   children: ReactNode;
 };
 
-/** A sheet that asks for one text. Its other props are those of the field. */
+/** A sheet that asks for one text. All other props go to the text field. */
 export const FieldSheet = <Values extends FieldValues>({
   isOpen,
   onClose,
@@ -35,10 +35,10 @@ export const FieldSheet = <Values extends FieldValues>({
   </ContentSheet>
 );
 
-/** Time for the sheet to stand, so that the keyboard doesn't rise into its way. */
+/** The keyboard waits until the sheet has opened; otherwise both move at once and the sheet jumps. */
 const focusDelay = 200;
 
-/** The field of a sheet that has just opened: the customer can type at once. */
+/** A text field that takes the focus when its sheet opens. */
 export function SheetField<Values extends FieldValues>({
   ref,
   focusOnEnter = true,

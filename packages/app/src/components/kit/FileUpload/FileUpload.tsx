@@ -110,7 +110,7 @@ export function FileUpload<Values extends FieldValues, Output = Values>({
 
 const styles = StyleSheet.create({
   busy: { marginVertical: space.t4, pointerEvents: 'none' },
-  // a press on what is only seen goes to the box below it
+  // presses go through the texts to the button behind them
   content: { pointerEvents: 'box-none' },
   seen: { pointerEvents: 'none' },
   delete: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },

@@ -10,7 +10,7 @@ import { Touchable } from '../Touchable/Touchable';
 type Value = string | number;
 
 type FloatMenuProps = {
-  /** From the main button upwards; the name is what an icon is called, too. */
+  /** The options from bottom to top. Screen readers say the name even where an icon shows. */
   listItems: readonly { value: Value; name: string; icon?: IconName }[];
   onPressButton: (value: Value) => void;
   /** Shows icons in place of the names. */
@@ -20,7 +20,7 @@ type FloatMenuProps = {
   accessibilityLabel: string;
 };
 
-/** A round button above the screen's corner that fans out a choice. */
+/** A round button in the screen's corner that opens a column of options above it. */
 export function FloatMenu({
   listItems,
   onPressButton,

@@ -11,7 +11,7 @@ interface FoldToggleProps {
   onPress: () => void;
 }
 
-/** Stands under something of which only the beginning shows. */
+/** The "show more" button under a text or list of which only the beginning shows. */
 export const FoldToggle = ({ label, isOpen, onPress }: FoldToggleProps) => (
   <Touchable accessibilityLabel={label} aria-expanded={isOpen} onPress={onPress} style={styles.toggle}>
     <Text fontWeight="600" color="gray.600">

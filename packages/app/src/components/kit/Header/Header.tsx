@@ -4,7 +4,7 @@ import { Text } from '../Text/Text';
 
 type HeaderProps = Omit<ContainerProps, 'children' | 'bg' | 'backgroundColor' | 'alignItems'> & {
   title?: string;
-  /** A text as it stands, not a key. */
+  /** A text, not a key. */
   subtitle?: string;
 };
 

@@ -6,7 +6,7 @@ import { AwesomeIcon, type IconName, type IconType } from '../AwesomeIcon/Awesom
 import { Text, type TextProps } from '../Text/Text';
 import { Touchable, type TouchableProps } from '../Touchable/Touchable';
 
-/** The label is the spoken name; a button that is only an icon needs one of its own. */
+/** The label is the spoken name; a button without one needs an `accessibilityLabel`. */
 type Name =
   | { label: string; accessibilityLabel?: string }
   | { label?: undefined; accessibilityLabel: string };

@@ -7,20 +7,20 @@ import { Picture } from './Picture';
 
 export type ImageProps = Omit<NativeImageProps, 'width' | 'height'> &
   StyleProps<'flex' | 'size' | 'color' | 'spacing' | 'position'> & {
-    /** Stands in the picture's place where its address is missing or leads to none. */
+    /** Shown where the picture has no address or can't be loaded. */
     fallback?: ReactNode;
   };
 
 const splitStyleProps = stylePropsOf('flex', 'size', 'color', 'spacing', 'position');
 
-/** The platform's image with style props, and something to show when there is no picture. */
+/** The platform's image with style props and a fallback. */
 export function Image({ style, fallback = <Missing />, onError, ...props }: ImageProps) {
   const { style: own, rest } = splitStyleProps(props, useTheme());
-  // the failure belongs to the address: a list gives the same picture another record
-  const [failed, setFailed] = useState<string>();
+  // the address and not a flag, because a list reuses this component for another row's picture
+  const [failedUri, setFailedUri] = useState<string>();
   const { uri } = Object(rest.source);
 
-  if (typeof rest.source === 'object' && (!uri || uri === failed)) {
+  if (typeof rest.source === 'object' && (!uri || uri === failedUri)) {
     const name = rest['aria-label'] ?? rest.alt;
     return (
       <View
@@ -35,7 +35,7 @@ export function Image({ style, fallback = <Missing />, onError, ...props }: Imag
     <Picture
       {...rest}
       onError={(event) => {
-        setFailed(uri);
+        setFailedUri(uri);
         onError?.(event);
       }}
       style={[style, own as ImageStyle]}

@@ -4,10 +4,10 @@ import { SvgUri } from 'react-native-svg';
 
 const isDrawing = /\.svg(\?|$)/i;
 
-/** How a drawing says what an image calls its `resizeMode`. */
+/** The SVG's `preserveAspectRatio` for a `resizeMode`. */
 const fits: Partial<Record<string, string>> = { contain: 'xMidYMid meet', stretch: 'none' };
 
-/** The platform's image. A phone's own reads no SVG, in which many retailers keep their logos. */
+/** The phone's own image, or an SVG drawing: many retailers' logos are SVG files, which the phone's image can't show. */
 export const Picture = ({ resizeMode = 'cover', ...props }: ImageProps) => {
   const Kind = isDrawing.test(Object(props.source).uri) ? Drawing : Image;
   return <Kind {...props} resizeMode={resizeMode} />;
@@ -18,7 +18,7 @@ function Drawing({ source, resizeMode = 'cover', alt, onError, style, ...props }
   useEffect(() => {
     listener.current = onError;
   });
-  // with another listener the drawing would be loaded again
+  // `SvgUri` loads the drawing again whenever its `onError` changes
   const tell = useCallback(() => (listener.current as (() => void) | undefined)?.(), []);
   return (
     <View
@@ -39,5 +39,5 @@ function Drawing({ source, resizeMode = 'cover', alt, onError, style, ...props }
   );
 }
 
-/** Rounds the drawing's corners with its own, as a photo's are. */
+/** Cuts the drawing off at round corners, as the phone does with a photo. */
 const styles = StyleSheet.create({ frame: { overflow: 'hidden' } });

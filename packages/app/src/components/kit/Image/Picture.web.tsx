@@ -2,8 +2,8 @@ import { Image, StyleSheet, View, type ImageProps } from 'react-native';
 import { loadWhenNear } from './loadWhenNear.web';
 
 /**
- * The browser's own image in a view: it loads when it comes near, and draws by itself. React Native Web's measures
- * each picture, draws it three times and loads it again with each new `onError`; it stays for what is to be tinted.
+ * The browser's own `<img>`, which loads when it comes near the visible part. React Native Web's image measures each
+ * picture, renders it three times and loads it again for each new `onError`, so it shows only tinted and built-in ones.
  */
 export function Picture({ source, resizeMode = 'cover', alt, onError, style, ...props }: ImageProps) {
   const { uri } = Object(source);
@@ -14,7 +14,7 @@ export function Picture({ source, resizeMode = 'cover', alt, onError, style, ...
     <View {...props} style={[styles.box, style]}>
       <img
         ref={loadWhenNear}
-        loading="lazy" // before the address, which begins the loading
+        loading="lazy" // must stand before `src`, which starts the loading
         src={uri}
         alt={props['aria-label'] ?? alt ?? ''}
         draggable={false}

@@ -10,7 +10,7 @@ const load = (changes: IntersectionObserverEntry[], observer: IntersectionObserv
   }
 };
 
-/** Loads a lazy picture a window's height before it is seen; by itself, the browser would wait until it is. */
+/** Loads a lazy picture while it is still a window's height away; the browser alone would wait until it is in view. */
 export function loadWhenNear(image: HTMLImageElement) {
   const root = scrollerOf(image);
   const key = root ?? document.body;

@@ -8,7 +8,7 @@ type ImageNotFoundProps = {
   labelProps?: Partial<TextProps>;
 };
 
-/** Stands where a picture should be. Without its label the drawing itself says what is missing. */
+/** Shown in place of a missing picture. Without the visible label, screen readers read it from the drawing. */
 export function ImageNotFound({ withLabel = true, size = 40, labelProps }: ImageNotFoundProps) {
   const label = textOf('component.image_not_found.label');
   return (

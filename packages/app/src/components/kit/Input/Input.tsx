@@ -19,29 +19,29 @@ export type InputProps<Values extends FieldValues, Output = Values> = FormField<
   Omit<TextInputProps, 'value' | 'defaultValue' | 'maxLength'> &
   StyleProps<'flex' | 'size' | 'spacing'> & {
     ref?: Ref<TextInput>;
-    /** A key or a text; its ending comes by itself. */
+    /** A key or a text; `labelText` adds the colon and the asterisk. */
     label?: string;
     required?: boolean;
     mask?: MaskName;
-    /** Android's keyboards lose their place when letters change under them: there the text stays as typed. */
+    /** Writes capitals. Not on Android, whose keyboards lose their place when the text changes while it is typed. */
     isUppercase?: boolean;
-    /** Drops accents and digits; not on Android either. */
+    /** Drops accents and digits. Not on Android, for the same reason. */
     removeAccents?: boolean;
-    /** Shows what is known of the customer, and is as easy to read. A field that isn't `editable` can't be used yet. */
+    /** For data that the customer may only read; its text isn't greyed out. `editable={false}` greys a field out. */
     readOnly?: boolean;
     showError?: boolean;
     loading?: boolean;
     canClear?: boolean;
-    /** At the end inside the field. */
+    /** Shown inside the field, at its end. */
     SuffixComponent?: ComponentType;
-    /** Below the field, between the error and the counter. */
+    /** Shown below the field, between the error and the counter. */
     AfterComponent?: ComponentType;
     characterCount?: boolean;
-    /** Only what the counter counts up to: the form's schema refuses a longer text. */
+    /** What the counter counts up to. The customer can type more; the form's schema then refuses the text. */
     maxLength?: number;
-    /** Typing ends there. */
+    /** The customer can't type more than this. */
     longest?: number;
-    /** For a field inside a sheet, which moves with the keyboard. */
+    /** For a field inside a sheet: the sheet moves with the keyboard. */
     bottomSheet?: boolean;
     ContainerProps?: ContainerProps;
     ErrorContainerProps?: ContainerProps;
@@ -49,7 +49,7 @@ export type InputProps<Values extends FieldValues, Output = Values> = FormField<
 
 const splitStyleProps = stylePropsOf('flex', 'size', 'spacing');
 
-/** Android would show a long text's end. */
+/** Shows a long read-only text from its start; Android would show its end. */
 const textStart = { start: 0 };
 
 const withoutAccents = (text: string) => text.normalize('NFD').replace(/[\u0300-\u036f\d]/g, '');
@@ -93,7 +93,7 @@ export function Input<Values extends FieldValues, Output = Values>({
   const mask = inputMask(maskName);
   const textProps = { ...mask?.hints, ...props };
   const { style: own, rest } = splitStyleProps(textProps, theme);
-  // also while the customer lets a password be read
+  // a password stays a secret while the customer makes it visible, so its autofill type counts too
   useSecretOnScreen(textProps.secureTextEntry || /password|^cc-/.test(textProps.autoComplete ?? ''));
 
   const input = useRef<TextInput>(null);

@@ -14,7 +14,7 @@ type InputEndProps = {
   testID: string;
 };
 
-/** What stands over the right end of a text field: one thing at a time. */
+/** The right end inside a text field: its spinner, else its suffix, else the button that clears it. */
 export function InputEnd({ loading, SuffixComponent, canClear, onClear, name = '', testID }: InputEndProps) {
   if (loading) {
     return (

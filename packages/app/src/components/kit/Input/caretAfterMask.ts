@@ -5,13 +5,19 @@ export function caretAfterMask(typed: string, caret: number, masked: string): nu
   const tail = typed.slice(caret);
   if (masked.endsWith(tail)) {
     let at = masked.length - tail.length;
-    // close behind its digit, or deleting backwards would stop at punctuation that always returns
-    if (isDigit(typed[caret - 1])) while (at > 0 && !isDigit(masked[at - 1])) at--;
+    // Directly after the typed digit. After the punctuation that follows, the delete key would remove only the
+    // punctuation, and the mask would write it again.
+    if (isDigit(typed[caret - 1])) {
+      while (at > 0 && !isDigit(masked[at - 1])) at--;
+    }
     return at;
   }
 
   let digitsBefore = [...typed.slice(0, caret)].filter((character) => isDigit(character)).length;
   let at = 0;
-  while (digitsBefore > 0 && at < masked.length) if (isDigit(masked[at++])) digitsBefore--;
+  while (digitsBefore > 0 && at < masked.length) {
+    if (isDigit(masked[at])) digitsBefore--;
+    at++;
+  }
   return at;
 }

@@ -3,7 +3,7 @@ import { masks } from '~/utils/masks';
 
 type InputMask = {
   apply: (text: string) => string;
-  /** Keyboard and filling-in that suit what the mask is for. */
+  /** The keyboard and the autofill that suit the masked text. */
   hints?: Pick<TextInputProps, 'keyboardType' | 'autoComplete' | 'autoCapitalize' | 'autoCorrect'>;
 };
 

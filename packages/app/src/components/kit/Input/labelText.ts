@@ -1,6 +1,6 @@
 import { translate } from '~/i18n/translate';
 
-/** The line above a field: one ending, whatever the tables or the caller put there. Undefined without a label. */
+/** The label above a field: it ends with one colon, or "*:" if required, whether or not the given text has them. */
 export function labelText(label: string | undefined, required: boolean): string | undefined {
   const text = translate(label);
   if (!text) return undefined;

@@ -2,8 +2,8 @@ import type { TextInput } from 'react-native';
 import { caretAfterMask } from './caretAfterMask';
 
 /**
- * A browser sends the caret to the end when a field's text is replaced. So the masked text is written here,
- * with the caret in its place, and React finds nothing left to replace.
+ * A browser moves the caret to the end when React replaces a field's text. So the masked text is written here first,
+ * with the caret in its place, and React has nothing left to replace.
  */
 export function showMasked(field: TextInput | null, masked: string): void {
   const element = field as unknown as HTMLInputElement | null;

@@ -7,11 +7,11 @@ import { useTheme } from '~/theme/ThemeContext';
 
 type LinearContainerProps = PropsWithChildren<{
   colorScheme: CompositionColor;
-  /** Lets the screen's own ground show. */
+  /** Shows the screen's own background in place of the colour. */
   disableGradient?: boolean;
 }>;
 
-/** Carries a header's colour on and lets it fade into the screen's ground. */
+/** Continues the header's colour behind its children and lets it fade into the screen's background. */
 export function LinearContainer({ colorScheme, disableGradient = false, children }: LinearContainerProps) {
   const { colors } = useTheme();
   const { composeClientColors } = useColorScheme();

@@ -7,18 +7,18 @@ import { Rows } from './Rows';
 import type { RowsProps } from './types';
 import { useMovedRows } from './useMovedRows';
 
-type ListProps<Item> = Omit<RowsProps<Item>, 'deafFrom'> & {
-  /** The customer deletes rows here: those that move up into a deleted one's place ignore presses for a moment. */
+type ListProps<Item> = Omit<RowsProps<Item>, 'inertFrom'> & {
+  /** For lists where customers delete rows: the rows that move up ignore presses for a moment, see `useMovedRows`. */
   losesRows?: boolean;
   /** The next page is on its way. */
   isLoadingMore?: boolean;
-  /** It couldn't be had: a button at the end asks for it again. */
+  /** The next page couldn't be loaded: a button at the end loads it again. */
   hasMoreFailed?: boolean;
 };
 
 /**
- * The one list for many rows: only those near the visible part are mounted. It scrolls by itself,
- * so what holds it has a height of its own: a screen without scrolling, or a box.
+ * The list for many rows: only those near the visible part are mounted. It scrolls by itself, so it needs a parent with
+ * a height of its own: a screen that doesn't scroll, or a box.
  */
 export function List<Item>({
   losesRows = false,
@@ -30,14 +30,14 @@ export function List<Item>({
   const { data, keyExtractor, onEndReached } = props;
   const movedFrom = useMovedRows(data, keyExtractor);
   const rowsBefore = useRef<number>(undefined);
-  const goOn = useEffectEvent(() => {
+  const continueAfterEmptyPage = useEffectEvent(() => {
     const hasGrown = rowsBefore.current !== data.length;
     rowsBefore.current = isLoadingMore ? data.length : undefined;
-    // A page of which no row is shown moves the end nowhere, so nothing else would ask for the next. One that may have
-    // failed isn't asked for again and again, though.
+    // A page that adds no row doesn't move the list's end, so nothing else would load the next page. A list that doesn't
+    // say whether its pages fail is left alone: it could load a failing page again and again.
     if (!isLoadingMore && hasMoreFailed === false && !hasGrown) onEndReached?.();
   });
-  useEffect(() => goOn(), [isLoadingMore]);
+  useEffect(() => continueAfterEmptyPage(), [isLoadingMore]);
 
   const end = isLoadingMore ? (
     <Spinner style={styles.loading} />
@@ -48,7 +48,7 @@ export function List<Item>({
   ) : (
     footer
   );
-  return <Rows {...props} deafFrom={losesRows ? movedFrom : undefined} footer={end} />;
+  return <Rows {...props} inertFrom={losesRows ? movedFrom : undefined} footer={end} />;
 }
 
 const styles = StyleSheet.create({

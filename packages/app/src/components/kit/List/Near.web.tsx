@@ -3,15 +3,15 @@ import { View, type ScrollView, type ViewProps, type ViewStyle } from 'react-nat
 
 type NearProps = ViewProps & {
   scroller: RefObject<ScrollView | null>;
-  /** Whether it is there from the start, also in a page from the server. */
+  /** Whether the content is mounted from the start, also in a page from the server. */
   isFirst: boolean;
-  /** The width or the height of what hasn't been seen yet. */
+  /** The width or height to reserve until the content has been mounted. */
   estimate: Pick<ViewStyle, 'width' | 'height'>;
 };
 
 /**
- * Content that is mounted only while it is less than the scroller's own size away from what can be seen.
- * The browser watches that by itself: scrolling runs no code of ours until something comes near.
+ * Mounts its content only while it is less than the scroller's own size away from the visible part. The browser's
+ * observer watches for that, so scrolling runs no code of ours until something comes near.
  */
 export function Near({ scroller, isFirst, estimate, style, children, ...props }: NearProps) {
   const view = useRef<View>(null);
@@ -24,11 +24,11 @@ export function Near({ scroller, isFirst, estimate, style, children, ...props }:
     const observer = new IntersectionObserver(
       (changes) => {
         const { isIntersecting, boundingClientRect } = changes[changes.length - 1];
-        if (!boundingClientRect.width) return; // another screen stands in front of it
-        // what has the keyboard's focus must not vanish
+        if (!boundingClientRect.width) return; // hidden behind another screen
+        // the element with the keyboard's focus must stay mounted
         const staysNear = isIntersecting || node.contains(document.activeElement);
         if (wasNear && !staysNear) {
-          // a DOMRect's measures aren't its own properties: spreading one gives nothing
+          // spreading a DOMRect gives an empty object
           const { width, height } = boundingClientRect;
           setSeen({ width, height });
         }

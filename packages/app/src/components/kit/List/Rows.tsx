@@ -8,7 +8,7 @@ import { RefreshControl } from '../RefreshControl/RefreshControl';
 import { useDistanceToEnd } from './distanceToEnd';
 import { endDistance, type RowsProps } from './types';
 
-/** The library pins rows only, so the pinned header is the first of them. */
+/** FlashList can pin only rows, so the pinned header is passed as its first row. */
 const pin = { isPinned: true } as const;
 const firstRow = [0];
 
@@ -21,7 +21,7 @@ export function Rows<Item>({
   data,
   renderItem,
   keyExtractor,
-  deafFrom,
+  inertFrom,
   header,
   pinnedHeader,
   footer,
@@ -32,42 +32,41 @@ export function Rows<Item>({
   ...props
 }: RowsProps<Item>) {
   const listeners = useDistanceToEnd(onDistanceToEnd);
-  const before = pinnedHeader ? 1 : 0;
+  const rowsBefore = pinnedHeader ? 1 : 0;
   const rows = useMemo<readonly (Item | typeof pin)[]>(
-    () => (before ? [pin, ...data] : data),
-    [before, data],
+    () => (rowsBefore ? [pin, ...data] : data),
+    [rowsBefore, data],
   );
   const sides = sidesOf(props.contentContainerStyle);
   const renderRow = useCallback(
-    ({ item, index, target }: { item: Item | typeof pin; index: number; target: string }) =>
-      isPin(item) ? (
-        // the one that stays at the top stands outside of the content and its padding
-        <View style={target === 'StickyHeader' && { paddingHorizontal: sides }}>{pinnedHeader}</View>
-      ) : deafFrom === undefined ? (
-        renderItem({ item, index: index - before })
-      ) : (
-        <View pointerEvents={index - before >= deafFrom ? 'none' : 'auto'}>
-          {renderItem({ item, index: index - before })}
-        </View>
-      ),
-    [renderItem, pinnedHeader, before, sides, deafFrom],
+    ({ item, index, target }: { item: Item | typeof pin; index: number; target: string }) => {
+      if (isPin(item)) {
+        // at the top, the pinned header is drawn outside of the content and its padding
+        return <View style={target === 'StickyHeader' && { paddingHorizontal: sides }}>{pinnedHeader}</View>;
+      }
+      const place = index - rowsBefore;
+      const row = renderItem({ item, index: place });
+      if (inertFrom === undefined) return row;
+      return <View pointerEvents={place >= inertFrom ? 'none' : 'auto'}>{row}</View>;
+    },
+    [renderItem, pinnedHeader, rowsBefore, sides, inertFrom],
   );
   return (
     <FlashList<Item | typeof pin>
       {...props}
       {...listeners}
-      ref={ref as Ref<FlashListRef<Item | typeof pin>>} // it can do all that ours can
+      ref={ref as Ref<FlashListRef<Item | typeof pin>>} // has all methods of our `ListHandle`
       data={rows}
       renderItem={renderRow}
-      keyExtractor={(item, index) => (isPin(item) ? 'pinnedHeader' : keyExtractor(item, index - before))}
+      keyExtractor={(item, index) => (isPin(item) ? 'pinnedHeader' : keyExtractor(item, index - rowsBefore))}
       getItemType={(item) => (isPin(item) ? 'pinnedHeader' : undefined)}
-      stickyHeaderIndices={before ? firstRow : undefined}
+      stickyHeaderIndices={rowsBefore ? firstRow : undefined}
       renderScrollComponent={Scroller as never}
-      // a row that a search has found is pressed while the keyboard is open
+      // the first press on a search result counts, although the keyboard is still open
       keyboardShouldPersistTaps="handled"
       ListHeaderComponent={header}
       ListFooterComponent={
-        before && !data.length ? (
+        rowsBefore && !data.length ? (
           <>
             {empty}
             {footer}

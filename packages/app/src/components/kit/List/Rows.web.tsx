@@ -15,12 +15,12 @@ import { Near } from './Near.web';
 import { Scroller } from './Scroller';
 import { endDistance, type RowsProps } from './types';
 
-/** Few enough to mount between two frames of a slow phone. */
+/** A slow phone can mount four lines between two frames. */
 const linesInBlock = 4;
 
 /**
- * Mounts the blocks of lines near the visible part. They stand in the page in their order, which the keyboard
- * and screen readers follow; the list for phones moves its rows about to use them again.
+ * Mounts the blocks of lines near the visible part. The phones' list reuses its rows out of order; here they stand in
+ * the page in their order, which the keyboard and screen readers follow.
  */
 export function Rows<Item>({
   ref,
@@ -28,7 +28,7 @@ export function Rows<Item>({
   renderItem,
   keyExtractor,
   numColumns = 1,
-  deafFrom = Infinity,
+  inertFrom = Infinity,
   header,
   pinnedHeader,
   footer,
@@ -41,7 +41,7 @@ export function Rows<Item>({
   testID,
 }: RowsProps<Item>) {
   const listeners = useDistanceToEnd(onDistanceToEnd);
-  const scroller = useRef<ScrollView>(null); // none where the page itself scrolls;
+  const scroller = useRef<ScrollView>(null); // stays null in the storefront, where the page itself scrolls
   const end = useRef<View>(null);
   const bottom = useRef<View>(null);
   const [blockHeight, setBlockHeight] = useState(300);
@@ -92,7 +92,7 @@ export function Rows<Item>({
           renderItem={renderItem}
           keyExtractor={keyExtractor}
           numColumns={numColumns}
-          deafFrom={deafFrom}
+          inertFrom={inertFrom}
           from={block * blockSize}
           to={(block + 1) * blockSize}
         />
@@ -106,7 +106,7 @@ export function Rows<Item>({
 
 type LinesProps<Item> = Pick<
   RowsProps<Item>,
-  'data' | 'renderItem' | 'keyExtractor' | 'numColumns' | 'deafFrom'
+  'data' | 'renderItem' | 'keyExtractor' | 'numColumns' | 'inertFrom'
 > & {
   from: number;
   to: number;
@@ -117,13 +117,13 @@ function Lines<Item>({
   renderItem,
   keyExtractor,
   numColumns = 1,
-  deafFrom = Infinity,
+  inertFrom = Infinity,
   from,
   to,
 }: LinesProps<Item>) {
   const cell = { width: `${100 / numColumns}%` as DimensionValue };
   return data.slice(from, to).map((item, place) => (
-    <View key={keyExtractor(item, from + place)} style={[cell, from + place >= deafFrom && styles.deaf]}>
+    <View key={keyExtractor(item, from + place)} style={[cell, from + place >= inertFrom && styles.inert]}>
       {renderItem({ item, index: from + place })}
     </View>
   ));
@@ -132,12 +132,12 @@ function Lines<Item>({
 type BlockProps<Item> = LinesProps<Item> & {
   scroller: RefObject<ScrollView | null>;
   isFirst: boolean;
-  /** About what it takes before it has been seen. */
+  /** The height to reserve until the block has been mounted. */
   height: number;
   onHeight?: (height: number) => void;
 };
 
-/** A further page makes a new list, in which the rows of the blocks before are the same. */
+/** Each further page comes in a new `data` array. Blocks whose own rows are the same needn't render again. */
 const hasSameRows = <Item,>(
   { data, ...before }: BlockProps<Item>,
   { data: list, ...now }: BlockProps<Item>,
@@ -155,7 +155,7 @@ const Block = memo(function Block<Item>({ scroller, isFirst, height, onHeight, .
       estimate={{ height }}
       onLayout={
         onHeight &&
-        // under another screen it measures as 0 high, and the list must be as long as before when that one goes
+        // behind another screen the block measures 0, which must not shorten the list
         (({ nativeEvent: { layout } }) => layout.height && onHeight(layout.height))
       }
       style={styles.block}
@@ -166,12 +166,12 @@ const Block = memo(function Block<Item>({ scroller, isFirst, height, onHeight, .
 }, hasSameRows) as <Item>(props: BlockProps<Item>) => React.ReactNode;
 
 const styles = StyleSheet.create({
-  /** What the keyboard moves to is not left under a bar that lies over the list's foot, */
+  /** Keeps the element that the keyboard moves to clear of a bar over the list's foot. */
   clearOfBars: { scrollPaddingBottom: 80 } as ViewStyle,
-  /** nor under its pinned header. */
+  /** Keeps it clear of the pinned header. */
   clearOfPin: { scrollPaddingTop: 60 } as ViewStyle,
-  /** The storefront's own header stands above. */
+  /** Sticks below the storefront's own header, whose height is `--bar`. */
   pin: { position: 'sticky', top: 'var(--bar, 0px)', zIndex: 1 } as object,
-  deaf: { pointerEvents: 'none' },
+  inert: { pointerEvents: 'none' },
   block: { flexDirection: 'row', flexWrap: 'wrap' },
 });

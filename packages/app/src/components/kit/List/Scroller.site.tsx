@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { View, type LayoutChangeEvent, type NativeScrollEvent, type ScrollViewProps } from 'react-native';
 
-type Heard<Content> = { nativeEvent: Content };
+type EventWith<Content> = { nativeEvent: Content };
 
 /**
- * The storefront's page scrolls itself, so that a list stands in it at its full length: it has no scroller of its own,
- * and tells of the window's scrolling instead. Whoever watches what comes into view watches the window then.
+ * In the storefront the page itself scrolls, and a list stands in it at its full length. So this scroller doesn't
+ * scroll; it passes the window's scrolling on to its listeners.
  */
 export function Scroller({
   style,
@@ -17,21 +17,21 @@ export function Scroller({
   children,
 }: ScrollViewProps) {
   const content = useRef<View>(null);
-  const isHeard = Boolean(onScroll);
+  const hasListener = Boolean(onScroll);
 
-  const tell = useEffectEvent(() => {
+  const report = useEffectEvent(() => {
     const { bottom } = (content.current as unknown as HTMLElement).getBoundingClientRect();
     const height = window.innerHeight;
     onContentSizeChange?.(0, bottom + window.scrollY);
     onLayout?.({ nativeEvent: { layout: { height } } } as LayoutChangeEvent);
     onScroll?.({
       nativeEvent: { contentOffset: { y: window.scrollY } },
-    } as Heard<NativeScrollEvent> as never);
+    } as EventWith<NativeScrollEvent> as never);
   });
   useEffect(() => {
-    if (!isHeard) return;
-    // the observer speaks once more when the list has just gone
-    const listen = () => content.current && tell();
+    if (!hasListener) return;
+    // the observer can still report when the list has just been unmounted
+    const listen = () => content.current && report();
     const observer = new ResizeObserver(listen);
     observer.observe(content.current as unknown as HTMLElement);
     window.addEventListener('scroll', listen, { passive: true });
@@ -39,7 +39,7 @@ export function Scroller({
       observer.disconnect();
       window.removeEventListener('scroll', listen);
     };
-  }, [isHeard]);
+  }, [hasListener]);
 
   return (
     <View ref={content} testID={testID} style={[style, contentContainerStyle]}>

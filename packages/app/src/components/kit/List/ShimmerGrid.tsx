@@ -3,18 +3,18 @@ import { StyleSheet, View, type DimensionValue, type StyleProp, type ViewStyle }
 import { useGrid } from '~/hooks/useGrid';
 
 interface ShimmerGridProps {
-  /** Whether the cards have come. */
+  /** Whether the cards have loaded. */
   visible: boolean;
-  /** Stands where a card will be. */
+  /** Shown in the place of each card. */
   placeholder: ReactNode;
-  /** Those of a list whose cells stand closer. */
+  /** The styles of the list that will show, if its cells aren't spaced as `gridStyles` are. */
   styles?: { content: StyleProp<ViewStyle>; cell: ViewStyle };
   children?: ReactNode;
 }
 
 const places = [0, 1, 2, 3, 4, 5];
 
-/** Its children, or places for six cards until they can be shown. */
+/** Shows six placeholders in a grid, then its children. */
 export function ShimmerGrid({ visible, placeholder, styles = belowHeader, children }: ShimmerGridProps) {
   const { columns } = useGrid();
   if (visible) return children;
@@ -34,12 +34,12 @@ export function ShimmerGrid({ visible, placeholder, styles = belowHeader, childr
 
 const cells = { flexDirection: 'row', flexWrap: 'wrap' } as const;
 
-/** Sixteen pixels stand between the cells and around them: half of them belong to each cell. */
+/** The cells are 16 pixels apart and 16 from the edge: each cell has half of that as its padding. */
 export const gridStyles = StyleSheet.create({
   content: { paddingHorizontal: 8, paddingBottom: 60 },
   header: { marginTop: 12, marginBottom: -8 },
   cell: { flexGrow: 1, padding: 8 },
 });
 
-/** The line that tells how many cards there are takes so much. */
+/** Leaves room for the line above the cards that tells how many there are. */
 const belowHeader = { content: [gridStyles.content, { paddingTop: 36 }], cell: gridStyles.cell };

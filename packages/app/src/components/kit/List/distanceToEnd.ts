@@ -6,7 +6,7 @@ type Listeners = Pick<
   'scrollEventThrottle' | 'onScroll' | 'onContentSizeChange' | 'onLayout'
 >;
 
-/** What makes a scroll view tell how much content is left below its visible part. Without a listener it is nothing. */
+/** Props for a scroll view, with which it reports how much content is left below its visible part. */
 export function useDistanceToEnd(onDistanceToEnd?: (distance: number) => void): Listeners {
   const measured = useRef({ content: 0, visible: 0, offset: 0 });
   if (!onDistanceToEnd) return {};

@@ -12,17 +12,17 @@ export type RowsProps<Item> = {
   keyExtractor: (item: Item, index: number) => string;
   numColumns?: number;
   /** Rows from here on ignore presses. */
-  deafFrom?: number;
+  inertFrom?: number;
   /** Scrolls away with the rows. */
   header?: ReactElement | null;
-  /** Stays at the top, below the `header` while that is in view. Phones draw it twice: it keeps no state. */
+  /** Stays in view, below the `header` at first, then at the top. Phones draw it twice, so it must not keep state. */
   pinnedHeader?: ReactElement | null;
   footer?: ReactElement | null;
-  /** Stands in place of the rows while there are none. */
+  /** Shown while there are no rows. */
   empty?: ReactElement | null;
-  /** The end comes near: time for the next page. Runs again only when the list has grown. */
+  /** Runs when the end comes near, to load the next page. Runs again only when the list has grown. */
   onEndReached?: () => void;
-  /** Hears how much content is left below the visible part, whenever that changes. */
+  /** Runs whenever the height of the content below the visible part changes, and receives it. */
   onDistanceToEnd?: (distance: number) => void;
   /** The customer pulled the list down. */
   onRefresh?: () => void;
@@ -31,5 +31,5 @@ export type RowsProps<Item> = {
   testID?: string;
 };
 
-/** How near the end comes before the next page is asked for, in heights of the list. */
+/** How near the end comes before the next page is loaded, in heights of the list. */
 export const endDistance = 0.2;

@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { duration } from '~/theme/tokens';
 
 /**
- * From which row on the list has just moved up because one was deleted, for as long as a second tap may still mean
- * the deleted one. Infinity at any other time.
+ * After a row was deleted, returns the index from which the rows have moved up, for as long as the second tap of a
+ * double tap may still come: it was meant for the deleted row. Returns Infinity at any other time.
  */
 export function useMovedRows<Item>(data: readonly Item[], keyOf: (item: Item, index: number) => string) {
   const [last, setLast] = useState(data);

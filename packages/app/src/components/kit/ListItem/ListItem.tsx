@@ -7,14 +7,14 @@ import { isSecondClick } from '../Touchable/isSecondClick';
 import { Touchable, type TouchableProps } from '../Touchable/Touchable';
 
 type ListItemProps = Omit<TouchableProps, 'accessibilityLabel' | 'busy' | 'children' | 'disabled'> & {
-  /** Without one the texts of the row are its spoken name. */
+  /** Without it, the row's texts are its spoken name. */
   accessibilityLabel?: string | null;
   title?: string;
   subtitle?: string;
-  /** Icons and pictures: a press on them is one on the row. */
+  /** Icons and pictures inside the row's button: a press on them presses the row. */
   PrefixComponent?: ComponentType;
   SuffixComponent?: ComponentType;
-  /** What has a press of its own (a check box, a menu) stands beside the row's button, not in it. */
+  /** Controls that are pressed by themselves (a check box, a menu): they stand beside the row's button, not in it. */
   controlBefore?: ReactNode;
   controlAfter?: ReactNode;
   titleProps?: Partial<TextProps>;
@@ -59,14 +59,14 @@ export function ListItem({
       accessibilityLabel={accessibilityLabel}
       busy={loading}
       aria-disabled={disabled ?? undefined}
-      // a disabled row still dims under the finger, as the others do
+      // `disabled` isn't passed on, so that a disabled row still dims under the finger, as the others do
       onPress={isButton ? (event) => isSecondClick(event) || onPress(event) : undefined}
       style={[styles.touchable, hasControls && styles.besideControls, style]}
     >
       <View
         aria-hidden={loading}
         aria-disabled={disabled ?? undefined}
-        // keeps the room under the spinner, so that the rows below don't move
+        // the content stays under the spinner, invisible, so that the rows below don't move
         style={[styles.row, { justifyContent }, loading && styles.waiting]}
       >
         {PrefixComponent && (

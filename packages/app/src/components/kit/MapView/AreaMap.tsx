@@ -4,7 +4,7 @@ import { useTheme } from '~/theme/ThemeContext';
 import { textOf } from '../Text/Text';
 import { ALLOWED_DISTANCE, LOCATION_DELTA } from './allowedArea';
 
-/** A map that opens on a place, and shows how far from it another may be chosen. */
+/** A map that opens on a place, with a circle around the area in which another point may be chosen. */
 export function AreaMap(props: Omit<MapProps, 'span' | 'circle' | 'label'>) {
   const { circleColor, circleBorder } = useTheme().screens.addressMap;
   return (

@@ -15,7 +15,7 @@ jest.mock('react-native-maps', () => {
 
 const onConfirm = jest.fn();
 const home = { lat: -22.893, lng: -47.0225 };
-/** About 111 metres for each thousandth. */
+/** A thousandth of a degree is about 111 metres. */
 const north = (thousandths: number) => ({ ...home, lat: home.lat + thousandths / 1000 });
 
 const map = (coords?: typeof home) => (

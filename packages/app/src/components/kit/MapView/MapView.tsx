@@ -32,7 +32,7 @@ export function MapView({ coords, isOpen, onClose, onConfirm }: MapViewProps) {
           <ModalHeader title="component.map_view.title" onClose={onClose} />
         </View>
         {coords ? (
-          // a new start is a new choice: nothing stays of the point chosen before
+          // the key forgets the point chosen before, when the map opens on another place
           <PointChoice key={`${coords.lat} ${coords.lng}`} start={coords} onConfirm={onConfirm} />
         ) : (
           <Spinner size="large" style={styles.map} />

@@ -11,14 +11,14 @@ import { AreaMap } from './AreaMap';
 interface PointChoiceProps {
   start: Position;
   onConfirm: (point: Position) => void;
-  /** The point is too far from the start, to which the map returns. */
+  /** Runs when the chosen point is too far from the start. The map then returns to the start. */
   onRefuse?: () => void;
-  /** Among other content the button stands below the map; otherwise both fill the screen. */
+  /** For a map among other content, with its button below it. Without a height, both fill the screen. */
   mapHeight?: number;
   label?: string;
 }
 
-/** The pin stands still in the middle, and the map moves under it. */
+/** Lets the customer choose a point: the pin stays in the middle, and the map moves under it. */
 export function PointChoice({
   start,
   onConfirm,

@@ -19,7 +19,7 @@ export const ModalHeader = ({ title, titleColor, onClose, isClosable = true }: M
         fontSize="3xl"
         fontWeight="600"
         mt="t1/2"
-        pl="t1" // above the sheet's texts
+        pl="t1" // in line with the sheet's texts
         pr={isClosable ? 't8' : 't0'}
         minHeight={30}
         numberOfLines={4}

@@ -13,11 +13,11 @@ type NegativeScreenProps = {
   title?: string;
   subtitle?: string;
   afterComponent?: ReactNode;
-  /** Null for none. */
+  /** Null for no background. */
   bg?: ColorValue | null;
 };
 
-/** What stands where there is nothing to show. */
+/** Tells the customer, with an icon and a text, that there is nothing to show here. */
 export function NegativeScreen({
   iconProps = { icon: 'magnifying-glass', size: '8xl' },
   internalIconProps,

@@ -1,7 +1,7 @@
 import { Button } from '../Button/Button';
 import { NegativeScreen } from './NegativeScreen';
 
-/** Stands in place of what couldn't be loaded. */
+/** Shown in place of content that couldn't be loaded. */
 export const TryAgain = ({
   title = 'errors.unexpected',
   onPress,

@@ -5,9 +5,9 @@ import { Container } from '../Container/Container';
 import { Spinner } from '../Spinner/Spinner';
 import { Text } from '../Text/Text';
 
-/** Stands in place of a screen while there is no internet. */
+/** Shown in place of a screen while there is no internet. */
 export function NoConnection() {
-  // a start without internet would wait behind the splash screen
+  // otherwise the splash screen would stay when the app starts without internet
   useEffect(hideSplashScreen, []);
   return (
     <Container flex={1} height="100%" bg="white" alignItems="center" justifyContent="center">

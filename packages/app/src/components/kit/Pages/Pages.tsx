@@ -34,13 +34,13 @@ type PagesProps = {
   ref: Ref<PagesRef>;
   pages: readonly Page[];
   pageWidth: number;
-  /** What the pages leave free at either side, where their neighbours show. */
+  /** The room at either side, in which the neighbouring pages show. */
   edge?: number;
   from: number;
   /** Fingers don't move the pages. */
   isLocked?: boolean;
   onPage: (index: number) => void;
-  /** The pages have come to rest. */
+  /** Runs when the pages have come to rest. */
   onRest?: (index: number) => void;
   style?: ViewStyle;
 };
@@ -60,7 +60,7 @@ export function Pages({
   const scroller = useRef<ScrollView>(null);
   const current = useRef(from);
   const isHeld = useRef(false);
-  const silence = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const restTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const isStill = useReducedMotion();
 
   const goTo = (index: number, { animated = true } = {}) =>
@@ -70,20 +70,20 @@ export function Pages({
   const stayOnPage = () => goTo(current.current, { animated: false });
   const keepPage = useEffectEvent(stayOnPage);
   useLayoutEffect(() => keepPage(), [pageWidth]);
-  useEffect(() => () => clearTimeout(silence.current), []);
+  useEffect(() => () => clearTimeout(restTimer.current), []);
 
   function rest() {
-    if (isHeld.current) silence.current = setTimeout(rest, 100);
+    if (isHeld.current) restTimer.current = setTimeout(rest, 100);
     else onRest?.(current.current);
   }
 
   function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-    // a browser sends the pages of a covered screen back to their start
+    // a browser scrolls the pages of a hidden screen back to the first one, which the customer hasn't chosen
     if (nativeEvent.layoutMeasurement?.width === 0) return;
     current.current = Math.round(nativeEvent.contentOffset.x / pageWidth);
     onPage(current.current);
-    clearTimeout(silence.current);
-    silence.current = setTimeout(rest, 100);
+    clearTimeout(restTimer.current);
+    restTimer.current = setTimeout(rest, 100);
   }
 
   const hold = () => void (isHeld.current = true);
@@ -111,10 +111,10 @@ export function Pages({
       {pages.map(({ key, content, isHidden }, index) => (
         <View
           key={key}
-          // a browser leaves a page where it is when the keyboard reaches the part that shows
+          // a browser doesn't scroll to a page whose edge shows when the keyboard's focus moves there
           onFocus={() => goTo(index)}
           aria-hidden={isHidden}
-          // the browser's word for it; phones don't know it
+          // keeps a browser's keyboard out too; React Native's types lack it
           {...{ inert: isHidden }}
           style={[snap.page, { width: pageWidth }]}
         >

@@ -13,7 +13,7 @@ export function PageButton({ page, isCurrent, onPress }: PageButtonProps) {
       accessibilityLabel={translate('accessibility.component.pagination.page', { page })}
       {...{ 'aria-current': isCurrent ? 'page' : undefined }}
       testID={`pageButton-${page}`}
-      // as far as the next one
+      // reaches as far as the next button
       hitSlop={{ top: space.t2, bottom: space.t2, left: space.t1, right: space.t1 }}
       onPress={onPress}
       style={[styles.page, isCurrent && styles.current]}

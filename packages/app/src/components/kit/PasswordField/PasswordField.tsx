@@ -7,7 +7,10 @@ import { Touchable } from '../Touchable/Touchable';
 
 const Visibility = createContext({ isShown: false, toggle: () => {} });
 
-/** The eye at the field's end. The field's own context feeds it, so that it keeps the focus when it is pressed. */
+/**
+ * The eye at the field's end. It reads a context in place of props: a component made anew for each render would lose
+ * the focus when it is pressed.
+ */
 function PasswordVisibilityButton() {
   const { isShown, toggle } = useContext(Visibility);
   return (
@@ -25,7 +28,7 @@ export type PasswordFieldProps<Values extends FieldValues, Output> = Omit<
   InputProps<Values, Output>,
   'secureTextEntry' | 'SuffixComponent' | 'mask' | 'autoComplete'
 > & {
-  /** Tells password managers whether to fill one in or to think of one. */
+  /** Tells password managers whether to fill in the saved password or to suggest a new one. */
   autoComplete: 'current-password' | 'new-password';
 };
 

@@ -14,7 +14,7 @@ type OptionFieldProps = {
   error?: string;
   disabled?: boolean;
   testID?: string;
-  /** What shows at the end that there is a list. */
+  /** The arrow at the end, which shows that there is a list. */
   children?: ReactNode;
   onOpen: () => void;
 };
@@ -39,7 +39,7 @@ export function OptionField({
       ref={ref}
       role="combobox"
       accessibilityLabel={name}
-      accessibilityValue={{ text: value }} // a browser reads the text inside
+      accessibilityValue={{ text: value }} // for phones; browsers read the text inside
       aria-haspopup="dialog"
       aria-expanded={false}
       testID={testID}

@@ -14,7 +14,7 @@ type PickerProps<Values extends FieldValues, Output = Values> = FormField<Values
   label?: string;
   modalTitle?: string;
   options: readonly string[];
-  /** After a choice: the way on to the next field. */
+  /** Runs after a choice, to move on to the next field. */
   onSubmitEditing?: () => void;
   showError?: boolean;
   ContainerProps?: ContainerProps;
@@ -48,13 +48,13 @@ export function Picker<Values extends FieldValues, Output = Values>({
       onChoose: (index) => {
         field.onChange(options[index]);
         field.onBlur();
-        if (onSubmitEditing) setTimeout(onSubmitEditing); // the sheet gives the focus back when it closes
+        if (onSubmitEditing) setTimeout(onSubmitEditing); // after the closing sheet has given the focus back
       },
     });
 
   const button = useRef<View>(null);
   useImperativeHandle(field.ref, () => button.current);
-  // after the keyboard's "next" key: a phone has nothing to type here and opens the list
+  // The field before focuses this one when the keyboard's "next" key is pressed. A phone then opens the list at once.
   useImperativeHandle(ref, () => ({
     focus: () => platformSwitch({ mobile: open, web: () => button.current?.focus() })?.(),
   }));

@@ -7,10 +7,10 @@ import { ListItem } from '../ListItem/ListItem';
 type OptionSheet = {
   title?: string;
   options: readonly string[];
-  /** The place of the marked option. */
+  /** The index of the chosen option, or -1. */
   chosen: number;
   onChoose: (index: number) => void;
-  /** Takes the choice back, where that may be. */
+  /** Adds a row that clears the choice. */
   onClear?: () => void;
 };
 
@@ -18,7 +18,7 @@ const Chosen = () => <AwesomeIcon icon="circle-dot" size="2xl" />;
 const NotChosen = () => <AwesomeIcon icon="circle" type="regular" size="2xl" />;
 const Clear = () => <AwesomeIcon icon="xmark" size="2xl" color="gray.600" />;
 
-/** Gives the action that shows options in the app's sheet; a choice closes it. */
+/** Returns a function that shows options in the app's sheet; a choice closes the sheet. */
 export function useOptionSheet() {
   const { showBottomSheet, handleCloseBottomSheet } = useBottomSheet();
 

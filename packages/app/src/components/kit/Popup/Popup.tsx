@@ -6,7 +6,7 @@ import type { Place, Size } from './placement';
 type PopupProps = {
   isOpen: boolean;
   onClose: () => void;
-  /** Where the box stands, by its own size and the window's. */
+  /** Computes the place of the box from its own size and the window's. */
   place: (box: Size, window: Size) => Place;
   style: ViewStyle;
   children: ReactNode;
@@ -19,7 +19,7 @@ function OpenPopup({ onClose, place, style, children }: PopupProps) {
   const window = useWindowDimensions();
   const [box, setBox] = useState<Size>({ width: 0, height: 0 });
 
-  // before the dialog's own answer to the key, which a sheet below would not wait for
+  // takes the back or Escape key, or a sheet below would close too before `onRequestClose` runs
   const close = useEffectEvent(() => {
     onClose();
     return true;
@@ -28,7 +28,7 @@ function OpenPopup({ onClose, place, style, children }: PopupProps) {
 
   return (
     <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={onClose}>
-      {/* no button: the browser would give it the focus, and draw its ring around the window */}
+      {/* not a button: the browser would focus it and draw a ring around the window */}
       <View style={styles.fill} onStartShouldSetResponder={() => true} onResponderRelease={onClose}>
         <View
           tabIndex={-1}

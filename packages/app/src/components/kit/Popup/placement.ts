@@ -7,7 +7,7 @@ const gap = 4;
 
 type MenuSide = { toRight?: boolean; isHeader?: boolean };
 
-/** A menu hangs from its button; where it would leave the window it stands on it. */
+/** A menu stands below its button, or above it where it would leave the window. */
 export function placeOfMenu(
   button: Frame | null,
   menu: Size,
@@ -23,7 +23,7 @@ export function placeOfMenu(
     : { top, right: isHeader ? 16 : window.width - width - x };
 }
 
-/** Above what it explains, else to its right, else to its left, else in the corner of the screen. */
+/** A tip stands above what it explains, else to the right, else to the left, else in the screen's corner. */
 export function placeOfTip(trigger: Frame | null, tip: Size, window: Size): Place {
   if (trigger) {
     const { x, y, width, height } = trigger;

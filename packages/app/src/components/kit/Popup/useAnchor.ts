@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import type { View } from 'react-native';
 import type { Frame } from './placement';
 
-/** Time in which the first measurement arrives. */
+/** The first measurement arrives within this time. */
 const measureTime = 32;
 
 /** Opens a popup beside the view that holds `ref`. */

@@ -24,7 +24,7 @@ type RadioButtonsProps<Values extends FieldValues, Output> = FormField<Values, O
 
 const smallestWidth = 90;
 
-/** Two or three answers side by side, one of which counts. */
+/** Two or three options side by side, of which one can be chosen. */
 export function RadioButtons<Values extends FieldValues, Output = Values>({
   control,
   name,
@@ -34,7 +34,7 @@ export function RadioButtons<Values extends FieldValues, Output = Values>({
   disabled = false,
 }: RadioButtonsProps<Values, Output>) {
   const { field, fieldState } = useController({ control, name });
-  // large letters take a row of their own
+  // with large letters, each option takes a row of its own
   const flexBasis = smallestWidth * useWindowDimensions().fontScale;
   const shownTitle = textOf(title);
   const error = errorOf(fieldState);

@@ -8,7 +8,7 @@ import { dragged, within, type Range } from './dragged';
 import { Thumb } from './Thumb';
 
 interface RangeSliderProps {
-  /** What is chosen, for a screen reader. */
+  /** The spoken name of what is chosen. */
   label: string;
   min: number;
   max: number;
@@ -17,7 +17,7 @@ interface RangeSliderProps {
   format?: (value: number) => string;
 }
 
-/** Chooses a part of a range in whole steps; the chosen values stand under it. */
+/** Lets the customer choose a lowest and a highest value, in whole steps. Both show below the line. */
 export function RangeSlider({ label, min, max, value, onChange, format = String }: RangeSliderProps) {
   const styles = useStyles();
   const [width, setWidth] = useState(0);
@@ -36,8 +36,8 @@ export function RangeSlider({ label, min, max, value, onChange, format = String 
         aria-valuetext={format(current)}
         onGrab={() => (grabbed.current = [low, high])}
         onDrag={(distance) => {
-          const way = (distance / width) * (max - min);
-          if (width) onChange(dragged(grabbed.current, end, way, [min, max]));
+          const change = (distance / width) * (max - min);
+          if (width) onChange(dragged(grabbed.current, end, change, [min, max]));
         }}
         onMove={(to) => onChange(end === 'from' ? [within(to, reach), high] : [low, within(to, reach)])}
         style={[styles.thumb, { left: `${percentOf(current)}%` }]}

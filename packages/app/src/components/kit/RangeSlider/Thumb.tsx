@@ -4,7 +4,7 @@ import type { ThumbProps } from './types';
 
 const steps = [{ name: 'increment' }, { name: 'decrement' }];
 
-/** A sheet under it would take the finger over: a gesture inside another one goes first. */
+/** The library's gesture goes before that of a sheet around it, which would otherwise move with the finger. */
 export function Thumb({ onGrab, onDrag, onMove, ...props }: ThumbProps) {
   const value = props['aria-valuenow'];
   const drag = Gesture.Pan()

@@ -2,7 +2,7 @@ import { useRef, type KeyboardEvent, type PointerEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ThumbProps } from './types';
 
-const leap = 10;
+const largeStep = 10;
 
 export function Thumb({ onGrab, onDrag, onMove, style, ...props }: ThumbProps) {
   const start = useRef<number>(null);
@@ -12,8 +12,8 @@ export function Thumb({ onGrab, onDrag, onMove, style, ...props }: ThumbProps) {
     ArrowUp: value + 1,
     ArrowLeft: value - 1,
     ArrowDown: value - 1,
-    PageUp: value + leap,
-    PageDown: value - leap,
+    PageUp: value + largeStep,
+    PageDown: value - largeStep,
     Home: min,
     End: max,
   };

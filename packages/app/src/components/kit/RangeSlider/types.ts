@@ -8,9 +8,9 @@ export interface ThumbProps {
   'aria-valuenow': number;
   'aria-valuetext': string;
   onGrab: () => void;
-  /** Pixels from where it was grabbed. */
+  /** Receives how many pixels the finger is from where it grabbed the thumb. */
   onDrag: (distance: number) => void;
-  /** Without a finger: by keys, or by a screen reader's gestures. */
+  /** Receives the new value when a key or a screen reader moves the thumb. */
   onMove: (value: number) => void;
   style: StyleProp<ViewStyle>;
   children: ReactNode;

@@ -12,7 +12,10 @@ const restingPlace = discSize + space.t4;
 
 type Props = RefreshControlProps & { children?: ReactNode };
 
-/** The browser's own pull would load the whole app again. The scroll view comes as a child. */
+/**
+ * Replaces the browser's own pull to refresh, which would load the whole app again. React Native Web gives it the
+ * scroll view as its child.
+ */
 export function RefreshControl({ refreshing, onRefresh, children }: Props) {
   const frame = useRef<View>(null);
   const [pulled, setPulled] = useState(0);
@@ -48,7 +51,7 @@ export function RefreshControl({ refreshing, onRefresh, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  /** As a scroll view lays itself out. */
+  /** Takes the same room as the scroll view inside. */
   frame: { flexGrow: 1, flexShrink: 1, minHeight: 0, overflow: 'hidden' },
   disc: {
     position: 'absolute',

@@ -1,22 +1,22 @@
 interface Pull {
   canPull: () => boolean;
-  /** Pixels below the place where the finger went down. */
+  /** Receives how many pixels the finger has pulled down. */
   onPull: (distance: number) => void;
   onRelease: (distance: number) => void;
 }
 
-/** A press moves less than this. */
+/** A finger that moves fewer pixels than this is pressing, not pulling. */
 const slack = 10;
 
-/** Follows a finger that pulls at content scrolled to its top. Answers how to stop that. */
+/** Reports how a finger pulls down content that is scrolled to its top. Returns a function that stops it. */
 export function followPullDown(scroller: HTMLElement, { canPull, onPull, onRelease }: Pull) {
   let start: Touch | undefined;
   let distance = 0;
 
   const listening = new AbortController();
-  // Passive listeners never hold a scroll up. So that nothing moves under the pull, the page behind takes no part in it.
+  // passive listeners never delay scrolling
   const options = { signal: listening.signal, passive: true };
-  scroller.style.overscrollBehaviorY = 'contain';
+  scroller.style.overscrollBehaviorY = 'contain'; // the page behind must not move with the pull
 
   scroller.addEventListener(
     'touchstart',
@@ -49,7 +49,7 @@ export function followPullDown(scroller: HTMLElement, { canPull, onPull, onRelea
   scroller.addEventListener(
     'touchcancel',
     () => {
-      distance = Math.min(distance, 1);
+      distance = Math.min(distance, 1); // too little to load anything
       end();
     },
     options,

@@ -7,9 +7,9 @@ import { useTagStyles, type TagStyles } from './tagStyles';
 
 type RenderHtmlProps = {
   children: string;
-  /** Laid over the kit's own styles; that of a `div` replaces the kit's. */
+  /** Added to the kit's own styles, except that a style for `div` replaces the kit's. */
   tagsStyles?: TagStyles;
-  /** No picture is wider. */
+  /** The greatest width of a picture. */
   contentWidth?: number;
 };
 

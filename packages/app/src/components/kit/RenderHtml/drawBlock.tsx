@@ -5,11 +5,11 @@ import { outsideScheme } from '~/platform/outsideAddress';
 import { space } from '~/theme/tokens';
 import { HtmlImage } from './HtmlImage';
 import type { HtmlElement, HtmlNode } from './parseHtml';
-import { partStyle } from './tagStyles';
+import { splitStyle } from './tagStyles';
 
 type Drawing = { styleOf: (tag: string) => TextStyle | undefined; contentWidth: number };
 
-/** A browser gets a link that it knows as one; the press goes through the app's opener everywhere. */
+/** The props of a link. With its `href` a browser treats it as one, but a press always goes through `openAddress`. */
 function linkOf({ tag, attributes: { href } }: HtmlElement) {
   if (tag !== 'a' || !outsideScheme(href)) return undefined;
   return {
@@ -26,7 +26,7 @@ const drawInline = (nodes: HtmlNode[], drawing: Drawing): ReactNode =>
   nodes.map((node, index) => {
     if (typeof node === 'string') return node.replace(/ *\n */g, '\n');
     const link = linkOf(node);
-    const style = node.tag === 'a' && !link ? undefined : partStyle(drawing.styleOf(node.tag)).text;
+    const style = node.tag === 'a' && !link ? undefined : splitStyle(drawing.styleOf(node.tag)).text;
     return (
       <Text key={index} style={style} {...link}>
         {drawInline(node.children, drawing)}
@@ -34,7 +34,7 @@ const drawInline = (nodes: HtmlNode[], drawing: Drawing): ReactNode =>
     );
   });
 
-/** The texts between two blocks; blanks around them are only how the HTML was written. */
+/** Draws the texts between two blocks, without the blanks around them: those only indent the HTML. */
 function drawParagraph(nodes: HtmlNode[], text: TextStyle, drawing: Drawing, key: number): ReactNode {
   const trimmed = nodes.map((node, index) => {
     if (typeof node !== 'string') return node;
@@ -80,12 +80,12 @@ function drawChildren({ tag, children }: HtmlElement, text: TextStyle, drawing: 
   return drawn.filter(Boolean);
 }
 
-/** Draws what takes lines of its own; `inherited` is the style of the texts around it. */
+/** Draws a block element; `inherited` is the style of the texts around it. */
 export function drawBlock(element: HtmlElement, inherited: TextStyle, drawing: Drawing, key?: number) {
   const { tag, attributes } = element;
   if (tag === 'img') return <HtmlImage key={key} {...attributes} maxWidth={drawing.contentWidth} />;
 
-  const { text, box } = partStyle(drawing.styleOf(tag));
+  const { text, box } = splitStyle(drawing.styleOf(tag));
   const [, level] = tag.match(/^h([1-6])$/) ?? [];
   const link = linkOf(element);
   const Box = link ? Pressable : View;

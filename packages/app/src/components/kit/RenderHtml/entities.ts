@@ -1,4 +1,4 @@
-/** From the no-break space (160) to "ÿ" (255), in their order. */
+/** The names of the characters from the no-break space (160) to "ÿ" (255), in order. */
 const latin =
   'nbsp iexcl cent pound curren yen brvbar sect uml copy ordf laquo not shy reg macr deg plusmn sup2 sup3 acute ' +
   'micro para middot cedil sup1 ordm raquo frac14 frac12 frac34 iquest Agrave Aacute Acirc Atilde Auml Aring AElig ' +
@@ -38,7 +38,7 @@ function characterOf(code: number) {
   return isCharacter ? String.fromCodePoint(code) : '';
 }
 
-/** Writes out what HTML names or numbers: "&ccedil;", "&#231;" and "&#xe7;" are "ç". */
+/** Replaces HTML's names and numbers by their characters: "&ccedil;", "&#231;" and "&#xe7;" become "ç". */
 export const decodeEntities = (text: string) =>
   text.replace(/&(?:#x([\da-f]+)|#(\d+)|([a-z][a-z\d]*));/gi, (written, hex, decimal, name) => {
     if (name) return characters.get(name) ?? written;

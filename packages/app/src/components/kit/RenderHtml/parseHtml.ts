@@ -4,11 +4,11 @@ export type HtmlElement = {
   tag: string;
   attributes: Partial<Record<string, string>>;
   children: HtmlNode[];
-  /** Takes lines of its own: by its tag, or for what is inside. */
+  /** Whether it stands on lines of its own, because of its tag or because of a block inside. */
   isBlock: boolean;
 };
 
-/** A text holds a line break where the HTML has one. */
+/** A text contains a line break for each `<br>`. */
 export type HtmlNode = string | HtmlElement;
 
 const setOf = (names: string) => new Set(names.split(' '));
@@ -18,15 +18,15 @@ const blocks = setOf(
     'img li main nav ol p pre section summary table tbody td tfoot th thead tr ul',
 );
 const empty = setOf('area base br col embed hr img input link meta param source track wbr');
-/** What they hold is no text for a reader. */
-const unread = setOf(
+/** Elements whose content isn't shown as text. */
+const hiddenContent = setOf(
   'audio iframe math noscript object script select style svg template textarea title video',
 );
-/** Their end may go unwritten before the next of their kind. */
+/** Elements that end where the next one of their kind begins, even without an end tag. */
 const closedByNext = setOf('dd dt li option p td th tr');
 
-/** What is nested deeper is cut off, or hostile HTML would overflow the phone's stack. */
-const deepest = 60;
+/** Tags nested deeper than this are dropped: hostile HTML could otherwise overflow the phone's stack. */
+const maxDepth = 60;
 
 const markup = /<!--[^]*?-->|<[!?][^>]*>|<(\/?)([a-z][a-z\d]*)((?:"[^"]*"|'[^']*'|[^"'<>])*)>/gi;
 const readAttributes = /(?:^|\s)(href|src|alt|width|height)\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s"']+))/gi;
@@ -39,7 +39,7 @@ function attributesOf(text: string) {
   return attributes;
 }
 
-/** Reads HTML as forgivingly as a browser, and keeps of it what a text is made of. */
+/** Reads HTML as forgivingly as a browser does, and keeps only what the app can show. */
 export function parseHtml(html: string): HtmlElement {
   const elementOf = (tag: string, attributes: HtmlElement['attributes'] = {}): HtmlElement => ({
     tag,
@@ -60,25 +60,25 @@ export function parseHtml(html: string): HtmlElement {
     if (typeof children[last] === 'string') children[last] += text;
     else if (text) children.push(text);
   };
-  const addWritten = (text: string) => addText(decodeEntities(text.replace(/[ \t\r\n\f]+/g, ' ')));
+  const addSourceText = (text: string) => addText(decodeEntities(text.replace(/[ \t\r\n\f]+/g, ' ')));
 
   const lowerCase = html.toLowerCase();
   let position = 0;
   markup.lastIndex = 0;
   for (let match = markup.exec(html); match; match = markup.exec(html)) {
-    addWritten(html.slice(position, match.index));
+    addSourceText(html.slice(position, match.index));
     const [, slash, name = '', attributes] = match;
     const tag = name.toLowerCase();
 
     if (slash) {
       const depth = open.findLastIndex((element) => element.tag === tag);
       if (depth > 0) close(depth);
-    } else if (unread.has(tag)) {
+    } else if (hiddenContent.has(tag)) {
       const end = lowerCase.indexOf(`</${tag}`, markup.lastIndex);
       markup.lastIndex = end < 0 ? html.length : end;
     } else if (tag === 'br') {
       addText('\n');
-    } else if (tag && open.length < deepest) {
+    } else if (tag && open.length < maxDepth) {
       if (closedByNext.has(tag) && open[open.length - 1].tag === tag) close(open.length - 1);
       const element = elementOf(tag, attributesOf(attributes));
       open[open.length - 1].children.push(element);
@@ -87,7 +87,7 @@ export function parseHtml(html: string): HtmlElement {
     }
     position = markup.lastIndex;
   }
-  addWritten(html.slice(position));
+  addSourceText(html.slice(position));
   close(1);
   return open[0];
 }

@@ -53,7 +53,7 @@ const byTag = ({ colors, fontSizes, fontWeights, fontStyles }: Theme): TagStyles
 
 export const useTagStyles = makeThemed(byTag);
 
-const ofTexts = new Set([
+const inherited = new Set([
   'color',
   'fontFamily',
   'fontSize',
@@ -66,12 +66,12 @@ const ofTexts = new Set([
   'textTransform',
 ]);
 
-/** Parts a tag's style into what its texts inherit and what is its own box. */
-export function partStyle(style: TextStyle = {}) {
+/** Splits a tag's style into what its texts inherit and what applies to its own box. */
+export function splitStyle(style: TextStyle = {}) {
   const entries = Object.entries(StyleSheet.flatten(style));
-  const text: TextStyle = Object.fromEntries(entries.filter(([name]) => ofTexts.has(name)));
+  const text: TextStyle = Object.fromEntries(entries.filter(([name]) => inherited.has(name)));
   return {
     text: text.fontSize ? { ...typeSize(text.fontSize), ...text } : text,
-    box: Object.fromEntries(entries.filter(([name]) => !ofTexts.has(name))),
+    box: Object.fromEntries(entries.filter(([name]) => !inherited.has(name))),
   };
 }

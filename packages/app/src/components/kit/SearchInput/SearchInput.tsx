@@ -19,7 +19,7 @@ type SearchInputProps = Omit<TextInputProps, 'value'> &
     placeholder?: string;
     loading?: boolean;
     canClear?: boolean;
-    /** Buttons at the end, while nothing is typed; each brings its own room around its icon. */
+    /** Buttons that show at the end while the field is empty; each has its own padding. */
     children?: ReactNode;
     ContainerProps?: ContainerProps;
   };

@@ -16,7 +16,7 @@ export type ChoiceProps = {
   error?: string;
   disabled: boolean;
   testID?: string;
-  /** Gets -1 when the choice is taken back. */
+  /** Receives -1 when the customer clears the choice. */
   onChoose: (index: number) => void;
   onBlur: () => void;
 };
@@ -25,7 +25,7 @@ export function Choice({ title, options, chosen, onChoose, onBlur, ref, disabled
   const openSheet = useOptionSheet();
   const choose = (index: number) => {
     onChoose(index);
-    onBlur(); // forms that check a field when it is left have no other sign here
+    onBlur(); // a phone sends no blur event here, and some forms check a field only then
   };
   return (
     <OptionField

@@ -5,7 +5,7 @@ import { spokenField } from '../Field/Field';
 import { useFrame } from '../Field/frame';
 import type { ChoiceProps } from './Choice';
 
-/** The browser's list: it opens as the device is used to, and finds an entry by its first letters. */
+/** The browser's own list: customers know it from their device, and can type an option's first letters to find it. */
 export function Choice({
   ref,
   id,

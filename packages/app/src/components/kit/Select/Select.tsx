@@ -9,14 +9,14 @@ type SelectProps<Values extends FieldValues, Output = Values> = FormField<Values
   label?: string;
   items: readonly { label: string; value: string | number }[];
   disabled?: boolean;
-  /** After the form has its new value; the empty text where the choice was taken back. */
+  /** Runs once the form has the new value: an empty text if the customer cleared the choice. */
   onChange?: (value: string | number) => void;
   inputAccessibilityLabel?: string;
   inputTestID?: string;
   ContainerProps?: ContainerProps;
 };
 
-/** A drop-down list: the browser's own there, the app's sheet on a phone. */
+/** A drop-down list: in browsers their own, on phones the app's sheet. */
 export function Select<Values extends FieldValues, Output = Values>({
   name,
   control,

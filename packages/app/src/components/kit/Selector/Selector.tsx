@@ -10,14 +10,14 @@ import { Text } from '../Text/Text';
 import { Touchable } from '../Touchable/Touchable';
 
 type SelectorProps = {
-  /** Each with what shows below the bar while it is selected. */
+  /** The segments; the `element` of the selected one shows below the bar. */
   options: readonly { title: string; element?: ReactNode }[];
   onChange?: (index: number) => void;
   initialIndex?: number;
-  /** For a host that keeps the choice itself: the bar then follows it, and not the presses. */
+  /** For callers that keep the selection themselves: the bar then selects this segment, whatever is pressed. */
   selectedIndex?: number;
   activeColor?: CompositionColor;
-  /** The selected segment waits, the others can't be pressed. */
+  /** The selected segment shows a spinner, and the others can't be pressed. */
   loading?: boolean;
   /** Puts the bar into a card. */
   card?: boolean;

@@ -6,24 +6,24 @@ import { Sweep } from './Sweep';
 /** A box of a placeholder, or a group that only lays out its parts. */
 export type Shape = ViewStyle & {
   parts?: readonly Shape[];
-  /** Its light starts 400 ms after that of the turn before; when all have passed, the first starts again. */
+  /** Light passes over the boxes of turn 0 first, over those of turn 1 400 ms later, and so on. */
   turn?: number;
 };
 
 const stagger = 400;
 
-/** The size of a box that is given none: a short line of text. */
+/** The size of a box without a given size: a short line of text. */
 export const defaultSize = { width: 180, height: 16 } as const;
 
 const lastTurn = ({ turn = 0, parts = [] }: Shape): number => Math.max(turn, ...parts.map(lastTurn));
 
-/** What stands in for something that is still loading, described by its boxes: light passes over them. */
+/** A placeholder for content that is still loading: grey boxes over which light passes. */
 export function Shimmer({ shape }: { shape: Shape }) {
   const isStill = useReducedMotion();
   return <Part shape={shape} round={isStill ? null : duration.shimmer + stagger * lastTurn(shape)} />;
 }
 
-/** `round` is the time in milliseconds until the first turn comes again; null where nothing moves. */
+/** `round` is the time in milliseconds until all turns have passed and the first starts again; null for no motion. */
 function Part({ shape, round }: { shape: Shape; round: number | null }) {
   const { parts, turn = 0, ...style } = shape;
   return parts ? (

@@ -1,13 +1,13 @@
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { light, wayOf, type SweepProps } from './light';
+import { light, sweepKeyframes, type SweepProps } from './light';
 
 export const Sweep = ({ round, delay }: SweepProps) => (
   <Animated.View
     style={[
       styles.light,
       {
-        animationName: wayOf(round, (translateX) => [{ translateX }]),
+        animationName: sweepKeyframes(round, (translateX) => [{ translateX }]),
         animationDuration: round,
         animationDelay: delay,
         animationTimingFunction: 'linear',

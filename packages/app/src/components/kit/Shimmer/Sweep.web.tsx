@@ -1,13 +1,13 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { light, wayOf, type SweepProps } from './light';
+import { light, sweepKeyframes, type SweepProps } from './light';
 
-/** Plain CSS, so that a page from the server moves before its JavaScript runs. */
+/** Plain CSS, so that the light already moves in a page from the server before its JavaScript runs. */
 const makeStyle = (round: number) =>
   StyleSheet.create({
     light: {
       ...StyleSheet.absoluteFill,
       backgroundImage: light,
-      animationKeyframes: wayOf(round, (x) => `translateX(${x})`),
+      animationKeyframes: sweepKeyframes(round, (x) => `translateX(${x})`),
       animationDuration: `${round}ms`,
       animationTimingFunction: 'linear',
       animationIterationCount: 'infinite',
@@ -15,11 +15,11 @@ const makeStyle = (round: number) =>
     } as ViewStyle,
   }).light;
 
-const made = new Map<number, ViewStyle>();
+const styles = new Map<number, ViewStyle>();
 
 function styleOf(round: number) {
-  const style = made.get(round) ?? makeStyle(round);
-  made.set(round, style);
+  const style = styles.get(round) ?? makeStyle(round);
+  styles.set(round, style);
   return style;
 }
 

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { ShimmerListItem, type ShimmerListItemProps } from './ShimmerListItem';
 
 type ShimmerListProps = Partial<ShimmerListItemProps> & {
-  /** Whether the rows have come. */
+  /** Whether the rows have loaded. */
   visible?: boolean;
   itemCount?: number;
   children?: ReactNode;

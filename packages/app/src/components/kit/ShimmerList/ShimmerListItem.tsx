@@ -5,7 +5,7 @@ export type ShimmerListItemProps = { showAvatar: boolean; showSubtitle: boolean 
 
 const avatar = { width: 60, height: 60, borderRadius: 30, marginRight: 10 };
 
-/** As high as the row that it stands for. */
+/** A placeholder as high as a row. */
 export function ShimmerListItem({ showAvatar, showSubtitle }: ShimmerListItemProps) {
   const textTurn = showAvatar ? 1 : 0;
   const texts: Shape[] = [{ marginBottom: 5, turn: textTurn }];

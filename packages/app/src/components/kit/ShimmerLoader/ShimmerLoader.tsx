@@ -3,7 +3,7 @@ import type { ViewStyle } from 'react-native';
 import { defaultSize, Shimmer } from '../Shimmer/Shimmer';
 
 type ShimmerLoaderProps = {
-  /** Whether what the block stands for has come. */
+  /** Whether the content has loaded. */
   visible?: boolean;
   width?: number;
   height?: number;

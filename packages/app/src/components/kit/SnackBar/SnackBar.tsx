@@ -9,12 +9,12 @@ import { useSnackBarTheme, type SnackBarType } from './useSnackBarTheme';
 type SnackBarProps = {
   message: string;
   type: SnackBarType;
-  /** A new one starts the message's time again. */
+  /** A new number starts the message's time again. */
   edition: number;
   onClose: () => void;
 };
 
-/** Milliseconds that a message stays. */
+/** How many milliseconds a message stays. */
 const stay = 5000;
 
 /** A line of text that slides in, and leaves by time, by a press, or by a swipe to either side. */
@@ -31,7 +31,7 @@ export function SnackBar({ message, type, edition, onClose }: SnackBarProps) {
 
   const [swipe] = useState(() =>
     PanResponder.create({
-      // it lies over the back button, and whoever presses there wants it gone
+      // the message covers the header's back button, so a press closes it
       onStartShouldSetPanResponder: () => true,
       onPanResponderMove: (_, { dx }) => follow(dx),
       onPanResponderRelease: (_, { dx, vx }) => {
@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.t4,
     borderLeftWidth: 10,
     borderRadius: radius.card,
-    // else a browser's mouse marks the text instead of moving it
+    // otherwise a browser's mouse would select the text in place of moving it
     userSelect: 'none',
   },
 });

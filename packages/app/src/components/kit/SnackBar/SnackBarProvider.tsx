@@ -6,10 +6,16 @@ import { metrics } from '~/platform/metrics';
 import { SnackBar } from './SnackBar';
 import type { SnackBarType } from './useSnackBarTheme';
 
-type Snack = { id: number; message: string; type: SnackBarType; /** Counts its messages. */ edition: number };
+type Snack = {
+  id: number;
+  message: string;
+  type: SnackBarType;
+  /** Counts the messages that this bar has shown. */
+  edition: number;
+};
 
 type SnackBars = {
-  /** Answers the id of the new one. */
+  /** Returns the id of the new bar. */
   show: (message: string, type: SnackBarType, onClose: () => void) => number;
   update: (id: number, message: string, type: SnackBarType) => void;
   hide: (id: number) => void;
@@ -20,8 +26,8 @@ const SnackBarContext = createContext({} as SnackBars);
 export const useSnackBars = () => useContext(SnackBarContext);
 
 const gap = 8;
-/** From the screen's top. */
-const least = metrics.is_ios ? 35 : gap;
+/** The least distance from the screen's top. */
+const leastTop = metrics.is_ios ? 35 : gap;
 
 /** Draws the messages of the whole app above its children, the latest at the bottom. */
 export function SnackBarProvider({ children }: PropsWithChildren) {
@@ -56,7 +62,7 @@ export function SnackBarProvider({ children }: PropsWithChildren) {
   return (
     <SnackBarContext value={value}>
       {children}
-      <View id="messages" aria-live="polite" style={[styles.stack, { top: Math.max(least, top + gap) }]}>
+      <View id="messages" aria-live="polite" style={[styles.stack, { top: Math.max(leastTop, top + gap) }]}>
         {snacks.map(({ id, ...snack }) => (
           <SnackBar key={id} {...snack} onClose={() => value.hide(id)} />
         ))}

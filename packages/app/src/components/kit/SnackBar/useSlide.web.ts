@@ -5,7 +5,7 @@ import { duration } from '~/theme/tokens';
 
 export const SlidingView = View;
 
-/** Plain CSS: `Animated` would be a tenth of the storefront's own code. */
+/** Plain CSS, because `Animated` would add a tenth to the storefront's own code. */
 export function useSlide() {
   const isStill = useReducedMotion();
   const [{ x, time }, setPlace] = useState({ x: 0, time: 0 });

@@ -2,12 +2,12 @@ import { useCallback, useRef } from 'react';
 import { useSnackBars } from './SnackBarProvider';
 import type { SnackBarType } from './useSnackBarTheme';
 
-/** Reports an outcome in a line of text. Each caller has one message at a time: its next replaces it. */
+/** Shows short messages at the top of the screen. Each caller has one message at a time: the next one replaces it. */
 export function useSnackBar() {
   const { show, update, hide } = useSnackBars();
   const shown = useRef<number | undefined>(undefined);
 
-  /** The message shows as it is: translate it first. */
+  /** `message` is a text, not a key. */
   const showSnackbar = useCallback(
     (message: string, type: SnackBarType) => {
       if (shown.current !== undefined) update(shown.current, message, type);
@@ -19,7 +19,7 @@ export function useSnackBar() {
     },
     [show, update],
   );
-  /** For a message that means nothing any more. */
+  /** Removes a message that no longer applies. */
   const hideSnackbar = useCallback(() => {
     if (shown.current !== undefined) hide(shown.current);
   }, [hide]);

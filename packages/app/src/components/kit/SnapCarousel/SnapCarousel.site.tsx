@@ -6,30 +6,30 @@ import { StripArrows } from '../Carousel/StripArrows.site';
 import { isInView } from './isInView';
 import type { SnapCarousel as OfApp } from './SnapCarousel';
 
-/** Copies at either end, so that the last slide is followed by the first. */
+/** How many slides are copied to either end, so that the first slide follows the last one. */
 const clones = 2;
 const advanceEvery = 5000;
 
-/** In milliseconds without scrolling, after which the strip has come to rest. */
-const rest = 120;
+/** After so many milliseconds without scrolling, the strip has come to rest. */
+const restDelay = 120;
 
 /**
- * Wide slides that go round by themselves: one on a phone, two on a wide page. The copies come after the first drawing,
- * so that the page from the server shows the first slide where it stays.
+ * Wide slides that move on by themselves and start again after the last one: one at a time on a phone, two on a wide
+ * page. The copies are added only after the first render, so that the server's page begins with the first slide.
  */
 export const SnapCarousel: typeof OfApp = ({ data, renderItem, keyExtractor }) => {
   const strip = useRef<HTMLDivElement>(null);
   const isStill = useReducedMotion();
-  const [isRound, setRound] = useState(false);
+  const [hasClones, setHasClones] = useState(false);
   const count = data.length;
-  const before = isRound ? clones : 0;
+  const before = hasClones ? clones : 0;
 
-  // oxlint-disable-next-line react/set-state-in-effect -- the second drawing is the point
-  useEffect(() => setRound(count > 2), [count]);
+  // oxlint-disable-next-line react/set-state-in-effect -- the copies must come with a second render
+  useEffect(() => setHasClones(count > 2), [count]);
 
   useLayoutEffect(() => {
     const node = strip.current!;
-    if (!isRound) return;
+    if (!hasClones) return;
     const slideAt = (place: number) => node.children[place] as HTMLElement;
     const step = slideAt(1).offsetLeft - slideAt(0).offsetLeft;
     const show = (place: number) => node.scrollTo({ left: place * step, behavior: 'instant' });
@@ -42,17 +42,17 @@ export const SnapCarousel: typeof OfApp = ({ data, renderItem, keyExtractor }) =
     };
     const wait = () => {
       clearTimeout(timer);
-      timer = setTimeout(settle, rest);
+      timer = setTimeout(settle, restDelay);
     };
     node.addEventListener('scroll', wait, { passive: true });
     return () => {
       clearTimeout(timer);
       node.removeEventListener('scroll', wait);
     };
-  }, [isRound, count]);
+  }, [hasClones, count]);
 
   useEffect(() => {
-    if (!isRound || isStill) return;
+    if (!hasClones || isStill) return;
     const timer = setInterval(async () => {
       const node = strip.current;
       if (!node?.matches(':hover') && (await isInView(node as unknown as View))) {
@@ -60,7 +60,7 @@ export const SnapCarousel: typeof OfApp = ({ data, renderItem, keyExtractor }) =
       }
     }, advanceEvery);
     return () => clearInterval(timer);
-  }, [isRound, isStill]);
+  }, [hasClones, isStill]);
 
   return (
     <div

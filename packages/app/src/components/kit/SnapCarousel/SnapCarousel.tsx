@@ -14,16 +14,16 @@ type SnapCarouselProps<Item> = {
   keyExtractor: (item: Item, index: number) => string;
 };
 
-/** Copies at either end, so that the last slide is followed by the first. */
+/** How many slides are copied to either end, so that the first slide follows the last one. */
 const clones = 2;
 const advanceEvery = 5000;
 
-/** Wide slides that go round by themselves, each with its neighbours showing at the edges. */
+/** Wide slides that move on by themselves and start again after the last one. Their neighbours show at the edges. */
 export const SnapCarousel = <Item,>(props: SnapCarouselProps<Item>) => (
-  <Round key={props.data.length} {...props} />
+  <EndlessSlides key={props.data.length} {...props} />
 );
 
-function Round<Item>({ data, renderItem, keyExtractor }: SnapCarouselProps<Item>) {
+function EndlessSlides<Item>({ data, renderItem, keyExtractor }: SnapCarouselProps<Item>) {
   const { width } = useWindowDimensions();
   const isStill = useReducedMotion();
   const view = useRef<View>(null);

@@ -1,7 +1,7 @@
 import type { View } from 'react-native';
 import type { isInView as onPhones } from './isInView';
 
-/** Whether the customer may be looking at it, and the keyboard is elsewhere. */
+/** Whether the customer can see the view, and the keyboard's focus isn't inside. */
 export const isInView = (async (view: View) => {
   const node = view as unknown as HTMLElement;
   const { top, bottom } = node.getBoundingClientRect();

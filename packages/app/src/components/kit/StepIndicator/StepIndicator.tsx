@@ -5,10 +5,10 @@ import { Container, type ContainerProps } from '../Container/Container';
 import { Text } from '../Text/Text';
 
 type StepIndicatorProps = ContainerProps & {
-  /** From 0. */
+  /** Counts from 0. */
   currentPosition: number;
   stepCount: number;
-  /** Shown as they are. */
+  /** Texts, not keys. */
   labels?: readonly string[];
 };
 
@@ -53,7 +53,7 @@ export function StepIndicator({ currentPosition, stepCount, labels, ...props }: 
             {labels && (
               <Text
                 raw
-                maxFontSizeMultiplier={1.3} // a larger word would leave its step
+                maxFontSizeMultiplier={1.3} // larger words would run into the next step
                 fontSize="md"
                 fontWeight={isCurrent ? '500' : '400'}
                 color={isCurrent ? 'gray.800' : 'gray.600'}

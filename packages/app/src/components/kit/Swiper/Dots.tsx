@@ -12,7 +12,7 @@ type DotsProps = {
   style?: ViewStyle;
 };
 
-/** Where the customer is among the pages; one page needs no dots. */
+/** A dot for each page, the current one longer. A single page needs no dots. */
 export function Dots({ count, active, activeStyle, onPress, style }: DotsProps) {
   const colors = useColors();
   if (count < 2) return null;
@@ -27,7 +27,7 @@ export function Dots({ count, active, activeStyle, onPress, style }: DotsProps) 
             aria-selected={isActive}
             accessibilityLabel={translate('accessibility.component.pagination.page', { page: index + 1 })}
             disabled={!onPress}
-            // as far as the next one
+            // reaches as far as the next dot
             hitSlop={{ top: 18, bottom: 18, left: space.t1, right: space.t1 }}
             onPress={() => onPress?.(index)}
             style={[styles.dot, colors.dot, isActive && [styles.active, colors.active, activeStyle]]}

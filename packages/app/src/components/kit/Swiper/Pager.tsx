@@ -34,7 +34,7 @@ export function Pager({
   return (
     <View
       style={styles.pager}
-      // a browser's screen has no width while another covers it
+      // in a browser, a screen behind another one has no width
       onLayout={({ nativeEvent }) => setWidth((current) => nativeEvent.layout.width || current)}
     >
       <Pages

@@ -6,7 +6,7 @@ import { SwiperProvider, useSwiper, type SwiperStep } from './SwiperProvider';
 import { SwiperShimmer } from './SwiperShimmer';
 
 export type SwiperProps = PagerProps & {
-  /** A new list starts anew, after a moment of placeholder. */
+  /** A new list shows the placeholder for a second, then starts over. */
   steps: readonly SwiperStep[];
   loading?: boolean;
   nextButton?: boolean;

@@ -11,7 +11,7 @@ import { useSwiper, type SwiperStep } from './SwiperProvider';
 
 const columnWidth = 550;
 
-/** Of "next" and "skip": a last page with a single button keeps the picture where it was. */
+/** The height of "next" and "skip". The last page keeps this room too, so that the picture doesn't move. */
 const actionsHeight = 154;
 
 export function SwiperPage({ step, index }: { step: SwiperStep; index: number }) {
@@ -37,7 +37,7 @@ export function SwiperPage({ step, index }: { step: SwiperStep; index: number })
               width={width}
               maxWidth="100%"
               height={Math.round((width * 9) / 16)}
-              // gives way only where no line of the text would have room
+              // the picture shrinks only once the text can't
               flexShrink={1}
             />
           ) : null}

@@ -23,7 +23,7 @@ type SwiperProviderProps = {
   loading?: boolean;
   nextButton: boolean;
   skipAllButton: boolean;
-  /** Empty until the pages show. */
+  /** Null until the pages show. */
   swiperRef: RefObject<PagerRef | null>;
 };
 
@@ -33,14 +33,15 @@ function useSwiperValue({ steps, loading, nextButton, skipAllButton, swiperRef }
   const [shown, setShown] = useState<Pick<SwiperProviderProps, 'steps' | 'loading'>>();
   const totalSteps = steps.length - 1;
 
-  // each change brings the placeholder; the first timer ends it, whatever else changed meanwhile
+  // Each change of `steps` or `loading` brings the placeholder. The timer of the first change ends it, even if more has
+  // changed in the meantime.
   const show = useEffectEvent(() => setShown({ steps, loading }));
   useEffect(() => void setTimeout(() => show(), placeholderTime), [steps, loading]);
 
   return {
     steps,
     loading: shown?.steps !== steps || shown.loading !== loading,
-    /** The place of the last one. */
+    /** The index of the last step. */
     totalSteps,
     swiperRef,
     goToNext: () => swiperRef.current?.goTo(swiperRef.current.getActiveIndex() + 1),

@@ -7,11 +7,11 @@ import { Touchable } from '../Touchable/Touchable';
 type SwitchProps = Omit<ContainerProps, 'children'> & {
   value: boolean;
   label: string;
-  /** Gets the value before the press: the caller keeps the opposite. */
+  /** Receives the value before the press; the caller has to store the opposite. */
   onPress: (value: boolean) => void;
 };
 
-/** Otherwise a browser paints the knob of a switch that is on in a colour of its own. */
+/** React Native Web would give the knob of a switch that is on a colour of its own. */
 const browserColors = { activeThumbColor: '#fff' };
 
 export function Switch({ value, label, onPress, ...props }: SwitchProps) {

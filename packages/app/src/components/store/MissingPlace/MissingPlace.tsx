@@ -1,6 +1,6 @@
 import type { ErrorLike } from '@apollo/client';
 import { NegativeScreen } from '~/components/kit/NegativeScreen/NegativeScreen';
-import { WayOn } from '~/components/kit/NegativeScreen/WayOn';
+import { TextButton } from '~/components/kit/NegativeScreen/TextButton';
 import { Spinner } from '~/components/kit/Spinner/Spinner';
 import { LoadFailure } from '../PlacePicker/LoadFailure';
 
@@ -26,9 +26,9 @@ export function MissingPlace({ title, subtitle, query, onChoose, isChoosing }: M
       subtitle={subtitle}
       afterComponent={
         onChoose && (
-          <WayOn busy={isChoosing} testID="choosePlace" onPress={onChoose}>
+          <TextButton busy={isChoosing} testID="choosePlace" onPress={onChoose}>
             component.missing_place.button
-          </WayOn>
+          </TextButton>
         )
       }
     />

@@ -2,7 +2,7 @@ import { useEnableSales, useReactiveState } from '~/client/useReactiveState';
 import { selectedStoreIdReactiveVar } from '~/client/variables';
 import { Button } from '~/components/kit/Button/Button';
 import { NegativeScreen } from '~/components/kit/NegativeScreen/NegativeScreen';
-import { WayOn } from '~/components/kit/NegativeScreen/WayOn';
+import { TextButton } from '~/components/kit/NegativeScreen/TextButton';
 import { MissingStore } from '~/components/store/MissingPlace/MissingStore';
 import { useOpenCart } from '~/contexts/cart/CartContext';
 import { useCart } from '~/contexts/cart/CartProvider';
@@ -38,9 +38,9 @@ export function NoItems() {
       title="screen.cart.empty_list.title"
       subtitle="screen.cart.empty_list.subtitle"
       afterComponent={
-        <WayOn role="link" testID="negativeScreenButton" onPress={onAddMoreItem}>
+        <TextButton role="link" testID="negativeScreenButton" onPress={onAddMoreItem}>
           screen.cart.empty_list.button
-        </WayOn>
+        </TextButton>
       }
     />
   );

@@ -5,7 +5,7 @@ import { ProviderWrapper } from '~/components/kit/ProviderWrapper/ProviderWrappe
 import { SnackBarProvider } from '~/components/kit/SnackBar/SnackBarProvider';
 import { AppProvider } from '~/contexts/app/AppProvider';
 import { ConnectionProvider } from '~/contexts/connection/ConnectionProvider';
-import { QueueCoupling } from '~/contexts/connection/QueueCoupling';
+import { OfflineQueue } from '~/contexts/connection/OfflineQueue';
 import { ThemeProvider } from '~/contexts/theme/ThemeProvider';
 import { useSentry } from '~/hooks/useSentry';
 import { GestureRoot } from '~/platform/GestureRoot';
@@ -32,7 +32,7 @@ export function AppTree() {
   if (!useFontsReady()) return null;
   return (
     <ProviderWrapper providers={providers}>
-      <QueueCoupling />
+      <OfflineQueue />
       <AppNavigator />
       <Animation ref={Animation.setRef} />
     </ProviderWrapper>

@@ -2,7 +2,7 @@ import { createContext, useContext, useState, type PropsWithChildren } from 'rea
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { textOf } from '~/components/kit/Text/Text';
 import { useApp } from '~/contexts/app/AppProvider';
-import { asksPeople } from '~/contexts/app/appType';
+import { requiresPersonalData } from '~/contexts/app/appType';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import type { Login } from '~/hooks/useLogin';
 import { isProfileComplete } from '~/screens/Core/Auth/forms/PasswordForm/isProfileComplete';
@@ -76,7 +76,7 @@ function useWebAuthValue({ page, givenName = '', onEnd }: WebAuthOptions) {
 
     onSignedIn({ accessToken, refreshToken, consumer }: Login) {
       handleLogin(accessToken, refreshToken.token, consumer);
-      if (isProfileComplete(consumer, asksPeople(configuration))) return onEnd();
+      if (isProfileComplete(consumer, requiresPersonalData(configuration))) return onEnd();
       showSnackbar(textOf(`${texts}.login.update_user_message`), 'warning');
       onEnd('/conta/dados-pessoais');
     },

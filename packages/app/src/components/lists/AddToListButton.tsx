@@ -13,7 +13,10 @@ import { ClubShoppingListBottomSheet } from './ListChooser/ClubShoppingListBotto
 
 const List = Icons.add_to_list;
 
-/** Writes what a club offer is for on a list. Where there is a shop, lists are of its products instead. */
+/**
+ * Puts the product of a club offer on a shopping list. Apps with a shop don't show it: their lists hold the shop's own
+ * products.
+ */
 export function AddToListButton({ productName }: { productName: string }) {
   const [isOpen, setOpen] = useState(false);
   const open = useLoggedinAction(() => setOpen(true), true);

@@ -5,7 +5,7 @@ import { useTheme } from '~/theme/ThemeContext';
 
 const height = 28;
 
-/** A list is a sheet of a pad: this is the glued edge at its top, with the holes. */
+/** The upper edge of a list, drawn like that of a notepad with holes. */
 export function PadEdge() {
   const { primary } = useTheme().colors.client;
   return (

@@ -5,14 +5,14 @@ import { Touchable } from '~/components/kit/Touchable/Touchable';
 import { radius, shadows, space } from '~/theme/tokens';
 
 interface PlusRowProps {
-  /** What a press adds. */
+  /** Says what a press adds. */
   children: string;
   disabled?: boolean;
   onPress: () => void;
   testID?: string;
 }
 
-/** Stands below a list and adds to it. */
+/** The row below a list that adds something to it. */
 export function PlusRow({ children, disabled = false, onPress, testID }: PlusRowProps) {
   const color = disabled ? 'gray.300' : 'gray.800';
   return (

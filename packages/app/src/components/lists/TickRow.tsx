@@ -7,18 +7,21 @@ interface TickRowProps extends Pick<
   ComponentProps<typeof ListItem>,
   'title' | 'subtitle' | 'titleProps' | 'controlAfter' | 'minHeight' | 'children'
 > {
-  /** What is ticked. */
+  /** Says in the check box's spoken name what it ticks. */
   name: string;
   isChecked: boolean;
   onToggle: () => void;
-  /** Stands between the box and the texts. */
+  /** Shown between the check box and the texts. */
   picture?: ReactNode;
-  /** Of the box. */
+  /** Finds the check box. */
   testID: string;
   rowTestID?: string;
 }
 
-/** A row that a press anywhere on it ticks. For keyboards and screen readers its box alone is a stop. */
+/**
+ * A row with a check box, which a press anywhere on the row ticks. Keyboards and screen readers stop only at the check
+ * box.
+ */
 export const TickRow = ({ name, isChecked, onToggle, picture, testID, rowTestID, ...row }: TickRowProps) => (
   <ListItem
     {...row}

@@ -6,15 +6,15 @@ import { CLUB_SHOPPING_LISTS_QUERY, type ClubShoppingList } from '~/graphql/list
 import { CREATE_CLUB_SHOPPING_LIST_MUTATION } from '~/graphql/lists/createClubShoppingList';
 import { DELETE_CLUB_SHOPPING_LIST_MUTATION } from '~/graphql/lists/deleteClubShoppingList';
 import { UPDATE_CLUB_SHOPPING_LIST_MUTATION } from '~/graphql/lists/updateClubShoppingList';
-import { keepLists } from './keepLists';
+import { listActions } from './listActions';
 
-/** What the gateway holds this moment, for a change that is about to leave. */
+/** The lists as the gateway has them now, for a mutation that is about to be sent. */
 export async function latestClubLists() {
   const { data } = await client.query({ query: CLUB_SHOPPING_LISTS_QUERY, ...partOfChange });
   return data?.clubShoppingLists ?? [];
 }
 
-/** Writes something at the end of lists, on each once. */
+/** Adds an item to each of these lists, exactly once even if the answer gets lost. */
 export async function writeOnClubLists(clubShoppingListIds: readonly string[], name: string) {
   const variables = { clubShoppingListIds: [...clubShoppingListIds], name };
   const countWritten = async () =>
@@ -23,7 +23,7 @@ export async function writeOnClubLists(clubShoppingListIds: readonly string[], n
       .flatMap(({ items }) => items)
       .filter((item) => item.name === name).length;
 
-  let before = Infinity;
+  let before = Infinity; // until the lists were read, nothing counts as written
   const variablesNow = async () => {
     before = await countWritten();
     return variables;
@@ -41,16 +41,16 @@ export async function writeOnClubLists(clubShoppingListIds: readonly string[], n
   if (!isWritten) throw new Error('The item was not written down');
 }
 
-const show = (change: (lists: ClubShoppingList[]) => ClubShoppingList[]) =>
+const updateCachedLists = (change: (lists: ClubShoppingList[]) => ClubShoppingList[]) =>
   client.cache.updateQuery(
     { query: CLUB_SHOPPING_LISTS_QUERY },
     (data) => data && { clubShoppingLists: change(data.clubShoppingLists ?? []) },
   );
 
-/** The customer's lists of whatever they wrote down. */
-export const clubLists = keepLists({
+/** The customer's club lists. Their items are free text. */
+export const clubLists = listActions({
   kind: 'club',
-  shown: () => client.readQuery({ query: CLUB_SHOPPING_LISTS_QUERY })?.clubShoppingLists ?? [],
+  cached: () => client.readQuery({ query: CLUB_SHOPPING_LISTS_QUERY })?.clubShoppingLists ?? [],
   fetch: async () => (await client.query({ query: CLUB_SHOPPING_LISTS_QUERY })).data?.clubShoppingLists ?? [],
 
   async create(name, context, firstItem) {
@@ -61,11 +61,11 @@ export const clubLists = keepLists({
       context,
     });
     const list = data?.createClubShoppingList;
-    if (list) show((lists) => [...lists, list]);
+    if (list) updateCachedLists((lists) => [...lists, list]);
     return list?.id;
   },
 
-  /** The answer brings the list, which every screen reads from the cache. */
+  /** The answer holds the renamed list, and so updates the cache by itself. */
   async rename({ id, name }, context) {
     const variables = { updateClubShoppingListId: id, name };
     const { data } = await client.mutate({
@@ -84,7 +84,7 @@ export const clubLists = keepLists({
       context,
     });
     if (data?.deleteClubShoppingList?.success !== 'deleted') return false;
-    show((lists) => lists.filter((list) => list.id !== id));
+    updateCachedLists((lists) => lists.filter((list) => list.id !== id));
     return true;
   },
 });

@@ -1,15 +1,15 @@
-/** What is shown of a list, the shop's or the club's. */
+/** What the shop's and the club's lists have in common. */
 export interface ListSummary {
   id: string;
   name: string;
   items: readonly unknown[];
 }
 
-/** What can be done with the lists of one kind. Each change fails unless the gateway has it. */
-export interface ListKeeping<List extends ListSummary> {
-  /** What the gateway holds, for every screen that shows it. */
+/** The actions on lists of one kind. Each change throws unless the gateway has made it. */
+export interface ListActions<List extends ListSummary> {
+  /** Fetches the lists, which updates every screen that shows them. */
   fetch: () => Promise<readonly List[]>;
-  /** Answers the id. Only the club's lists can begin with an item. */
+  /** Returns the new list's id. Only club lists can be created with a first item. */
   create: (name: string, firstItem?: string) => Promise<string>;
   rename: (list: { id: string; name: string }) => Promise<void>;
   remove: (id: string) => Promise<void>;

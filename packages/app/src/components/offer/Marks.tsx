@@ -8,7 +8,7 @@ import { useOffer } from './OfferProvider';
 type MarkProps = ContainerProps & { fontSize?: TextProps['fontSize'] };
 type OwnMarkProps = Omit<MarkProps, 'children'>;
 
-/** A few words in the pale colours of the offers; nothing without them. */
+/** A label in the pale colours of the offers. Without a text it draws nothing. */
 function Mark({ children, fontSize = 'xs', ...props }: MarkProps) {
   const { colorScheme } = useTheme().components.productCards;
   if (!children) return null;
@@ -29,14 +29,14 @@ export const DiscountMark = (props: OwnMarkProps) => (
   </Mark>
 );
 
-/** What the offer gives, where its price doesn't tell it. */
+/** Says what the offer gives where its price doesn't, such as points or cashback. */
 export const ColoredDescriptionBox = (props: OwnMarkProps) => (
   <Mark px="t3/2" py="t1" mt="t1" borderRadius={radius.control} {...props}>
     {useOffer().facts.boxText}
   </Mark>
 );
 
-/** How much of it each member may buy: over the picture's lower edge. */
+/** Says how much each member may buy, over the lower edge of the picture. */
 export function QuantityLimit() {
   const { limits } = useOffer().facts;
   if (!limits) return null;

@@ -4,7 +4,7 @@ import { useOffer } from './OfferProvider';
 
 const missing = <NotFoundOffer width="100%" height="100%" aria-hidden />;
 
-/** The offer's picture, whole, or what stands for one that is missing or fails. It is unspoken: the name is near. */
+/** The offer's picture, or a drawing where it is missing. Screen readers skip it, because the name stands beside it. */
 export function OfferPicture({ height }: { height: number }) {
   const { image_url } = useOffer().item;
   return (

@@ -9,7 +9,7 @@ interface OfferContextValue {
 
 const OfferContext = createContext({} as OfferContextValue);
 
-/** The offer that a card shows, for its parts and for what stands in it. */
+/** The offer of the card around the calling component. */
 export const useOffer = () => useContext(OfferContext);
 
 export function OfferProvider({ item, children }: PropsWithChildren<{ item: AppSale }>) {

@@ -6,10 +6,10 @@ import { COMPANY_QUERY } from '~/graphql/config/company';
 import { openGateway, renderWithGateway } from '~/testing/renderWithGateway';
 import { useApp } from './AppProvider';
 
-let mockReturn = () => {};
+let mockReturnToApp = () => {};
 jest.mock('~/platform/appState', () => ({
   onForegroundChange: (listener: (inForeground: boolean) => void) => {
-    mockReturn = () => listener(true);
+    mockReturnToApp = () => listener(true);
     return () => {};
   },
 }));
@@ -33,7 +33,7 @@ beforeEach(() => {
 test.each([
   ['Configuration', 'loading undefined failed'],
   ['Company', 'club null fine'],
-])('a %s that fails at the start is asked for until it is there', async (operation, meanwhile) => {
+])('a %s request that fails at the start is repeated until it succeeds', async (operation, meanwhile) => {
   const gateway = await openGateway();
   gateway.control.next({ ...down(operation), times: 2 });
   await renderWithGateway(<Retailer />, { gateway });
@@ -46,7 +46,7 @@ test.each([
   expect(seen.filter((text) => text === meanwhile)).toHaveLength(1);
 });
 
-test('the company of the last run counts when it can’t be asked for', async () => {
+test('the company of the last run is used while it can’t be fetched', async () => {
   const gateway = await openGateway();
   await client.query({ query: COMPANY_QUERY });
   gateway.control.next(down('Company'));
@@ -57,13 +57,13 @@ test('the company of the last run counts when it can’t be asked for', async ()
   expect(seen).toEqual(['loading undefined fine', 'phygital null fine']);
 });
 
-test('what is there outlives a failure, and the foreground asks for terms and updates alone', async () => {
+test('a return to the app fetches only terms and updates, and keeps what it has when they fail', async () => {
   const { gateway } = await renderWithGateway(<Retailer />);
   await screen.findByText('phygital null fine');
   const before = gateway.control.requests().length;
   ['LoyaltyTerms', 'CheckUpdate'].forEach((operation) => gateway.control.next(down(operation)));
 
-  await act(async () => mockReturn());
+  await act(async () => mockReturnToApp());
   await act(() => jest.advanceTimersByTimeAsync(60_000));
   expect(
     gateway.control
@@ -73,20 +73,20 @@ test('what is there outlives a failure, and the foreground asks for terms and up
   ).toEqual(['LoyaltyTerms', 'CheckUpdate']);
 });
 
-test('a retailer that was closed and has opened again is there when the customer returns', async () => {
+test('a closed retailer that opens again shows when the customer returns to the app', async () => {
   const gateway = await openGateway();
   const closed = { app: { active: false }, web: { active: false } };
   gateway.account('pomarim').changes.configuration = { ecommerce: closed, club: closed };
   await renderWithGateway(<Retailer />, { gateway });
   await screen.findByText('unavailable null fine');
 
-  await act(async () => mockReturn());
+  await act(async () => mockReturnToApp());
   gateway.account('pomarim').changes.configuration = {};
-  await act(async () => mockReturn());
+  await act(async () => mockReturnToApp());
   expect(await screen.findByText('phygital null fine')).toBeOnTheScreen();
 });
 
-test('the last configuration stays while that of another retailer flag is on its way', async () => {
+test('the last configuration stays while that of another retailer flag loads', async () => {
   await renderWithGateway(<Retailer />, { account: 'tresbandeiras' });
   await screen.findByText('club null fine');
   seen.length = 0;

@@ -23,10 +23,10 @@ import { hasAppStore, installedApp } from './installedApp';
 
 const logAs = (text: string) => (error: ErrorLike) => console.warn(text, error);
 
-/** What a query received last: it outlives a later failure, and stays until the next answer has arrived. */
+/** The last data that a query received. They stay through a later failure, and until the next answer arrives. */
 const lastOf = <Data,>({ data, previousData }: { data?: Data; previousData?: Data }) => data ?? previousData;
 
-const ignore = () => {}; // each query tells of its own failure
+const ignore = () => {}; // each query logs its own failure
 
 function useRetailer() {
   const [retailerFlagId] = useReactiveState(selectedFlagIdReactiveVar);
@@ -34,7 +34,7 @@ function useRetailer() {
     variables: { retailerFlagId },
     fetchPolicy: 'network-only',
     nextFetchPolicy: 'cache-and-network',
-    // without it, an answer that equals the last one would leave the query loading
+    // otherwise the query would stay loading after an answer that equals the last one
     notifyOnNetworkStatusChange: true,
     onError: logAs('error getting config'),
   });
@@ -43,7 +43,7 @@ function useRetailer() {
   const needsCompany = hasShop(configuration);
   const companyQuery = useCompanyQuery({
     skip: !needsCompany,
-    fetchPolicy: 'cache-and-network', // that of the last run counts until there is another
+    fetchPolicy: 'cache-and-network', // the company of the last run is used until the answer arrives
     notifyOnNetworkStatusChange: false,
     onError: logAs('error getting company'),
   });
@@ -55,10 +55,10 @@ function useRetailer() {
     isLoadingCompany: companyQuery.loading && !company,
   });
 
-  // asking again after a failure changes nothing until the answer is there
-  const isAskingFirst =
+  // a refetch after a failure is not loading: the failure stays until an answer arrives
+  const isLoadingAnew =
     configurationQuery.loading && configurationQuery.networkStatus !== NetworkStatus.refetch;
-  const hasNoConfiguration = !isAskingFirst && !configurationQuery.data?.configuration;
+  const hasNoConfiguration = !isLoadingAnew && !configurationQuery.data?.configuration;
   const hasNoCompany = needsCompany && Boolean(companyQuery.error);
   const { refetch: refetchConfig } = configurationQuery;
   const { refetch: refetchCompany } = companyQuery;
@@ -67,7 +67,7 @@ function useRetailer() {
   const lacksConfiguration = hasNoConfiguration || isClosed;
   const lacksCompany = hasNoCompany || (isClosed && needsCompany);
   const askForMissing = useCallback(async () => {
-    // a phone's engine may lack `Promise.allSettled`
+    // not every phone's JavaScript engine has `Promise.allSettled`
     await Promise.all([
       lacksConfiguration && refetchConfig().catch(ignore),
       lacksCompany && refetchCompany().catch(ignore),
@@ -124,13 +124,13 @@ function useAppValue() {
       configuration,
       isLoadingConfigs,
       company,
-      /** Null where the retailer has none, and missing until that is known. */
+      /** Null if the retailer has no terms, undefined until that is known. */
       loyaltyTerms,
       askForTerms,
       updateCheck,
       appType,
       refetchConfig,
-      /** There is no app to show, because an answer failed. It is asked for again by itself, too. */
+      /** The app can't start because a request failed. The request is also repeated without `tryAgain`. */
       hasFailedToStart,
       tryAgain: askForMissing,
     }),
@@ -153,7 +153,7 @@ type AppValue = ReturnType<typeof useAppValue>;
 
 const AppContext = createContext<Partial<AppValue>>({});
 
-/** What the server says about the retailer, and which halves of the app follow from it. */
+/** Loads the retailer's configuration, company and terms, and tells whether the app has a shop, a club or both. */
 export const AppProvider = ({ children }: PropsWithChildren) => (
   <AppContext value={useAppValue()}>{children}</AppContext>
 );

@@ -2,7 +2,7 @@ import type { Company, Configuration } from '~/graphql';
 import { channel } from '~/platform/channel';
 import { metrics } from '~/platform/metrics';
 
-/** Which halves the retailer's app has. */
+/** Whether the retailer's app has a club, a shop or both. */
 export const IAppType = {
   Phygital: 'phygital',
   ClubOnly: 'club',
@@ -20,8 +20,8 @@ export const hasShop = (configuration: Switches | null | undefined) =>
 export const hasClub = (configuration: Switches | null | undefined) =>
   configuration?.club[channel].active === true;
 
-/** Apple lets only a shop insist on a person's phone number, date of birth and sex. */
-export const asksPeople = (configuration: Switches | null | undefined) =>
+/** Whether people must give their phone number, date of birth and sex. On iPhones only a shop may insist on them. */
+export const requiresPersonalData = (configuration: Switches | null | undefined) =>
   !metrics.is_ios || hasShop(configuration);
 
 interface Received {
@@ -30,7 +30,7 @@ interface Received {
   isLoadingCompany: boolean;
 }
 
-/** There is no shop without a company: an app whose company can't be had is the club alone, or nothing. */
+/** A shop needs the company's data. Without them, the app has only its club, or is unavailable. */
 export function appTypeOf({ configuration, company, isLoadingCompany }: Received): IAppType {
   if (!configuration || isLoadingCompany) return IAppType.Loading;
   const canSell = hasShop(configuration) && Boolean(company);

@@ -2,10 +2,10 @@ import { OS } from '~/graphql/enums';
 import { device } from '~/platform/device';
 import { readTag } from '~/platform/readTag';
 
-/** Only a phone's app is updated through a store. */
+/** Only phones update the app through an app store. */
 export const hasAppStore = device.platform !== 'web';
 
-/** What the server needs to know to say whether this app is too old. */
+/** The versions by which the server decides whether this app is too old. */
 export function installedApp() {
   const isIos = device.platform === 'ios';
   return {

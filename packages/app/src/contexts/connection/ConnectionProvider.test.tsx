@@ -57,7 +57,7 @@ it.each([
   expect((await connect(state)).isOnline()).toBe(isOnline);
 });
 
-it('looks every second while the internet may come back any moment', async () => {
+it('checks every second while a network is connected without internet', async () => {
   const connection = await connect(online);
   await connection.report(unreachable);
   expect(connection.isOnline()).toBe(false);
@@ -66,7 +66,7 @@ it('looks every second while the internet may come back any moment', async () =>
   expect(connection.isOnline()).toBe(true);
 });
 
-it('waits for news while there is no network at all', async () => {
+it('waits for the phone’s report while no network is connected', async () => {
   const connection = await connect(online);
   await connection.report(unknown);
   await connection.report(disconnected);

@@ -2,7 +2,7 @@ import { createContext, useContext, useEffect, useMemo, useState, type PropsWith
 import { network, type NetworkState } from '~/platform/network';
 
 interface Connection {
-  /** Missing outside the provider. */
+  /** Undefined outside the provider. */
   isOnline?: boolean;
 }
 
@@ -13,19 +13,22 @@ const recheckDelay = 1000;
 const isReachable = ({ isInternetReachable }: NetworkState) => isInternetReachable === true;
 const mayComeBack = (state: NetworkState) => state.isConnected === true && !isReachable(state);
 
-/** Follows whether the internet can be reached; while it may come back any moment, it looks every second. */
+/**
+ * Tells whether the internet can be reached. While the phone is connected to a network without internet, it checks again
+ * every second.
+ */
 export function ConnectionProvider({ children }: PropsWithChildren) {
   const [isOnline, setIsOnline] = useState(true);
 
   useEffect(() => {
     let recheck: ReturnType<typeof setTimeout> | undefined;
-    let isGone = false;
+    let isUnmounted = false;
 
     const check = async () => {
       clearTimeout(recheck);
       try {
         const state = await network.fetch();
-        if (isGone) return;
+        if (isUnmounted) return;
         setIsOnline(isReachable(state));
         if (mayComeBack(state)) recheck = setTimeout(check, recheckDelay);
       } catch (error) {
@@ -40,7 +43,7 @@ export function ConnectionProvider({ children }: PropsWithChildren) {
       else if (!isReachable(state)) clearTimeout(recheck);
     });
     return () => {
-      isGone = true;
+      isUnmounted = true;
       clearTimeout(recheck);
       unsubscribe();
     };

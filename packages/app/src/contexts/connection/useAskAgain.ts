@@ -3,7 +3,7 @@ import { useConnection } from './ConnectionProvider';
 
 const interval = 10_000;
 
-/** Asks for what a failed answer has left missing: when the internet comes back, and every few seconds. */
+/** Repeats a failed request while its data are missing: when the internet comes back, and every ten seconds. */
 export function useAskAgain(isMissing: boolean, ask: () => unknown) {
   const { isOnline = true } = useConnection();
   const askAgain = useEffectEvent(() => {

@@ -15,7 +15,7 @@ import { NotificationsProvider, useNotifications } from './NotificationsProvider
 
 const mockPhone = {
   isAllowed: true,
-  /** The message by which the customer has started the app. */
+  /** The notification whose press started the app. */
   opened: undefined as PressedNotification | undefined,
   show: jest.fn(async (_message: PushContent) => {}),
   clear: jest.fn(async () => {}),
@@ -51,7 +51,7 @@ const Outermost = createNativeStackNavigator();
 const Stack = createNativeStackNavigator();
 const Blank = () => null;
 
-/** Which screen is first isn't known before the configuration. */
+/** The app's screens exist only after the configuration has arrived. */
 const Screens = () =>
   useApp().configuration && (
     <Stack.Navigator>
@@ -102,7 +102,7 @@ beforeEach(() => {
   jest.clearAllMocks();
 });
 
-test('a message that comes is shown once and listed, and opens what it names', async () => {
+test('an incoming message is shown once and listed, and a press opens the order that it is about', async () => {
   const { control, shown, count, clicks } = await openApp();
   await act(() => logInAs());
   await waitFor(() => expect(count('AddUserPushToken')).toBe(1));
@@ -168,13 +168,13 @@ test('payloads that are missing, broken, unknown or hostile open nothing', async
   expect(openURL).toHaveBeenCalledWith('https://pomarim.example');
 });
 
-test('all messages are marked as read at once, whatever else is delayed, and not when that is refused', async () => {
+test('two presses mark all messages as read with one request, and a refusal shows them as unread again', async () => {
   const { control, count } = await openApp();
   control.deliver({ email, ...message });
   await act(() => logInAs());
   await screen.findByText('1 of 1 unread');
 
-  /** Presses now and one second later, while something else is delayed, too. */
+  /** Presses twice, one second apart, while another delayed call is waiting. */
   async function markAllTwice() {
     jest.useFakeTimers();
     const markAll = () => act(async () => screen.getByText('1 of 1 unread').props.onPress());

@@ -10,7 +10,7 @@ import { usePushMessaging } from './usePushMessaging';
 
 const dayOf = (date: Date) => lightFormat(date, 'yyyy-MM-dd');
 
-/** The gateway takes the later day first. */
+/** The gateway expects the later day as `initialDate`. */
 const lastTwoWeeks = () => ({ initialDate: dayOf(new Date()), finalDate: dayOf(subWeeks(new Date(), 2)) });
 
 const none: PushMessage[] = [];
@@ -20,7 +20,7 @@ function useNotificationsValue() {
   const { data, error, networkStatus, refetch } = usePushMessagesQuery({
     variables: lastTwoWeeks(),
     nextFetchPolicy: 'cache-first',
-    skip: !useRestored(), // until then it isn't known whose messages to ask for
+    skip: !useRestored(), // the saved session says whose messages to fetch
   });
   const notifications = data?.pushMessages?.pushMessages ?? none;
   const isLoading = !data && !error;
@@ -49,7 +49,7 @@ const NotificationsContext = createContext({} as ReturnType<typeof useNotificati
 
 export const useNotifications = () => useContext(NotificationsContext);
 
-/** Receives push messages, and keeps the list of those of the last two weeks. */
+/** Receives push messages, and lists those of the last two weeks. */
 export const NotificationsProvider = ({ children }: PropsWithChildren) => (
   <NotificationsContext value={useNotificationsValue()}>{children}</NotificationsContext>
 );

@@ -8,10 +8,10 @@ import { readSession } from '../session/readSession';
 
 export const isUnread = ({ read }: PushMessage) => !read;
 
-/** Long enough to see which ones are new. */
+/** Milliseconds in which the customer can see which messages are new. */
 const delay = 2000;
 
-/** Clears the system's tray at once, and marks the customer's messages a moment later. */
+/** Clears the phone's notifications at once, and marks the customer's messages as read a moment later. */
 export function markAllAsRead() {
   void push.clear();
   const messages = cacheHelper.readQuery(PUSH_MESSAGES_QUERY)?.pushMessages?.pushMessages;
@@ -34,6 +34,6 @@ async function send() {
       },
     });
   } catch {
-    // they are shown as unread again
+    // the messages show as unread again
   }
 }

@@ -1,6 +1,6 @@
 import { push } from '~/platform/push';
 
-/** Asks whether messages may be shown, and hands over the action of each by which the customer comes to the app. */
+/** Asks for permission to show notifications, and hands over the action of each one that opens the app. */
 export async function setupFirebaseMessaging(handleActionString: (text: unknown) => void) {
   if (await push.askPermission()) push.onOpen(({ data }) => handleActionString(data.action));
 }

@@ -18,7 +18,7 @@ async function registerToken(pushToken: string) {
   await client.mutate({ mutation: ADD_USER_PUSH_TOKEN_MUTATION, variables: { pushToken, oldPushToken } });
 }
 
-/** Shows the messages that come, opens what the pressed ones name, and has them sent to this device. */
+/** Registers this device for push messages, shows those that arrive, and runs the action of those that are pressed. */
 export function usePushMessaging(refetch: () => Promise<unknown>) {
   const onAction = useActionLink();
   const { trackUserClick } = useTrackUserClick();
@@ -64,4 +64,4 @@ export function usePushMessaging(refetch: () => Promise<unknown>) {
   }, []);
 }
 
-const ignore = () => {}; // the list is asked for again with the next message
+const ignore = () => {}; // the next message or the next start tries again

@@ -10,31 +10,31 @@ import { AppError } from '~/utils/AppError';
 import { readSession } from '../session/readSession';
 
 /**
- * What the customer activates is noted by the offer's id and laid over every list that shows it: lists that were
- * fetched before don't know of it, and some aren't in the cache.
+ * When the customer activated which offer, by the offer's id. Every card looks here too, because lists that were fetched
+ * earlier don't know of the activation.
  */
-const notes = (optimistic = false) =>
+const readActivations = (optimistic = false) =>
   client.readQuery({ query: ACTIVATED_OFFERS, optimistic })?.activatedOffers ?? {};
 
-function note(offerId: string) {
-  const activatedOffers = { ...notes(), [offerId]: new Date().toISOString() };
+function saveActivation(offerId: string) {
+  const activatedOffers = { ...readActivations(), [offerId]: new Date().toISOString() };
   client.writeQuery({ query: ACTIVATED_OFFERS, data: { activatedOffers } });
 }
 
-/** Whether the customer has activated an offer, and when, as far as that is known. */
+/** Whether the customer has activated an offer, and when, if that is known. */
 export function useActivation({ id, activated, activated_at }: AppSale) {
   const notedAt = useCached(ACTIVATED_OFFERS)?.activatedOffers?.[id];
   return { isActivated: activated || Boolean(notedAt), activatedAt: activated_at ?? notedAt };
 }
 
-/** Shows the offer as activated at once. Fails when the gateway says that it isn't. */
+/** Activates an offer, and shows that at once. Throws if the gateway hasn't activated it. */
 export async function activateOffer(offer: AppSale) {
-  if (notes(true)[offer.id]) return; // or it is on its way
+  if (readActivations(true)[offer.id]) return; // activated already, or about to be
   const shown = `activation of ${offer.id}`;
-  client.cache.batch({ optimistic: shown, update: () => note(offer.id) });
+  client.cache.batch({ optimistic: shown, update: () => saveActivation(offer.id) });
   try {
     if (!(await activate(offer))) throw new AppError(translate('screen.club_offers_activatable.refused'));
-    note(offer.id);
+    saveActivation(offer.id);
   } finally {
     client.cache.removeOptimistic(shown);
   }
@@ -54,7 +54,7 @@ const activate = (offer: AppSale) =>
     find: async () => (await isActivatedNow(offer)) || undefined,
   });
 
-/** What the gateway holds now. It finds an offer by its name alone. */
+/** Asks the gateway, which can't look up an offer by its id: the search takes only names. */
 async function isActivatedNow({ id, name }: AppSale) {
   const { data } = await client.query({
     query: APP_SALES_QUERY,

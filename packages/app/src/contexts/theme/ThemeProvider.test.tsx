@@ -13,7 +13,7 @@ const app = () => (
   </ThemeProvider>
 );
 
-test('the last colours stay while the next configuration is on its way', async () => {
+test('the last colours stay while the next configuration loads', async () => {
   mockConfiguration = { consumerApp: { assets: { app: { colors: { primary: '#0B6B43' } } } } };
   await render(app());
   expect(screen.getByText('#0B6B43')).toBeOnTheScreen();

@@ -3,7 +3,7 @@ import { themeOf } from '~/theme/theme';
 import { ThemeContext } from '~/theme/ThemeContext';
 import { useApp } from '../app/AppProvider';
 
-/** The theme in the retailer's colours. While a configuration is away, the last colours stay. */
+/** The theme in the retailer's colours. The last colours stay while another configuration loads. */
 export function ThemeProvider({ children }: PropsWithChildren) {
   const current = useApp().configuration?.consumerApp?.assets?.app?.colors;
   const [last, setLast] = useState(current);

@@ -27,7 +27,7 @@ function userOf({ isLoggedIn, consumer }: Session) {
   return { email: email ?? '', id: id ?? '', name: name ?? '', gender: gender ?? '', phone: phone ?? '' };
 }
 
-/** What every event tells, whatever happened. */
+/** The properties that every event has. */
 export function commonProperties(situation: Situation) {
   const { company, session } = situation;
   return {

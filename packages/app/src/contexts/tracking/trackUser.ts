@@ -20,7 +20,7 @@ const thisDevice = async () => ({
 
 const idle = () => new Promise((resolve) => (globalThis.requestIdleCallback ?? setTimeout)(resolve));
 
-// each part by name: not every phone's engine knows `dateStyle` and `timeStyle`
+// each part is named, because not every phone's JavaScript engine has `dateStyle` and `timeStyle`
 const zone = {
   timeZone: 'America/Sao_Paulo',
   year: 'numeric',
@@ -33,19 +33,22 @@ const zone = {
 
 let clock: Promise<Intl.DateTimeFormat> | undefined;
 
-/** Reading the zone's rules takes long: the first screen comes first. Swedish has the wanted order and 24 hours. */
+/**
+ * Made while the app is idle: loading the time zone is slow, and would delay the first screen. Swedish dates have the
+ * order that the gateway expects, and 24 hours.
+ */
 const clockInBrazil = () => (clock ??= idle().then(() => new Intl.DateTimeFormat('sv-SE', zone)));
 
-/** As "2025-12-31 22:30:00". */
+/** "2025-12-31 22:30:00" */
 async function timeInBrazil(time: Date) {
-  // what stands between the numbers, and whether a 0 does, differs among phones
+  // phones differ in separators and leading zeros
   const text = (await clockInBrazil()).format(time);
   const numbers = text.match(/\d+/g)?.map((number) => number.padStart(2, '0')) ?? [];
   return `${numbers.slice(0, 3).join('-')} ${numbers.slice(3).join(':')}`;
 }
 
-const ignore = () => {}; // nobody waits for it, and nothing depends on it
-const fetchPolicy = 'no-cache'; // nor does anybody read the answer
+const ignore = () => {}; // customers needn't know that tracking has failed
+const fetchPolicy = 'no-cache'; // nobody reads the answers
 
 /** Tells the gateway which screen the customer has opened. */
 export async function trackUser(screen: string) {

@@ -5,7 +5,7 @@ import { useApp } from '../app/AppProvider';
 import { readSession } from '../session/readSession';
 import { commonProperties, type EEventName } from './analyticsEvents';
 
-/** Tells product analytics what happened, in builds that have a project for it. */
+/** Sends events to product analytics, in builds that have a key for it. */
 export function useMixPanel() {
   const { configuration, company } = useApp();
   const track = useCallback(

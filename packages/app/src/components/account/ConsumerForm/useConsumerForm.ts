@@ -4,7 +4,7 @@ import { useForm } from 'react-hook-form';
 import * as v from 'valibot';
 import { client } from '~/client/client';
 import { useApp } from '~/contexts/app/AppProvider';
-import { asksPeople } from '~/contexts/app/appType';
+import { requiresPersonalData } from '~/contexts/app/appType';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { readSession } from '~/contexts/session/readSession';
 import { ME_QUERY } from '~/graphql/consumer/me';
@@ -48,7 +48,7 @@ export type ConsumerForm = ReturnType<typeof useConsumerForm>;
  */
 export function useConsumerForm({ document, email, emailIsDisabled = false }: ConsumerFormOptions = {}) {
   const { consumerData } = useConsumer();
-  const isDataRequired = asksPeople(useApp().configuration);
+  const isDataRequired = requiresPersonalData(useApp().configuration);
   const emails = useNameCheck({
     isAskedFor: (typed) => typed !== consumerData?.email && masks.emailRegex.test(typed),
     refusalOf: emailRefusal,

@@ -6,17 +6,17 @@ import { useIsShown } from '~/hooks/useIsShown';
 import { isNameTaken, ShoppingListNameSchema } from '~/rules/shoppingLists';
 
 interface AddShoppingListProps {
-  /** The one to rename; without it the name is for a new list. */
+  /** The list to rename. Without it, the form creates a new list. */
   list?: { id: string; name: string };
-  /** Lists whose names can't be used again. */
+  /** The name must differ from the names of these lists. */
   lists?: readonly { id: string; name: string }[];
-  /** Tells the customer how it went. After a failure the name stays, to be saved again. */
+  /** Saves the name and tells the customer the result. If it throws, the form stays open for another try. */
   onSave: (name: string) => Promise<unknown>;
-  /** Not for a form that the customer has left meanwhile. */
+  /** Runs after the name was saved, unless the customer has left the form meanwhile. */
   onSaved: () => void;
 }
 
-/** Asks in a sheet what a list shall be called. */
+/** The form for a list's name, to be shown in a sheet. */
 export function AddShoppingList({ list, lists = [], onSave, onSaved }: AddShoppingListProps) {
   const { control, handleSubmit, setError, formState } = useForm({
     resolver: valibotResolver(ShoppingListNameSchema),

@@ -4,8 +4,8 @@ import { useClubShoppingListsQuery } from '~/graphql/lists/clubShoppingLists';
 import { clubLists, writeOnClubLists } from '../clubLists';
 import { ListChooserSheet } from './ListChooserSheet';
 
-/** A list can be begun here as long as there are fewer. */
-const mostLists = 10;
+/** Customers with this many lists can't create another one in this sheet. */
+const maxLists = 10;
 
 interface ClubShoppingListBottomSheetProps {
   productName: string;
@@ -13,9 +13,9 @@ interface ClubShoppingListBottomSheetProps {
   onClose: () => void;
 }
 
-/** Writes a product's name on the customer's lists of the club. */
+/** Adds a product's name to the customer's club lists. */
 export function ClubShoppingListBottomSheet({ productName, ...sheet }: ClubShoppingListBottomSheetProps) {
-  // asked for when the sheet opens: a page has many offers
+  // fetched only when the sheet opens, because every offer of a page has its own sheet
   const { data, loading, error, refetch } = useClubShoppingListsQuery({ skip: !sheet.isOpen });
   const { showSnackbar } = useSnackBar();
 
@@ -33,8 +33,8 @@ export function ClubShoppingListBottomSheet({ productName, ...sheet }: ClubShopp
       {...sheet}
       lists={(!loading && data?.clubShoppingLists) || undefined}
       hasFailed={!loading && Boolean(error)}
-      onTryAgain={() => void refetch().catch(() => {})} // the query tells its error
-      most={mostLists}
+      onTryAgain={() => void refetch().catch(() => {})} // `error` has the failure
+      maxLists={maxLists}
       hint={{ text: 'screen.shopping_lists.validation.select_shopping_list', type: 'danger' }}
       onSave={(ids) => tellFailure(writeOnClubLists(ids, productName))}
       onCreate={(name) => tellFailure(clubLists.create(name, productName))}

@@ -13,21 +13,21 @@ import { ShoppingListShimmer } from '../ShoppingListsList/ShoppingListShimmer';
 import type { ListSummary } from '../types';
 
 interface ChooserProps {
-  /** Missing until they have come. */
+  /** Missing while they load. */
   lists?: readonly ListSummary[];
   hasFailed: boolean;
   onTryAgain: () => void;
-  /** The ids of those that are ticked at first. */
+  /** The ids of the lists that are ticked when the sheet opens. */
   ticked?: readonly string[];
-  /** Where there are as many, no further one can be begun here. */
-  most?: number;
-  /** Names that a new list can't have. */
+  /** With this many lists, the sheet doesn't offer to create another one. */
+  maxLists?: number;
+  /** The name of a new list must differ from the names of these. */
   taken?: readonly ListSummary[];
-  /** What a customer is told who has ticked none. */
+  /** Shown when the customer saves without ticking a list. */
   hint: { text: string; type: SnackBarType };
-  /** The sheet closes when it settles, and stays after a failure, which it tells the customer. */
+  /** Saves the ticked lists, and tells the customer about a failure. If it throws, the sheet stays open. */
   onSave: (ids: readonly string[]) => Promise<unknown>;
-  /** The same for a new list, with those ticked beside it. */
+  /** Does the same with a new list and the ticked ones. */
   onCreate: (name: string, ids: readonly string[]) => Promise<unknown>;
 }
 
@@ -36,33 +36,33 @@ interface ListChooserSheetProps extends ChooserProps {
   onClose: () => void;
 }
 
-/** Lets a customer pick the lists that something is put on, or begin a new one with it. */
+/** Lets a customer choose the lists to put something on, or create a new list for it. */
 export function ListChooserSheet({ isOpen, onClose, ...props }: ListChooserSheetProps) {
   const { lists } = props;
-  const [isAskedForNew, setAskedForNew] = useState(false);
-  const isNew = isAskedForNew || lists?.length === 0;
+  const [wantsNewList, setWantsNewList] = useState(false);
+  const isNew = wantsNewList || lists?.length === 0;
   return (
     <ContentSheet
       open={isOpen}
       onClose={() => {
-        setAskedForNew(false);
+        setWantsNewList(false);
         onClose();
       }}
       title={`screen.shopping_lists.${isNew ? 'create_shopping_list_title' : 'title'}`}
     >
-      <Chooser {...props} isNew={isNew} onAskForNew={() => setAskedForNew(true)} onClose={onClose} />
+      <Chooser {...props} isNew={isNew} onNewList={() => setWantsNewList(true)} onClose={onClose} />
     </ContentSheet>
   );
 }
 
 interface OpenChooserProps extends ChooserProps {
   isNew: boolean;
-  onAskForNew: () => void;
+  onNewList: () => void;
   onClose: () => void;
 }
 
-/** Mounted whenever the sheet opens. */
-function Chooser({ lists, ticked = [], most = Infinity, isNew, onClose, ...props }: OpenChooserProps) {
+/** Mounted anew each time the sheet opens, so that no earlier choice is left. */
+function Chooser({ lists, ticked = [], maxLists = Infinity, isNew, onClose, ...props }: OpenChooserProps) {
   const [chosen, setChosen] = useState<readonly string[]>();
   const { showSnackbar } = useSnackBar();
   const isShown = useIsShown();
@@ -91,7 +91,7 @@ function Chooser({ lists, ticked = [], most = Infinity, isNew, onClose, ...props
         lists={lists}
         checkedLists={ids}
         onChangeCheckedsLists={setChosen}
-        onCreate={lists.length < most ? props.onAskForNew : undefined}
+        onCreate={lists.length < maxLists ? props.onNewList : undefined}
       />
       <Button mt="t4" testID="saveShoppingLists" loading={isSaving} onPress={() => void save()}>
         component.button.save

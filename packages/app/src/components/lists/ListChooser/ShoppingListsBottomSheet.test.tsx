@@ -27,7 +27,7 @@ async function open(modelIds: string[]) {
 const press = async (name: string | RegExp) => userEvent.press(await screen.findByRole('button', { name }));
 const tick = async (name: RegExp) => userEvent.press(await screen.findByRole('checkbox', { name }));
 
-/** Messages stand outside of the open sheet. */
+/** Messages lie outside the open sheet, and so count as hidden. */
 const told = (message: string | RegExp) => screen.findByText(message, { includeHiddenElements: true });
 
 test('a cart goes on a new list, and what stood on another one stays there too', async () => {

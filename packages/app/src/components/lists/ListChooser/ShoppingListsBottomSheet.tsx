@@ -5,13 +5,13 @@ import { SYNC_ITEM_TO_SHOPPING_LISTS_MUTATION } from '~/graphql/lists/syncItemTo
 import { translate } from '~/i18n/translate';
 import { listsWith, placementsOf } from '~/rules/shoppingLists';
 import { shopLists } from '../shopLists';
-import { useListKeeping } from '../useListKeeping';
+import { useListActions } from '../useListActions';
 import { ListChooserSheet } from './ListChooserSheet';
 
-const ignore = () => {}; // whoever shows the lists tells it
+const ignore = () => {}; // the query of whoever shows the lists has the failure
 
 interface ShoppingListsBottomSheetProps {
-  /** What the products are called in every store. */
+  /** Ids that the products have in every store. */
   modelIds: readonly string[];
   isOpen: boolean;
   onClose: () => void;
@@ -22,13 +22,13 @@ export function ShoppingListsBottomSheet({ modelIds, ...sheet }: ShoppingListsBo
   const { data, loading, error, refetch } = useShoppingListsQuery({ skip: !sheet.isOpen });
   const lists = (!loading && data?.shoppingLists) || undefined;
   const ticked = listsWith(lists ?? [], modelIds);
-  const { create } = useListKeeping({ isClub: false });
+  const { create } = useListActions({ isClub: false });
   const { showSnackbar } = useSnackBar();
 
-  async function place(chosen: readonly string[]) {
+  async function putOnLists(chosen: readonly string[]) {
     try {
       const placements = placementsOf(await shopLists.fetch(), modelIds, { before: ticked, chosen });
-      // a list holds what a product is called in every store, and some have no such name
+      // a product without a model id can't be on a list
       if (placements.length === 0) throw new Error('There is nothing to put on a list');
       for (const placement of placements) {
         const { data: answer } = await client.mutate({
@@ -53,9 +53,9 @@ export function ShoppingListsBottomSheet({ modelIds, ...sheet }: ShoppingListsBo
       ticked={ticked}
       taken={lists}
       hint={{ text: 'screen.shopping_lists.select_list', type: 'warning' }}
-      // the sheet doesn't wait for the answer
-      onSave={async (ids) => void place(ids)}
-      onCreate={async (name, ids) => void place([...ids, await create(name)])}
+      // the sheet closes without waiting for the answer
+      onSave={async (ids) => void putOnLists(ids)}
+      onCreate={async (name, ids) => void putOnLists([...ids, await create(name)])}
     />
   );
 }

@@ -4,12 +4,12 @@ import { mostLists } from '~/rules/shoppingLists';
 import { PlusRow } from '../PlusRow';
 
 interface AddMoreProps {
-  /** How many lists there are. */
+  /** How many lists the customer has. */
   count: number;
   onPress: () => void;
 }
 
-/** Stands below the lists and leads to the form for a new one. */
+/** The row below the lists that opens the form for a new one. */
 export const AddMoreShoppingList = ({ count, onPress }: AddMoreProps) => (
   <>
     {count > 0 && <Separator />}
@@ -19,7 +19,7 @@ export const AddMoreShoppingList = ({ count, onPress }: AddMoreProps) => (
   </>
 );
 
-/** Says above the lists why there can't be more. */
+/** The note above the lists that says why the customer can't create more. */
 export const LimitReached = ({ count }: { count: number }) =>
   count >= mostLists && (
     <Text fontSize="xs" color="danger.color" my="t2">

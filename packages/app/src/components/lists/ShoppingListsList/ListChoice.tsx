@@ -9,10 +9,10 @@ import { itemCount } from './itemCount';
 
 interface ListChoiceProps {
   lists: readonly ListSummary[];
-  /** Ids. */
+  /** The ids of the ticked lists. */
   checkedLists: readonly string[];
   onChangeCheckedsLists: (ids: string[]) => void;
-  /** Opens the form for a new list; without it there is no way to one. */
+  /** Opens the form for a new list. Without it, no new list is offered. */
   onCreate?: () => void;
 }
 

@@ -8,7 +8,7 @@ import { space } from '~/theme/tokens';
 import type { ListSummary } from '../types';
 import { itemCount } from './itemCount';
 
-/** One for each number of lines. */
+/** A notepad picture for each number of lines. A component made while rendering would mount anew each time. */
 const pads = Array.from({ length: mostLines + 1 }, (_, items) => () => (
   <View style={styles.pad}>
     <Pad items={items} />

@@ -12,7 +12,7 @@ const row: Shape = {
   ],
 };
 
-/** Stands for a few lists, or for what is on one. */
+/** The placeholder for a few lists, or for the items of one. */
 export const ShoppingListShimmer = () => (
   <>
     <Shimmer shape={row} />

@@ -17,7 +17,7 @@ interface ShoppingListsListProps {
   isRefreshing: boolean;
 }
 
-/** A customer's lists, of the shop or of the club, to open and to keep in order. */
+/** A customer's lists, each with a menu to rename or delete it. */
 export const ShoppingListsList = ({
   lists,
   onPress,

@@ -9,7 +9,7 @@ type Plan = Parameters<Awaited<ReturnType<typeof openGateway>>['control']['next'
 
 beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
 
-/** The first offer twice, as on two pages, and the one of which none is left. */
+/** Shows the first offer twice, as if on two pages, and one that is sold out. */
 function Cards() {
   const variables = { page: 1, pageSize: 10, unit: '0001', activatable: true };
   const { data, refetch } = useAppSalesHomeQuery({ variables, fetchPolicy: 'no-cache' });
@@ -37,11 +37,11 @@ const findAll = (name: string) => screen.findAllByRole('button', { name: new Reg
 const count = (name: string) => screen.queryAllByRole('button', { name: new RegExp(`^${name}`) }).length;
 const press = async (place: number) => fireEvent.press((await findAll('Ativar desconto'))[place]);
 
-test('an offer is activated at once wherever it shows, by one request, until its member leaves', async () => {
+test('one request activates an offer, which shows it at once on every card until the member logs out', async () => {
   const { gateway, sent } = await open({ plan: { hold: true } });
   await press(0);
   expect(await findAll('Ativado \\d\\d/\\d\\d às \\d\\d:\\d\\d')).toHaveLength(2);
-  await press(0); // the refused one
+  await press(0); // the sold-out offer, which the gateway refuses
   await act(async () => gateway.control.release());
   expect(await screen.findByText(/não está mais disponível/)).toBeOnTheScreen();
   await waitFor(() => expect(count('Ativar')).toBe(1));
@@ -54,9 +54,9 @@ test('an offer is activated at once wherever it shows, by one request, until its
 });
 
 test.each<[what: string, plan: Omit<Plan, 'operation'>, activated: number]>([
-  ['whose answer gets lost is activated all the same', { lose: true }, 2],
-  ['that never arrives is not', { status: 502 }, 0],
-  ['that the gateway refuses is not', { error: { message: 'Oferta encerrada' } }, 0],
+  ['whose answer gets lost has worked', { lose: true }, 2],
+  ['that never arrives has not', { status: 502 }, 0],
+  ['that the gateway refuses has not', { error: { message: 'Oferta encerrada' } }, 0],
 ])('an activation %s', async (_, plan, activated) => {
   const { sent } = await open({ plan });
   await press(0);
@@ -75,7 +75,7 @@ test('an offer that the till has used up can be activated again', async () => {
   await waitFor(() => expect(count('Ativar')).toBe(3));
 });
 
-test('a guest is asked first, and nothing is sent', async () => {
+test('a guest is asked to log in first, and nothing is sent', async () => {
   const { sent } = await open({ asGuest: true });
   await press(0);
   expect(await screen.findByText('Entre para continuar')).toBeOnTheScreen();

@@ -13,7 +13,7 @@ import { useOffer } from '../OfferProvider';
 
 const patterns = { card: "dd/MM 'às' HH:mm", details: 'dd/MM/yy - HH:mm' };
 
-/** Activates the card's offer, which counts at the till only then; afterwards it says since when it does. */
+/** Activates the offer, which the till ignores until then. Afterwards the button shows the time of the activation. */
 export function ActivateButton({ standsIn }: { standsIn: keyof typeof patterns }) {
   const { item } = useOffer();
   const { isActivated, activatedAt } = useActivation(item);

@@ -16,14 +16,14 @@ import { styles } from './styles';
 
 export interface OfferProps {
   item: AppSale;
-  /** One that was chosen for the customer lies on its side; one to activate has a button for it. */
+  /** An exclusive offer has its picture beside the texts. An activated one has a button to activate it. */
   type: 'exclusive' | 'activated' | 'general';
   onPress: (offer: AppSale) => void;
-  /** Lets members of a club without a shop write the product on a list. */
+  /** Lets customers put the product on a shopping list, in apps without a shop. */
   showAddToListButton?: boolean;
 }
 
-/** The card by which a club offer shows itself in lists and carousels. */
+/** The card of a club offer in lists and carousels. */
 export const Offer = memo(function Offer({ item, type, onPress, showAddToListButton }: OfferProps) {
   const isExclusive = type === 'exclusive';
   return (
@@ -78,7 +78,7 @@ function GeneralOffer() {
         <ColoredDescriptionBox />
         {item.type !== 'combo' && <Name fontWeight="500" mt="t3/2" />}
       </LinkTexts>
-      <Rules />
+      <FinePrint />
     </>
   );
 }
@@ -103,7 +103,7 @@ function ExclusiveOffer() {
           {facts.earlierPrice && <EarlierPrice />}
           <ColoredDescriptionBox />
         </LinkTexts>
-        <Rules />
+        <FinePrint />
       </View>
     </>
   );
@@ -125,11 +125,11 @@ function Name(props: Omit<TextProps, 'children'>) {
   );
 }
 
-/** What one litre or kilogram costs, and how long the offer runs: at the card's foot, in line with its neighbours. */
-function Rules() {
+/** The price per litre or kilogram and the offer's last day, at the foot of the card in line with those beside it. */
+function FinePrint() {
   const { unitPrice, lastDay } = useOffer().facts;
   return (
-    <View style={styles.rules}>
+    <View style={styles.finePrint}>
       {unitPrice && (
         <Text raw color="gray.600" style={styles.small}>
           {unitPrice}

@@ -13,9 +13,9 @@ export const styles = StyleSheet.create({
   exclusive: { flexDirection: 'row', gap: space.t3, padding: space.t3 },
   half: { flex: 1 },
   picture: { height: 160, marginVertical: space.t1, justifyContent: 'center' },
-  /** In the upper corner of the picture, which begins below the band. */
+  /** The upper corner of the picture, which begins below the coloured heading. */
   addToList: { position: 'absolute', top: 46, right: 18 },
   earlier: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: space['t3/2'] },
-  rules: { flexGrow: 1, justifyContent: 'flex-end', paddingVertical: space.t2 },
+  finePrint: { flexGrow: 1, justifyContent: 'flex-end', paddingVertical: space.t2 },
   small: { fontSize: 11, lineHeight: 14 },
 });

@@ -11,7 +11,7 @@ import { OfferProvider, useOffer } from '../OfferProvider';
 
 interface OfferDetailsProps {
   item: AppSale;
-  /** One to activate has a button for it. */
+  /** An activated offer has a button to activate it. */
   type: 'activated' | 'general';
 }
 

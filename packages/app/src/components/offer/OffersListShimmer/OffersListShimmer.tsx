@@ -4,14 +4,14 @@ import { radius, shadows, space, type SpaceToken } from '~/theme/tokens';
 
 interface OffersListShimmerProps {
   length?: number;
-  /** How many of the cards fill the width; without it they share it. */
+  /** How many cards are in view. Without it, all cards share the width. */
   slidesPerView?: number;
-  /** The height of the cards to come. */
+  /** The height of the real cards. */
   height?: number;
-  /** For cards that lie on their side. */
+  /** For cards with the picture beside the texts. */
   lg?: boolean;
   imageSize?: number;
-  /** Before the first card. */
+  /** The space before the first card. */
   pl?: SpaceToken;
 }
 
@@ -23,7 +23,7 @@ const texts: Shape = {
   ],
 };
 
-/** Stands where a row of offers will be. */
+/** The placeholder for a row of offers. */
 export const OffersListShimmer = ({
   length = 3,
   slidesPerView,
@@ -55,7 +55,7 @@ export const OffersListShimmer = ({
 );
 
 const styles = StyleSheet.create({
-  /** Clips the last card, but no shadow. */
+  /** Clips the last card. The padding leaves room for the cards' shadows. */
   row: {
     flexDirection: 'row',
     overflow: 'hidden',

@@ -4,7 +4,7 @@ import { client } from '~/client/client';
 import { madeNow } from '~/client/links/variablesNow';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { latestClubLists, writeOnClubLists } from '~/components/lists/clubLists';
-import { lookAfter } from '~/components/lists/lookAfter';
+import { repeatIfUndone } from '~/components/lists/repeatIfUndone';
 import { CLUB_SHOPPING_LIST_QUERY, useClubShoppingListQuery } from '~/graphql/lists/clubShoppingList';
 import { UPDATE_CLUB_SHOPPING_LIST_MUTATION } from '~/graphql/lists/updateClubShoppingList';
 import { translate } from '~/i18n/translate';
@@ -76,7 +76,7 @@ export function useClubShoppingListDetails(id: string) {
       const items = (await latest())?.items ?? [];
       return latestEdits.current.get(edit.name) === edit && !edit.isIn(items);
     };
-    await lookAfter(isGone, () => counted(() => update(edit))).catch(() => {}); // the customer was told that it's done
+    await repeatIfUndone(isGone, () => counted(() => update(edit))).catch(() => {}); // the customer was told that it's done
   }
 
   return {

@@ -10,7 +10,7 @@ import { AddShoppingList } from '~/components/lists/AddShoppingList/AddShoppingL
 import { ShoppingListShimmer } from '~/components/lists/ShoppingListsList/ShoppingListShimmer';
 import { ShoppingListsList } from '~/components/lists/ShoppingListsList/ShoppingListsList';
 import type { ListSummary } from '~/components/lists/types';
-import { useListKeeping } from '~/components/lists/useListKeeping';
+import { useListActions } from '~/components/lists/useListActions';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { useNavigator } from '~/navigation/useNavigator';
 import { useAddListToCart } from './useAddListToCart';
@@ -25,7 +25,7 @@ export const ShoppingLists = () =>
 
 function OwnLists() {
   const { shoppingLists: lists, isClub, ...state } = useShoppingLists();
-  const { create, rename, remove } = useListKeeping({ isClub });
+  const { create, rename, remove } = useListActions({ isClub });
   const addShoppingListToCart = useAddListToCart();
   const { showBottomSheetAction } = useBottomSheet();
   const { navigate } = useNavigator();

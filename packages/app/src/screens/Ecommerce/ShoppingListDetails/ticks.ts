@@ -1,6 +1,6 @@
 import { client } from '~/client/client';
 import { madeNow } from '~/client/links/variablesNow';
-import { lookAfter } from '~/components/lists/lookAfter';
+import { repeatIfUndone } from '~/components/lists/repeatIfUndone';
 import { latestShopLists } from '~/components/lists/shopLists';
 import { UPDATE_SHOPPING_LIST_ITEMS_MUTATION } from '~/graphql/lists/updateShoppingListItems';
 import { TapPause } from '~/utils/tapPause';
@@ -53,7 +53,7 @@ export class Ticks {
         this.isWaiting = false;
         return (sent = this.unsaved);
       });
-      this.lookAfter([...sent!.keys()]);
+      this.repeatIfUndone([...sent!.keys()]);
       return saved;
     } finally {
       if (!sent) this.isWaiting = false;
@@ -63,7 +63,7 @@ export class Ticks {
     }
   }
 
-  private lookAfter(modelIds: string[]) {
+  private repeatIfUndone(modelIds: string[]) {
     let gone: Choices;
     const isGone = async () => {
       const items = await this.latestItems();
@@ -74,7 +74,7 @@ export class Ticks {
       return gone.size > 0;
     };
     // the customer was told that they are saved
-    lookAfter(isGone, () => this.update(async () => gone)).catch(() => {});
+    repeatIfUndone(isGone, () => this.update(async () => gone)).catch(() => {});
   }
 
   private async latestItems() {

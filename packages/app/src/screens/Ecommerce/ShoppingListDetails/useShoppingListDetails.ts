@@ -3,7 +3,7 @@ import type { ResultOf } from 'gql.tada';
 import { client } from '~/client/client';
 import { usePagination } from '~/client/usePagination';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
-import { showShopLists } from '~/components/lists/shopLists';
+import { updateCachedShopLists } from '~/components/lists/shopLists';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { useDeleteShoppingListItemsMutation } from '~/graphql/lists/deleteShoppingListItems';
 import {
@@ -99,7 +99,7 @@ export function useShoppingListDetails(id: string) {
       const { data: answer } = await deleteItems({ variables: { shoppingListId: id, modelIds: [modelId] } });
       if (answer?.deleteShoppingListItems?.success !== 'deleted') throw new Error('The item was not deleted');
       hide(); // a page that was on its way had it still
-      showShopLists((lists) =>
+      updateCachedShopLists((lists) =>
         lists.map((list) => (list.id === id ? { ...list, items: list.items.filter(isLeft) } : list)),
       );
     } catch {

@@ -14,6 +14,9 @@ test.each([
   [{ ...company, phone: null }, false, false],
   [{ ...company, email: '' }, true, false],
   [{ ...company, name: null }, true, false],
-])('%j in an app that asks people for it (%s) is complete: %s', (consumer, asksPeople, isComplete) => {
-  expect(isProfileComplete({ ...nothing, ...consumer }, asksPeople)).toBe(isComplete);
-});
+])(
+  '%j in an app that asks people for it (%s) is complete: %s',
+  (consumer, requiresPersonalData, isComplete) => {
+    expect(isProfileComplete({ ...nothing, ...consumer }, requiresPersonalData)).toBe(isComplete);
+  },
+);

@@ -3,8 +3,8 @@ import type { Consumer } from '~/graphql/consumer/me';
 type Profile = Pick<Consumer, 'personType' | 'phone' | 'birthDate' | 'gender' | 'email' | 'name'>;
 
 /** Whether shop and club know all that they need. Where people needn't tell it, nothing of theirs is missing. */
-export function isProfileComplete(consumer: Profile, asksPeople: boolean): boolean {
+export function isProfileComplete(consumer: Profile, requiresPersonalData: boolean): boolean {
   const { personType, phone, birthDate, gender, email, name } = consumer;
   if (personType !== 'NATURAL') return Boolean(phone && email && name);
-  return !asksPeople || Boolean(phone && birthDate && gender);
+  return !requiresPersonalData || Boolean(phone && birthDate && gender);
 }

@@ -2,7 +2,7 @@ import { valibotResolver } from '@hookform/resolvers/valibot';
 import { useForm } from 'react-hook-form';
 import { useBottomSheet } from '~/components/kit/BottomSheetProvider/BottomSheetProvider';
 import { useApp } from '~/contexts/app/AppProvider';
-import { asksPeople } from '~/contexts/app/appType';
+import { requiresPersonalData } from '~/contexts/app/appType';
 import { useBiometric } from '~/hooks/useBiometric';
 import { useRouter } from '~/navigation/useRouter';
 import { translate } from '~/i18n/translate';
@@ -61,7 +61,7 @@ export function usePasswordForm() {
     await remember(password, isWanted);
     try {
       const login = await sendLogin(username, password);
-      if (isProfileComplete(login.consumer, asksPeople(configuration))) finishLogin(login);
+      if (isProfileComplete(login.consumer, requiresPersonalData(configuration))) finishLogin(login);
       else if (isAwaited()) askForMissingData(login);
     } catch (error) {
       tellRefusal(error, password);

@@ -3,10 +3,10 @@ import { translate } from '~/i18n/translate';
 import { clubLists } from './clubLists';
 import { shopLists } from './shopLists';
 
-/** Begins, renames and deletes a customer's lists, and tells them how it went. What wasn't done fails. */
-export function useListKeeping({ isClub }: { isClub: boolean }) {
+/** Creates, renames and deletes a customer's lists, and shows them the result. Throws if a change wasn't made. */
+export function useListActions({ isClub }: { isClub: boolean }) {
   const { showSnackbar } = useSnackBar();
-  const keeping = isClub ? clubLists : shopLists;
+  const actions = isClub ? clubLists : shopLists;
 
   async function tell<Answer>(change: Promise<Answer>, success?: string) {
     try {
@@ -15,17 +15,17 @@ export function useListKeeping({ isClub }: { isClub: boolean }) {
       return answer;
     } catch (error) {
       showSnackbar(translate('errors.unexpected'), 'warning');
-      keeping.fetch().catch(() => {}); // another phone may have changed them
+      actions.fetch().catch(() => {}); // another phone may have changed the lists
       throw error;
     }
   }
 
   return {
-    /** Answers the new list's id. */
+    /** Returns the new list's id. */
     create: (name: string) =>
-      tell(keeping.create(name), 'screen.shopping_lists.validation.success_to_create'),
+      tell(actions.create(name), 'screen.shopping_lists.validation.success_to_create'),
     rename: (id: string, name: string) =>
-      tell(keeping.rename({ id, name }), 'screen.shopping_lists.edited_shopping_list'),
-    remove: (id: string) => tell(keeping.remove(id)),
+      tell(actions.rename({ id, name }), 'screen.shopping_lists.edited_shopping_list'),
+    remove: (id: string) => tell(actions.remove(id)),
   };
 }

@@ -1,16 +1,16 @@
 import { changeOnce } from '~/client/changeOnce';
 import { isNotFound } from '~/client/graphQLErrors';
-import type { ListKeeping, ListSummary } from './types';
+import type { ListActions, ListSummary } from './types';
 
 type Context = Record<string, unknown>;
 
-/** How the changes of one kind of lists go out. Each answers whether the gateway has made it. */
-interface ListChanges<List extends ListSummary> {
+/** The requests for one kind of lists. `rename` and `remove` return whether the gateway has made the change. */
+interface ListRequests<List extends ListSummary> {
   kind: 'club' | 'shop';
-  shown: () => readonly ListSummary[];
-  /** What the gateway holds, for every screen that shows it. */
+  cached: () => readonly ListSummary[];
+  /** Fetches the lists, which updates every screen that shows them. */
   fetch: () => Promise<readonly List[]>;
-  /** Answers the id. */
+  /** Returns the new list's id. */
   create: (name: string, context: Context, firstItem: string) => Promise<string | undefined>;
   rename: (list: { id: string; name: string }, context: Context) => Promise<boolean>;
   remove: (id: string, context: Context) => Promise<boolean>;
@@ -20,21 +20,21 @@ function insist(isDone: unknown, what: string): asserts isDone {
   if (!isDone) throw new Error(`The list was not ${what}`);
 }
 
-/** Each change is made once, also when its answer gets lost. */
-export const keepLists = <List extends ListSummary>({
+/** Creates, renames and deletes lists of one kind. Each change is made exactly once, even if its answer gets lost. */
+export const listActions = <List extends ListSummary>({
   kind,
-  shown,
+  cached,
   fetch,
-  ...changes
-}: ListChanges<List>): ListKeeping<List> => ({
+  ...requests
+}: ListRequests<List>): ListActions<List> => ({
   fetch,
 
   async create(name, firstItem = '') {
-    const before = shown().map(({ id }) => id);
+    const before = cached().map(({ id }) => id);
     const isNew = (list: ListSummary) => list.name === name && !before.includes(list.id);
     const created = await changeOnce({
       name: `new ${kind} list ${name} ${firstItem}`,
-      send: (context) => changes.create(name, context, firstItem),
+      send: (context) => requests.create(name, context, firstItem),
       find: async () => (await fetch()).find(isNew)?.id,
     });
     insist(created, 'created');
@@ -44,7 +44,7 @@ export const keepLists = <List extends ListSummary>({
   async rename({ id, name }) {
     const isRenamed = await changeOnce({
       name: `list ${id} as ${name}`,
-      send: (context) => changes.rename({ id, name }, context),
+      send: (context) => requests.rename({ id, name }, context),
       find: async () => (await fetch()).some((list) => list.id === id && list.name === name) || undefined,
     });
     insist(isRenamed, 'renamed');
@@ -55,8 +55,8 @@ export const keepLists = <List extends ListSummary>({
     const isRemoved = await changeOnce({
       name: `no list ${id}`,
       send: (context) =>
-        changes.remove(id, context).catch((error: unknown) => {
-          // an attempt before this one, or another phone
+        requests.remove(id, context).catch((error: unknown) => {
+          // an earlier attempt or another phone may have deleted the list
           if (isNotFound(error)) return isGone();
           throw error;
         }),

@@ -1,5 +1,4 @@
-// The schema's enumerations: each a record whose members are named as their values, with the union of these
-// values as its type.
+// The enumerations of the gateway's schema. Each is an object, such as { HOME: 'HOME' }, and the type of its values.
 const members = <const Value extends string>(...values: Value[]) =>
   Object.fromEntries(values.map((value) => [value, value])) as { readonly [Name in Value]: Name };
 

@@ -4,25 +4,25 @@ import { initGraphQLTada } from 'gql.tada';
 import { useEffect, useEffectEvent } from 'react';
 import type { introspection } from './graphql-env';
 
-/** Types a document from the gateway's schema. A fragment's fields are read like any other. */
+/** Types a document by the gateway's schema. The fields of fragments can be read directly. */
 export const graphql = initGraphQLTada<{
   introspection: introspection;
   disableMasking: true;
   scalars: { JSON: Record<string, unknown> };
 }>();
 
-/** Only a document without required variables can be run without options. */
+/** Options are required if the document has required variables. */
 type Options<Variables, All> = {} extends Variables ? [options?: All] : [options: All];
 
-/** The client tells a query's outcome in its result only; these are called once for each outcome. */
+/** Adds the callbacks that the client's own `useQuery` doesn't have. They are called once for each result. */
 type QueryOptions<Data, Variables extends OperationVariables> = useQuery.Options<Data, Variables> & {
-  /** After every answer, but not after edits of the cache. */
+  /** Called after each answer, not after changes of the cache. */
   onCompleted?: (data: Data) => void;
   onError?: (error: ErrorLike) => void;
 };
 
-// The client's functions read their result's type from the options they are given. An accessor's options are not
-// known yet, so they go in as `never` and the result's states are named here.
+// The client's functions derive their result type from the exact options, which aren't known yet here. So the options
+// are passed as `never`, and the result type is written out.
 type States = 'empty' | 'complete' | 'streaming';
 
 export const queryHook =
@@ -53,7 +53,7 @@ export const mutationHook =
   (options?: useMutation.Options<Data, Variables>) =>
     useMutation(document, options as never) as useMutation.ResultTuple<Data, Variables>;
 
-/** Runs a query once, on the client that it is given: the web server has one for each request. */
+/** Makes a function that runs a query once, with the given client: the web server has one for each request. */
 export const queryRunner =
   <Data, Variables extends OperationVariables>(document: TypedDocumentNode<Data, Variables>) =>
   (

@@ -1,2 +1,2 @@
-/** The language that the device is set to, with its region: "pt-BR". */
+/** The device's language with its region, such as "pt-BR". */
 export const deviceLanguage = (): string => new Intl.DateTimeFormat().resolvedOptions().locale;

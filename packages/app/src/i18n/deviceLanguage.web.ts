@@ -1,2 +1,2 @@
-/** The browser build has texts in one language, and is spared the loading of the browser's own formats. */
+/** The browser build only has Portuguese texts. A fixed value also saves the time to load the browser's `Intl` data. */
 export const deviceLanguage = () => 'pt-BR';

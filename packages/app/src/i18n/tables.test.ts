@@ -6,7 +6,7 @@ import { translatorFor } from './translate';
 
 type Entry = string | Entry[] | { [name: string]: Entry };
 
-/** Every key path with its text; an array's texts stand under their positions. */
+/** Every key with its text. The texts of an array have their positions as keys. */
 const textsOf = (entry: Entry, path: string[] = []): [string, string][] =>
   typeof entry === 'string'
     ? [[path.join('.'), entry]]
@@ -32,7 +32,7 @@ test('English lacks only the coupon screens, the registration in the browser and
 });
 
 test('a text names the same parameters in both languages', () => {
-  // Portuguese says only "Desconto" and "Leve e Pague" on an offer's header
+  // the Portuguese offer headers have no parameters: they only say "Desconto" and "Leve e Pague"
   const differing = keys.filter((key) => {
     if (!english.has(key) || !portuguese.has(key) || key.startsWith('component.club.offer.header.'))
       return false;
@@ -48,9 +48,9 @@ test.each([
 ])('%s texts are whole', (_, table, translate) => {
   const faults = [...table].filter(
     ([key, text]) =>
-      // the kit translates what it is given, so a translated text passes the lookup twice
+      // components translate their texts, so a text can be translated twice and must survive that
       translate(text) !== text ||
-      // bold pieces stand between two markers
+      // bold parts have "**" on both sides
       text.split('**').length % 2 === 0 ||
       !table.has(key.replace(/_plural$/, '')),
   );
@@ -73,12 +73,12 @@ test('every key that the code asks for has a text', () => {
     (file) => /\.tsx?$/.test(file) && !/\.test\.|\.d\.ts$|^i18n/.test(file),
   );
   const parts = Object.keys(pt).join('|');
-  // 'screen.cart.title', 'screen.address.' + type, and `screen.address.${type}`
+  // matches 'screen.cart.title', 'screen.address.' + type, and `screen.address.${type}`
   const literal = new RegExp(
     `(['"])((?:${parts})\\.[\\w.]+)\\1|\`((?:${parts})\\.[^\`]*\\$\\{[^\`]*)\``,
     'g',
   );
-  // the app's browser build comes without the storefront's texts
+  // the storefront's texts aren't part of the app's browser build
   const all = keys.filter((key) => !/^(component|screen)\.web\./.test(key)).join('\n');
 
   const missing = files.flatMap((file) =>

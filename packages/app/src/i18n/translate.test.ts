@@ -23,7 +23,7 @@ test.each([
   'date.',
   'date.weekdays.8',
   'lang.0',
-  // words that every object, array or part of the table answers to
+  // properties that every object or array has, and a whole part of the table
   'constructor',
   'errors.toString',
   'date.weekdays.length',
@@ -35,9 +35,9 @@ test.each([
 
 test('a misspelt key doesn’t compile', () => {
   const texts = 'screen.checkout.summary';
-  // @ts-expect-error written whole
+  // @ts-expect-error no such key
   expect(portuguese('screen.cart.titel')).toBe('screen.cart.titel');
-  // @ts-expect-error put together
+  // @ts-expect-error no such key in this group
   expect(portuguese(`${texts}.titel`)).toBe(`${texts}.titel`);
 });
 

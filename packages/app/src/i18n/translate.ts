@@ -20,10 +20,13 @@ type PathsIn<Group> = Group extends string
         [Name in keyof Group & (string | number)]: `${Name}` | `${Name}.${PathsIn<Group[Name]>}`;
       }[keyof Group & (string | number)];
 
-/** The path of a text, or of a group of them. */
+/** The key of a text or of a group of texts. */
 export type TextKey = PathsIn<typeof pt>;
 
-/** What looks like a key has to be one; where a part of it is known only later, there has to be one that fits. */
+/**
+ * Checks keys at compile time: a text that begins like a key must be one. If a part of the key is only known later, at
+ * least one key must fit.
+ */
 export type Checked<Key> = Key extends TextKey
   ? Key
   : Key extends `${keyof typeof pt}.${string}`
@@ -32,7 +35,7 @@ export type Checked<Key> = Key extends TextKey
       : Key
     : Key;
 
-/** A text, but for a written-out path that names a group or an array. */
+/** The type of a translation: a text, or the group or array that a literal key names. */
 type Translation<Key> = Key extends `${string}.${string}` ? EntryAt<typeof pt, Key> : string;
 
 const tables: Partial<Record<string, Entry>> = languages;
@@ -45,12 +48,13 @@ const isPlural: Record<string, (count: number) => boolean> = {
 function entryAt(table: Entry | undefined, path: string): Entry | undefined {
   let entry = table;
   for (const name of path.split('.')) {
-    // leaves out what every object and array has, such as "constructor" and "length"
+    // ignores inherited properties such as "constructor" and "length"
     if (typeof entry !== 'object' || !Object.prototype.propertyIsEnumerable.call(entry, name))
       return undefined;
     entry = (entry as Record<string, Entry>)[name];
   }
-  // a list that the customer calls "web" or "date" is no call for that whole part of the table
+  // A single word such as "web" or "date" is also the name of a whole part of the table. It is returned as a text,
+  // because it may be a name that the customer has typed.
   return typeof entry === 'object' && !path.includes('.') ? undefined : entry;
 }
 
@@ -69,14 +73,14 @@ function fill(entry: Entry, parameters: TextParameters, language: string): Entry
   );
 }
 
-/** The lookup in one language; what its table lacks is read in Portuguese. */
+/** Makes the `translate` of one language. Missing texts come from Portuguese. */
 export function translatorFor(language: string) {
   const [code = 'pt'] = language.toLowerCase().split(/[-_]/);
   const readingOrder = code === 'pt' ? ['pt'] : [code, 'pt'];
 
   /**
-   * The text of a key path; a text that is no key comes back as it is.
-   * With a `count`, the key's "_plural" text is chosen where the language asks for it.
+   * Returns the text for a key. A text that isn't a key is returned unchanged. With a `count`, the text under the key's
+   * "_plural" form is used where the language needs it.
    */
   return function translate<Key extends string>(
     key: Checked<Key> | null | undefined,

@@ -1,4 +1,4 @@
-/** The colours of each brand's cards: the card itself, and its lower edge. */
+/** For each brand, the colour of its card and of the stripe along the lower edge. */
 const colors = {
   visa: ['#1a2a78', '#f2a900'],
   mastercard: ['#2b2b33', '#e8502a'],
@@ -13,7 +13,9 @@ export type CardBrand = keyof typeof colors;
 
 export const isCardBrand = (name: string): name is CardBrand => Object.hasOwn(colors, name);
 
-/** A small card in the brand's colours. The app shows it, and the sample gateway serves it with saved cards. */
+/**
+ * A small picture of a card in the brand's colours. The app shows it, and the sample gateway sends it with saved cards.
+ */
 export function cardPicture(brand: CardBrand): string {
   const [ground, edge] = colors[brand];
   return `<svg xmlns="http://www.w3.org/2000/svg" width="38" height="26" viewBox="0 0 38 26">

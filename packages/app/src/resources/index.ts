@@ -16,7 +16,7 @@ import { LineLogo } from './logos';
 export { Icons } from './icons/Icons';
 export type { Picture, PictureProps } from './picture';
 
-/** The pictures that come with the app, all drawn as vectors: each is a component. */
+/** The app's own pictures. Each is a component that draws an SVG. */
 export const ImageResources = {
   Arrow,
   Store,

@@ -3,8 +3,8 @@ import { useBuildValues } from '~/platform/useBuildValues';
 import type { PictureProps } from './picture';
 
 /**
- * A logo that the retailer's build brings. It has the colours for a white ground; on any other, `color` takes the
- * text colour that belongs to the ground.
+ * The logo from the retailer's build. Its colours are made for a white background; on any other, pass the background's
+ * text colour as `color`.
  */
 function Logo({ drawing, size, color, ...svg }: PictureProps & { drawing: 'LOGO' | 'SPLASH' }) {
   const { [drawing]: xml, APP_NAME } = useBuildValues();
@@ -16,8 +16,8 @@ function Logo({ drawing, size, color, ...svg }: PictureProps & { drawing: 'LOGO'
   return <SvgXml xml={xml} override={{ accessibilityLabel: APP_NAME, ...given, ...svg }} />;
 }
 
-/** Mark and name in one line. */
+/** The logo's symbol and name in one line. */
 export const LineLogo = (props: PictureProps) => <Logo drawing="LOGO" {...props} />;
 
-/** The name below the mark. */
+/** The logo's name below its symbol. */
 export const SplashLogo = (props: PictureProps) => <Logo drawing="SPLASH" {...props} />;

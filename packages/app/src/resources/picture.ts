@@ -1,8 +1,11 @@
 import type { ComponentType } from 'react';
 import type { NumberProp, SvgProps } from '~/platform/svg';
 
-/** `size` is the side of the square that the drawing is fitted into; `width` and `height` go before it. */
+/** `size` sets width and height; `width` and `height` override it. */
 export type PictureProps = SvgProps & { size?: NumberProp };
 
-/** A drawing of the app. Icons are of one colour, `color`; illustrations take the retailer's. */
+/**
+ * A component that draws one of the app's pictures. Icons have one colour, `color`; illustrations have the retailer's
+ * colours.
+ */
 export type Picture = ComponentType<PictureProps>;

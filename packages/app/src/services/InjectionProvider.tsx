@@ -7,7 +7,7 @@ export const InjectionProvider = ({ container, children }: PropsWithChildren<{ c
   <InjectionContext value={container}>{children}</InjectionContext>
 );
 
-/** The one instance of a service that the nearest provider's container holds. */
+/** Returns a service from the nearest provider's container. Every caller gets the same instance. */
 export function useInjection<Token extends keyof Services>(token: Token): Services[Token] {
   const container = useContext(InjectionContext);
   if (!container) throw new Error('container not informed to InjectionProvider');

@@ -2,7 +2,7 @@ import type { Container, Services } from './types';
 
 type Makers = { [Token in keyof Services]: () => Services[Token] };
 
-/** Makes each service when it is first asked for, and only once. */
+/** Creates each service when it is first needed, and only once. */
 export function createContainer(makers: Makers): Container {
   const made: Partial<Services> = {};
   return {

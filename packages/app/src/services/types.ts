@@ -1,7 +1,7 @@
 import type { ConsumerAddressType } from '~/graphql/enums';
 import type { Position } from '~/platform/position';
 
-/** An address as the postal-code and map services know it. What they don't know is the empty text. */
+/** An address from the postal-code or map services. Unknown parts are empty texts. */
 export interface FoundAddress {
   id: string;
   postalCode: string;
@@ -16,7 +16,7 @@ export interface FoundAddress {
   type: ConsumerAddressType;
 }
 
-/** A row of an address search. */
+/** A result of an address search. */
 export interface PlaceSuggestion extends FoundAddress {
   title: string;
   description: string;
@@ -30,7 +30,7 @@ export const Service = {
   Geocoding: 'Geocoding',
 } as const;
 
-/** What the container holds under each token. */
+/** The services by their names in the container. */
 export interface Services {
   LocationService: { getCurrentLocation(): Promise<Position> };
   PostalCodeService: { getAddress(postalCode: string): Promise<FoundAddress> };

@@ -2,12 +2,12 @@ import { createContext, useContext } from 'react';
 import { StyleSheet } from 'react-native';
 import { themeOf, type Theme } from './theme';
 
-/** Holds the build's own colours until the retailer's arrive. */
+/** The build's own colours until the retailer's are loaded. */
 export const ThemeContext = createContext<Theme>(themeOf());
 
 export const useTheme = () => useContext(ThemeContext);
 
-/** A hook that gives what `build` makes of the theme, made once for each theme. */
+/** Makes a hook that returns what `build` creates from the theme. `build` runs once for each theme. */
 export function makeThemed<Result>(build: (theme: Theme) => Result) {
   const made = new WeakMap<Theme, Result>();
   return function useThemed() {
@@ -18,8 +18,8 @@ export function makeThemed<Result>(build: (theme: Theme) => Result) {
 }
 
 /**
- * Styles that take colours from the theme. What needs none belongs in a plain `StyleSheet.create`
- * with the constants of `tokens`: it is made once for all retailers.
+ * Makes a hook for styles with colours of the theme. Styles without them belong in a plain `StyleSheet.create` with the
+ * constants of `tokens`, which runs only once.
  */
 export const makeStyles = <Styles extends StyleSheet.NamedStyles<Styles>>(
   build: (theme: Theme) => Styles & StyleSheet.NamedStyles<Styles>,

@@ -1,10 +1,10 @@
 import { space } from './tokens';
 
-/** For every navigator, so that headers stay the same from one to the next. */
+/** Header options for all navigators, so that their headers look the same. */
 export const alignedHeader = {
   headerTitleAlign: 'center',
   headerShadowVisible: false,
-  // a phone's own header keeps this distance by itself
+  // headers drawn in JavaScript lack the margin that a phone's native header has
   headerLeftContainerStyle: { paddingStart: space.t3 },
   headerRightContainerStyle: { paddingEnd: space.t3 },
 } as const;

@@ -1,4 +1,4 @@
 import type { Color } from './colors';
 
-/** One browser build serves every retailer, so it has no colours of its own. */
+/** A browser build has no colours of its own, because it serves all retailers. */
 export const buildColor = (_key: string, builtIn: Color) => builtIn;

@@ -16,12 +16,12 @@ export type ECompositeColorScheme = keyof typeof ECompositeColorScheme;
 type BaseScheme = {
   colorScheme?: CompositionColor | null;
   schemeMode?: 'light' | 'dark' | null;
-  /** Exchanges primary and secondary; the shade stays. */
+  /** Swaps primary and secondary, in the same shade. */
   reverseScheme?: boolean;
 };
 
 export type ColorSchemeProps = BaseScheme & {
-  /** Names the pair itself; read only without a `colorScheme`. */
+  /** Names the pair directly. Ignored if there is a `colorScheme`. */
   compositeColorScheme?: ECompositeColorScheme | null;
 };
 
@@ -58,7 +58,7 @@ function composerOf(colors: Colors) {
     SECONDARY_LIGHT: client.secondaryLight,
     SECONDARY_DARK: client.secondaryDark,
   };
-  /** The pair that the colour-scheme props name; none without them, or for a name that the app doesn't know. */
+  /** Returns the colours that the props name, or null if they name none or an unknown one. */
   const composeClientColors = (props: ColorSchemeProps): ColorPair | null => {
     const scheme = props.colorScheme ? composeColorScheme(props) : props.compositeColorScheme;
     return (scheme && pairs[scheme]) || null;
@@ -68,7 +68,7 @@ function composerOf(colors: Colors) {
 
 export const useColorScheme = makeThemed((theme) => composerOf(theme.colors));
 
-/** What the header wears, for what stands below it or takes its place. */
+/** The header's colours, for elements below the header or in its place. */
 export const useHeaderColors = makeThemed(
   ({ colors, components }) =>
     composerOf(colors).composeClientColors(components.header) ?? colors.client.primary,

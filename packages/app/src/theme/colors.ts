@@ -1,10 +1,10 @@
 import type { CompositionColor } from '~/graphql/enums';
 import { buildColor } from './buildColor';
 
-/** A colour written out, as against a path into the theme's colours. */
+/** A colour as such, not a path into the theme's colours. */
 export type Color = `#${string}` | `rgb(${string})` | `rgba(${string})` | 'transparent';
 
-/** A surface and the text that stands on it. */
+/** The colours of a background and of the text on it. */
 export type ColorPair = { backgroundColor: Color; color: Color };
 
 type PairName = 'primary' | 'primaryLight' | 'primaryDark' | 'secondary' | 'secondaryLight' | 'secondaryDark';
@@ -22,7 +22,7 @@ type ServerText =
 
 export type CompositionEntry = { name?: string | null; value?: CompositionColor | null };
 
-/** The retailer's colours as the configuration brings them. */
+/** The retailer's colours as the gateway sends them. */
 export type ServerColors = { [field in ServerText]?: string | null } & {
   composition?: {
     general?: CompositionColor | null;
@@ -70,7 +70,7 @@ export const fallbackClientColors: ClientColors = {
   composition: 'PRIMARY',
 };
 
-/** A colour that a record of the server holds, for style props and styles. */
+/** A colour from the gateway, typed for styles. */
 export const serverColor = (value: string | null | undefined) => (value ?? undefined) as Color | undefined;
 
 export function parseColors(server?: ServerColors | null): Colors {
@@ -100,12 +100,12 @@ type PathsOf<Group, Prefix extends string = ''> = {
       : PathsOf<Group[Key], `${Prefix}${Key}.`>;
 }[keyof Group & (string | number)];
 
-/** A path into the theme's colours: "gray.800", "client.primary.backgroundColor". */
+/** A path into the theme's colours, such as "gray.800" or "client.primary.backgroundColor". */
 export type ColorPath = PathsOf<Colors>;
 
 export type ColorValue = ColorPath | Color;
 
-/** The colour at a path; a colour written out comes back as it is. */
+/** Returns the colour at a path. A value that isn't a path is returned unchanged. */
 export function resolveColor(colors: Colors, value: ColorValue): Color {
   let entry: unknown = colors;
   for (const name of value.split('.')) {

@@ -1,15 +1,15 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
-/** What is read, chosen or filled in is no wider than this, in a browser's wide window too. */
+/** The widest column for texts, choices and forms. In a wide window it stands in the middle. */
 export const column = { width: '100%', maxWidth: 600, alignSelf: 'center' } as const;
 
-/** The room that a scrolling content's style keeps at its sides. */
+/** The horizontal padding in the style of a scroll view's content. */
 export function sidesOf(content: StyleProp<ViewStyle>) {
   const { paddingHorizontal, padding = 0 }: ViewStyle = StyleSheet.flatten(content) ?? {};
   return Number(paddingHorizontal ?? padding);
 }
 
-/** A scrolling content as a column, its sides beside that. */
+/** Limits a scroll view's content to the column's width, not counting its padding. */
 export const columnOf = (content: StyleProp<ViewStyle>) => [
   { ...column, maxWidth: column.maxWidth + 2 * sidesOf(content) },
   content,

@@ -71,5 +71,5 @@ export function parseComponents({ compositionComponents, colors }: Options) {
 
 export type Components = ReturnType<typeof parseComponents>;
 
-/** The left and right part of a padding such as "0 16px". */
+/** The horizontal part of a padding such as "0 16px". */
 export const sidePadding = (padding: string) => Number.parseFloat(padding.split(' ')[1] ?? padding);

@@ -1,2 +1,2 @@
-/** The family of a font file, as a style names it. */
+/** The `fontFamily` for a font file. */
 export const fontFamily = (file: string) => file;

@@ -1,4 +1,4 @@
 export const standIn = (file: string) => `${file}-soon`;
 
-/** The browser draws with the stand-in until the file has come. */
+/** Until the font file has loaded, the browser shows text in the stand-in font. */
 export const fontFamily = (file: string) => `${file}, ${standIn(file)}, sans-serif`;

@@ -4,7 +4,7 @@ export const iconFamilies = {
   brands: 'FontAwesome6Brands-Regular',
 } as const;
 
-// the package's own modules bring a component for each icon set along
+// imported as files, because the package's modules would add a component for each icon set
 export const iconFonts: Record<string, number> = {
   [iconFamilies.solid]: require('@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/FontAwesome6_Solid.ttf'),
   [iconFamilies.regular]: require('@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/FontAwesome6_Regular.ttf'),

@@ -8,10 +8,13 @@ const fontFace = (members: Record<string, string>) =>
     .map(([name, value]) => `${name}:${value}`)
     .join(';')}}`;
 
-/** A file that is imported is its address here, and a number on phones. */
+/** In browsers an imported file is its address, although its type says number, as on phones. */
 const url = (file: number) => `url("${file}")`;
 
-/** Until a text's font has come, one that every device has stands in for it, stretched to the same width. */
+/**
+ * The CSS for a text font and for its stand-in: a font that every device has, scaled to the same width, so that nothing
+ * moves when the real one arrives.
+ */
 function textFace([name, file]: [string, number]) {
   const bold = /600|700/.test(name);
   const [arial, liberation, roboto] = bold
@@ -30,7 +33,10 @@ function textFace([name, file]: [string, number]) {
 const iconFace = ([name, file]: [string, number]) =>
   fontFace({ 'font-family': name, src: url(file), 'font-display': 'block' });
 
-/** What the app itself names is in a small file: the whole icon font comes where a server names something else. */
+/**
+ * A small file with the icons that the app's own code names. The whole icon font is only loaded when a server names
+ * another icon.
+ */
 const commonFace = fontFace({
   'font-family': iconFamilies.solid,
   src: url(require('./commonIcons.ttf')),
@@ -38,9 +44,9 @@ const commonFace = fontFace({
   'unicode-range': commonIcons.join(),
 });
 
-/** The rules that name the app's fonts and where their files are. */
+/** The style sheet with all fonts of the app. */
 export const fontSheet = [
   ...Object.entries(textFonts).map(textFace),
   ...Object.entries(iconFonts).map(iconFace),
-  commonFace, // the last that has a character draws it
+  commonFace, // must be last: for each character, the browser takes the last font that has it
 ].join('');

@@ -1,2 +1,2 @@
-/** The page's head names the fonts. */
+/** The fonts are in the page's head. */
 export const useFontsReady = () => true;

@@ -4,7 +4,7 @@ import { textFonts } from './textFonts';
 
 const fonts = { ...textFonts, ...iconFonts };
 
-/** Whether texts can be drawn. The files are part of the app, so that takes a moment under the splash screen. */
+/** Whether the fonts are loaded. They are part of the app, so this only takes a moment, behind the splash screen. */
 export function useFontsReady() {
   const [loaded, error] = useFonts(fonts);
   return loaded || error !== null;

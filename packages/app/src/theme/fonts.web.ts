@@ -4,5 +4,5 @@ const sheet = document.createElement('style');
 sheet.textContent = fontSheet;
 document.head.append(sheet);
 
-/** A browser draws at once, and fetches each font when a text first asks for it. */
+/** A browser shows text at once, and loads each font when it is first used. */
 export const useFontsReady = () => true;

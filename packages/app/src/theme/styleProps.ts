@@ -9,7 +9,7 @@ export type Space = SpaceToken | Length;
 
 type Kind = 'plain' | 'length' | 'space' | 'color' | 'font';
 
-/** How a style prop's value is read, and the style member that it sets. */
+/** What kind of value a style prop takes, and which style it sets. */
 type Rule = readonly [kind: Kind, member: string];
 
 const same = <Name extends string>(kind: Kind, ...names: Name[]) =>
@@ -130,7 +130,7 @@ type Intersection<Union> = (Union extends unknown ? (member: Union) => void : ne
   ? All
   : never;
 
-/** The style props of the named groups: `StyleProps<'spacing' | 'color'>`. */
+/** The style props of some groups, such as `StyleProps<'spacing' | 'color'>`. */
 export type StyleProps<Names extends Group> = Intersection<{ [Name in Names]: GroupProps[Name] }[Names]>;
 
 const pixels = (value: unknown) =>
@@ -142,13 +142,13 @@ function resolve(kind: Kind, value: unknown, theme: Theme) {
   return kind === 'length' ? pixels(value) : value;
 }
 
-/** The number of pixels of a font size, given as a token, a number or "16px". */
+/** The pixels of a font size, which may be a token, a number or "16px". */
 const fontPixels = (value: FontSize | Pixels, theme: Theme) =>
   value in fontSizes ? theme.fontSizes[value as FontSize] : (pixels(value) as number);
 
 /**
- * Makes the reader of a component's style props: it parts them from the component's other props.
- * A prop that is null or undefined sets nothing.
+ * Makes a function that separates a component's style props from its other props. Props that are null or undefined have
+ * no effect.
  */
 export function stylePropsOf<Names extends Group>(...names: Names[]) {
   const rules: Partial<Record<string, Rule>> = Object.assign({}, ...names.map((name) => groups[name]));

@@ -1,4 +1,7 @@
-/** The font with Western Europe's letters alone, in half the size: it shares a slow network with the page's code. */
+/**
+ * The fonts with Western Europe's letters only. They are half as large, which helps on a slow network, where they load
+ * together with the page's code.
+ */
 export const textFonts: Record<string, number> = {
   Figtree_400Regular: require('@fontsource/figtree/files/figtree-latin-400-normal.woff2'),
   Figtree_400Regular_Italic: require('@fontsource/figtree/files/figtree-latin-400-italic.woff2'),

@@ -35,7 +35,7 @@ export const configTheme = ({ colors, components }: { colors: Colors; components
 
 export type Theme = ReturnType<typeof configTheme>;
 
-/** The whole theme for the colours that the server sent, or for none. */
+/** The theme for the retailer's colours. Without any it has the build's. */
 export function themeOf(server?: ServerColors | null): Theme {
   const colors = parseColors(server);
   return configTheme({

@@ -1,7 +1,7 @@
 import type { TextStyle } from 'react-native';
 import { fontFamily } from './fontFamily';
 
-/** Four pixels a step; the halves are for what must sit closer. */
+/** Each full step is four pixels. */
 export const space = {
   t0: 0,
   't1/2': 2,
@@ -24,7 +24,7 @@ export const space = {
   t20: 80,
 } as const;
 
-/** The window width from which each applies, smallest first. */
+/** The smallest window width of each breakpoint, in ascending order. */
 export const breakpoint = { sm: 480, md: 768, lg: 992, xl: 1280, '2xl': 1536 } as const;
 
 export const input = { borderColor: '#CBD5E0', borderErrorColor: '#D03111' } as const;
@@ -43,7 +43,7 @@ export const fontSizes = {
   '8xl': 96,
 } as const;
 
-/** Each weight is a font file of its own: a `fontWeight` beside it would embolden it a second time. */
+/** Each weight has its own font file. Don't set `fontWeight` as well: the text would become too bold. */
 export const fontWeights = {
   '400': { fontFamily: fontFamily('Figtree_400Regular') },
   '500': { fontFamily: fontFamily('Figtree_500Medium') },
@@ -71,12 +71,12 @@ export const duration = {
   sheet: 250,
   slide: 300,
   tab: 400,
-  /** In which a further tap still means what stood under the finger before. */
+  /** For this long after a screen has changed, a tap may still be meant for what was there before. */
   secondTap: 800,
   shimmer: 1400,
 } as const;
 
-/** The smallest side of anything that a finger has to hit. */
+/** The smallest width and height of anything that can be pressed. */
 export const touchSize = 44;
 
 const lineHeight = (size: number) => (size < 14 ? size + 4 : size <= 36 ? size + 6 : Math.round(size * 1.17));

@@ -1,2 +1,2 @@
-/** Leaves a flow with a message that the snackbar shows. */
+/** An error whose message is written for the customer. */
 export class AppError extends Error {}

@@ -5,7 +5,7 @@ interface CurrencyOptions {
   currencySymbol?: string;
 }
 
-/** Digits in groups of three from the right: "1234567" is "1.234.567". */
+/** Separates thousands: "1234567" becomes "1.234.567". */
 export const groupThousands = (digits: string, separator: string) =>
   digits.replace(/\B(?=(?:\d{3})+$)/g, () => separator);
 

@@ -1,2 +1,2 @@
-/** The language that maps, place search and speech recognition are asked in. */
+/** The language for maps, place search and speech recognition. */
 export const currentLanguage = () => 'pt-BR';

@@ -15,7 +15,7 @@ test.each(['America/Sao_Paulo', 'Asia/Tokyo', 'Pacific/Honolulu'])(
     moveTo(place);
     expect(convert('2024-03-05T23:30:00Z')).toBe('05/03/2024');
     expect(convert('2024-03-05', undefined, 'dd MMM')).toBe('05 mar');
-    expect(convert('2018-11-04')).toBe('04/11/2018'); // this day has no midnight in São Paulo
+    expect(convert('2018-11-04')).toBe('04/11/2018'); // in São Paulo this day began at 1:00
 
     jest.useFakeTimers({ now: new Date(2024, 2, 5, 23, 59) });
     expect(isToday('2024-03-05')).toBe(true);

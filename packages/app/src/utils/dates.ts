@@ -18,12 +18,15 @@ export const localeDate = translate('lang') === 'pt' ? ptBR : enUS;
 
 export { currentLanguage } from './currentLanguage';
 
-/** The server's calendar day as local midnight: its time and zone are dropped, so no phone shows the day before. */
+/**
+ * Reads a calendar day from the server as midnight on this phone. Its time and time zone are ignored; otherwise some
+ * phones would show the day before.
+ */
 const parseDate = (text: string, pattern = serverPattern) => parse(text.split('T')[0], pattern, new Date());
 
 const isToday = (text: string, pattern?: string) => isDateToday(parseDate(text, pattern));
 
-/** An unreadable date is written as the empty text. */
+/** An invalid date gives an empty text. */
 const format = (date: Date, pattern = screenPattern) =>
   isValid(date) ? formatDate(date, pattern, { locale: localeDate }) : '';
 

@@ -1,8 +1,8 @@
 const pending = new Map<string, ReturnType<typeof setTimeout>>();
 
 /**
- * Runs the action once the calls of the same name have paused for `delay` milliseconds. The name says what is
- * being delayed ("cart-item-7"): another name's pending action is left alone, so no unsent change gets lost.
+ * Runs an action after `delay` milliseconds without another call of the same name. The name says what is delayed, such
+ * as "cart-item-7". Actions of other names aren't affected, so that no change is lost.
  */
 export function debounceTime(action: () => unknown, delay = 300, name = ''): void {
   clearTimeout(pending.get(name));

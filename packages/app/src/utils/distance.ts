@@ -8,7 +8,7 @@ const earthRadius = 6_371_000;
 const radians = (degrees: number) => (degrees * Math.PI) / 180;
 const degrees = (angle: number) => (angle * 180) / Math.PI;
 
-/** Metres from one place to another along the earth's surface. */
+/** The distance between two places in metres. */
 export function distanceBetween(from: Place, to: Place): number {
   const halfChord =
     Math.sin(radians(to.lat - from.lat) / 2) ** 2 +
@@ -16,9 +16,10 @@ export function distanceBetween(from: Place, to: Place): number {
   return 2 * earthRadius * Math.asin(Math.sqrt(halfChord));
 }
 
-/** The place in the middle of others. */
+/** The place in the middle of several others. */
 export function middleOf(places: readonly Place[]): Place {
-  // the earth's surface has no average, but the points under it do
+  // The average of angles goes wrong near the 180th meridian. This is the average of points in space, projected back
+  // onto the earth.
   let [x, y, z] = [0, 0, 0];
   for (const { lat, lng } of places) {
     x += Math.cos(radians(lat)) * Math.cos(radians(lng));

@@ -15,7 +15,7 @@ type Handler = (payload: never) => void;
 
 const handlers = new Map<string, Set<Handler>>();
 
-/** The app's one event bus. `on` answers the function that removes the handler again. */
+/** Events that any part of the app can send and listen to. `on` returns the function that removes the handler. */
 export const Emitter = {
   on<Payload = void>(event: string, handler: (payload: Payload) => void): () => void {
     const registered = handlers.get(event) ?? new Set();
@@ -29,7 +29,7 @@ export const Emitter = {
   },
 
   emit(event: string, payload?: unknown): void {
-    // a copy: a handler may remove itself or others while the event is told
+    // a copy, because a handler may remove itself or others
     for (const handler of [...(handlers.get(event) ?? [])]) handler(payload as never);
   },
 };

@@ -1,3 +1,3 @@
-/** A web address reduced to its host: "https://www.loja.com.br/" is "loja.com.br". */
+/** The host of a web address: "https://www.loja.com.br/" gives "loja.com.br". */
 export const normalizeHost = (address = ''): string =>
   address.replace('https://', '').replace('www.', '').replace(/\/$/, '');

@@ -8,13 +8,16 @@ interface IbgeCity {
 }
 
 export interface IbgeState {
-  /** The place of the state's first municipality in the national list by code; pickers know the state by it. */
+  /**
+   * The position of the state's first municipality in the official list by code. Saved addresses and pickers identify a
+   * state by it.
+   */
   value: number;
   label: string;
   cities: IbgeCity[];
 }
 
-// state code to municipality code to name; number-like keys are read in ascending order
+// The names of municipalities by state and code. JavaScript lists such numeric keys in ascending order.
 const table: Record<string, Record<string, string>> = municipalities;
 
 const states = Object.entries(table).map(([label, names]) => ({
@@ -30,7 +33,7 @@ export const ibgeStatesCities: IbgeState[] = states.map((state) => ({
   ...state,
 }));
 
-/** The municipality's code as text, or the empty text: case, accents and apostrophes of its name don't count. */
+/** The code of a municipality, or an empty text. Capitals, accents and apostrophes in the name are ignored. */
 export function getIdIbge(federativeUnit: string, cityName: string): string {
   const state = ibgeStatesCities.find(({ label }) => label === federativeUnit.toUpperCase());
   const slug = slugify(cityName);

@@ -1,4 +1,4 @@
-/** The size at which a picture fits under the height limit and, when that is above 0, the width limit. */
+/** The size at which a picture fits the largest height and width. A `maxWidth` of 0 means no limit. */
 export function imageDimension(width: number, height: number, maxHeight: number, maxWidth: number) {
   const ratio = width / height;
   const shownHeight = Math.min(maxHeight, height);
@@ -23,7 +23,7 @@ const shimmer = (w: number | string, h: number | string) => `
   <animate xlink:href="#r" attributeName="x" from="-${w}" to="${w}" dur="1s" repeatCount="indefinite" />
 </svg>`;
 
-/** The data address of a grey box with a light band sweeping across, shown while a web picture loads. */
+/** The placeholder for a web picture that is loading: a grey box with a moving band of light, as a data address. */
 export const shimmerWebImage = ({
   w = '100%',
   h = '100%',

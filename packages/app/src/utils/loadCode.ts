@@ -1,4 +1,4 @@
-/** Loads code that is needed now, and asks again each second should that fail. The answer gives it up. */
+/** Loads code, and tries again every second after a failure. Returns the function that cancels this. */
 export function loadCode<Module>(load: () => Promise<Module>, onLoad: (module: Module) => void): () => void {
   let isGivenUp = false;
   let retry: ReturnType<typeof setTimeout>;

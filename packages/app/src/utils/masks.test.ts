@@ -1,6 +1,6 @@
 import { masks } from './masks';
 
-/** What a field shows after each key, with the mask applied to what stood there and the new character. */
+/** Types text key by key. After each key the mask is applied to the whole field. */
 const type = (mask: (text: string) => string, keys: string) =>
   [...keys].reduce((shown, key) => mask(shown + key), '');
 

@@ -7,8 +7,8 @@ const onlyNumbersRegex = /\D/g;
 const onlyNumbers = (text: Text) => (text ?? '').replace(onlyNumbersRegex, '');
 
 /**
- * Lays digits into a shape as far as they go. Punctuation comes only with the digit after it, so deleting
- * backwards never meets a character that returns.
+ * Puts digits into a shape such as "000.000-00". Punctuation is only added together with the next digit. Otherwise it
+ * would come back at once after a backspace.
  */
 function fill(shape: string, digits: string): string {
   let filled = '';
@@ -27,8 +27,9 @@ const cnpj = masked('00.000.000/0000-00');
 const document = (text: Text) => (onlyNumbers(text).length > 11 ? cnpj(text) : cpf(text));
 
 /**
- * A login name while it is typed. Only whole documents get their punctuation, since an e-mail address may
- * begin with digits too; one that begins with as many as a document has loses the punctuation again.
+ * Formats a login name while it is typed. A document gets its punctuation only once it is complete, because an e-mail
+ * address can begin with digits, too. If such an address goes on after as many digits, the punctuation is removed
+ * again.
  */
 function username(text: Text, acceptsEmail = true): string {
   if (!acceptsEmail) return document(text);
@@ -44,15 +45,15 @@ function username(text: Text, acceptsEmail = true): string {
 
 function phone(text: Text): string {
   const typed = (text ?? '').trim();
-  // No area code starts with 0, which many write before it. Only a pasted or stored number can bring its
-  // country code: a typed one starts with the mask's "(".
+  // Many people write a 0 before the area code, which never starts with 0 itself. The country code 55 can only be there
+  // if the number was pasted or stored: a typed number starts with the mask's "(".
   const prefix = typed.startsWith('(') ? /^0+/ : /^0+|^55(?=\d{10,11}$)/;
   const digits = onlyNumbers(typed).replace(prefix, '');
   const isMobile = digits[2] === '9' || digits.length > 10;
   return fill(isMobile ? '(00) 00000-0000' : '(00) 0000-0000', digits);
 }
 
-/** Browsers fill a card's expiry in with the year's four digits. */
+/** Browsers fill in the expiry date with four digits for the year. */
 const expirationDate = (text: Text) => fill('00/00', onlyNumbers(text).replace(/^(\d\d)20(\d\d)$/, '$1$2'));
 
 export const masks = {
@@ -66,12 +67,12 @@ export const masks = {
   expirationDate,
   currency,
   onlyNumbers,
-  /** Leaves what names, companies and house numbers are written with: "D'Ávila & Cia.", "12-A", "S/N". */
+  /** Keeps only the characters of names, companies and house numbers: "D'Ávila & Cia.", "12-A", "S/N". */
   noSpecialCharacters: (text: Text) => (text ?? '').replace(/[^A-Za-zÀ-ÖØ-öø-ÿ\d\s'’.&/-]/g, ''),
   capitalize: (text: Text) => (text ?? '').replace(/^./, (first) => first.toUpperCase()),
   emailRegex,
   nameRegex: /^[A-Za-zÀ-ÖØ-öø-ÿ'’.\s-]+$/,
-  /** A masked mobile number. The empty text passes: whether a number is needed is the form's own rule. */
+  /** A formatted mobile number. An empty text is valid, because each form decides whether a number is required. */
   phoneNumber: /^(?:\(\d{2}\) 9 ?\d{4}-\d{4})?$/,
   onlyNumbersRegex,
 };

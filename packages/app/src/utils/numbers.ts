@@ -1,6 +1,6 @@
 import { groupThousands } from './currency';
 
-/** "1234567.5" is "1.234.567,5". */
+/** "1234567.5" becomes "1.234.567,5". */
 export function formatNumber(value: number): string {
   const [whole, ...fraction] = String(value).split('.');
   return [groupThousands(whole, '.'), ...fraction].join(',');

@@ -1,9 +1,9 @@
 let shown = 0;
 
-/** Whether a password or a payment card can be read on the screen, now. */
+/** Whether a password or a payment card is on the screen now. */
 export const areSecretsOnScreen = () => shown > 0;
 
-/** Call it when such a field appears, and what it answers when the field goes. */
+/** Call this when a field with a secret appears, and the returned function when the field disappears. */
 export function showSecret() {
   shown += 1;
   return () => {

@@ -1,11 +1,11 @@
-/** Holds a request back while the customer is still tapping. */
+/** Delays a request while the customer is still tapping. */
 export class TapPause {
-  /** Settles when the customer has paused, or when somebody can't wait for that. */
+  /** Resolves after a pause in the taps, or when `end` is called. */
   over?: Promise<void>;
   private timer?: ReturnType<typeof setTimeout>;
   private resolve = () => {};
 
-  /** After so many milliseconds without a tap. */
+  /** `length` is the pause in milliseconds. */
   constructor(private length: number) {}
 
   prolong() {

@@ -1,4 +1,4 @@
-/** Fails when the answer takes longer than the limit; an answer that comes later is dropped. */
+/** Throws if the answer takes longer than the limit. A later answer is ignored. */
 export function timeLimit<Answer>(milliseconds: number, answer: Promise<Answer>): Promise<Answer> {
   let timer: ReturnType<typeof setTimeout>;
   const tooLate = new Promise<never>((_, reject) => {

@@ -3,7 +3,10 @@ const domain = /(?:\[\d{1,3}\.\d{1,3}\.\d{1,3}\.\d{1,3}\]|(?:[A-Za-z\d-]+\.)+[A-
 
 export const emailRegex = new RegExp(`^${localPart.source}@${domain.source}$`);
 
-/** The modulo-11 check digit of the digits before it; the weights fall to 2 at the last digit. */
+/**
+ * The check digit that follows `digits`, by modulo 11. The last digit has the weight 2; to the left the weights go up
+ * to `highestWeight` and then start again at 2.
+ */
 function checkDigit(digits: string, highestWeight: number): number {
   const sum = [...digits].reverse().reduce((total, digit, place) => {
     const weight = 2 + (place % (highestWeight - 1));
@@ -15,7 +18,7 @@ function checkDigit(digits: string, highestWeight: number): number {
 
 function hasCheckDigits(text: string, length: number, highestWeight: number): boolean {
   const digits = text.replace(/\D/g, '');
-  // a digit repeated all through passes the sums but is never given to anyone
+  // a document of one repeated digit has valid check digits, but doesn't exist
   if (digits.length !== length || /^(\d)\1+$/.test(digits)) return false;
   return [length - 2, length - 1].every(
     (place) => checkDigit(digits.slice(0, place), highestWeight) === Number(digits[place]),
@@ -30,7 +33,7 @@ export const Validate = {
   cpf,
   cnpj,
   cpfOrCnpj,
-  /** By any of the three customers log in. */
+  /** Customers can log in with an e-mail address, a CPF or a CNPJ. */
   username: (text: string) => emailRegex.test(text) || cpfOrCnpj(text),
   email: (text: string) => text.match(emailRegex),
   cep: (text: string) => text.length === 9,

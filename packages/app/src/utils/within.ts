@@ -1,4 +1,4 @@
-/** Settles with the promise, or without it when that takes longer. */
+/** Resolves when the promise has settled, or after so many milliseconds at the latest. */
 export const within = (ms: number, promise: Promise<unknown>) =>
   new Promise<void>((resolve) => {
     const timer = setTimeout(resolve, ms);

@@ -32,5 +32,5 @@ export const APP_SALE_FRAGMENT = graphql(`
   }
 `);
 
-/** An offer of the club. */
+/** A club offer. */
 export type AppSale = ResultOf<typeof APP_SALE_FRAGMENT>;

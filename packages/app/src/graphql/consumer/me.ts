@@ -20,5 +20,8 @@ export type ConsumerAddress = Consumer['addresses'][number];
 export const useMeQuery = queryHook(ME_QUERY);
 export const useMeLazyQuery = lazyQueryHook(ME_QUERY);
 
-/** Shows the consumer, or null for nobody, to every screen that watches `Me`, without a request. */
+/**
+ * Writes the customer, or null for a guest, into the cache. Every component that watches `Me` sees the change without a
+ * request.
+ */
 export const writeMeCache = (me: Consumer | null) => client.writeQuery({ query: ME_QUERY, data: { me } });

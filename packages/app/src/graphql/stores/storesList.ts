@@ -1,7 +1,7 @@
 import type { ResultOf } from 'gql.tada';
 import { graphql, queryHook } from '../graphql';
 
-/** A store as the map knows it: with both halves of the app, and with its opening hours. */
+/** A store as the map shows it: it can belong to the shop, the club or both, and has opening hours. */
 export const APP_STORE_FRAGMENT = graphql(`
   fragment AppStoreFragment on AppStore {
     name

@@ -1,11 +1,11 @@
 import { Circle, Path } from '~/platform/svg';
 import { useInks } from '../illustrations/drawIllustration';
-import { Apple, Parted } from '../illustrations/shapes';
+import { Apple, Outlined } from '../illustrations/shapes';
 import { Bag, Groceries, Ground } from './groceries';
 import { Drawing, Layer } from './Layer';
 import { pop, roll, tip } from './motion';
 
-/** The bag tips over and loses an apple. `still` shows how it ends. */
+/** A shopping bag tips over and loses an apple. `still` shows the last picture only. */
 export function ErrorAnimation({ still }: { still: boolean }) {
   const inks = useInks();
   const { white, danger, primary, secondary } = inks;
@@ -24,16 +24,16 @@ export function ErrorAnimation({ still }: { still: boolean }) {
       </Layer>
       <Layer motion={[{ transformOrigin: '14% 72%' }, !still && roll(550)]}>
         <Drawing>
-          <Parted by={white}>
+          <Outlined color={white}>
             <Apple x={20} y={206} scale={1.1} fill={secondary} leaf={primary} />
-          </Parted>
+          </Outlined>
         </Drawing>
       </Layer>
       <Layer motion={[{ transformOrigin: '70% 70%' }, !still && pop(900)]}>
         <Drawing>
-          <Parted by={white}>
+          <Outlined color={white}>
             <Circle cx={226} cy={224} r={36} fill={danger} />
-          </Parted>
+          </Outlined>
           <Path stroke={white} strokeWidth={9} strokeLinecap="round" d="M214 212l24 24M238 212l-24 24" />
         </Drawing>
       </Layer>

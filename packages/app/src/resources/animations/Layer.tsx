@@ -5,7 +5,10 @@ import { MovingView } from '~/platform/MovingView';
 
 type Motion = ComponentProps<typeof MovingView>['style'];
 
-/** What moves as one. Each layer of an animation covers the same square of 320, so that drawings fit together. */
+/**
+ * A part of an animation that moves as a whole. All layers cover the same square, 320 wide, so that their drawings fit
+ * together.
+ */
 export const Layer = ({ motion, children }: PropsWithChildren<{ motion?: Motion }>) => (
   <MovingView style={[StyleSheet.absoluteFill, motion]}>{children}</MovingView>
 );

@@ -1,11 +1,11 @@
 import { Circle, G, Path } from '~/platform/svg';
 import { useInks } from '../illustrations/drawIllustration';
-import { Parted } from '../illustrations/shapes';
+import { Outlined } from '../illustrations/shapes';
 import { Bag, Groceries, Ground } from './groceries';
 import { Drawing, Layer } from './Layer';
 import { pop, rise } from './motion';
 
-/** The bag lands, fills and is ticked off. `still` shows how it ends. */
+/** A shopping bag lands, fills up and gets a tick. `still` shows the last picture only. */
 export function SuccessAnimation({ still }: { still: boolean }) {
   const inks = useInks();
   const { white, primary, dark, secondary, onSecondary } = inks;
@@ -46,9 +46,9 @@ export function SuccessAnimation({ still }: { still: boolean }) {
       </Layer>
       <Layer motion={[{ transformOrigin: '70% 70%' }, !still && pop(850)]}>
         <Drawing>
-          <Parted by={white}>
+          <Outlined color={white}>
             <Circle cx={226} cy={224} r={36} fill={secondary} />
-          </Parted>
+          </Outlined>
           <Path
             fill="none"
             stroke={onSecondary}

@@ -1,6 +1,6 @@
 import { Path, Rect } from '~/platform/svg';
 import type { Inks } from '../illustrations/drawIllustration';
-import { Apple, Parted } from '../illustrations/shapes';
+import { Apple, Outlined } from '../illustrations/shapes';
 
 export const Ground = ({ white }: Inks) => (
   <Path
@@ -9,27 +9,27 @@ export const Ground = ({ white }: Inks) => (
   />
 );
 
-/** What looks out of the bag. */
+/** The groceries that stick out of the bag. */
 export const Groceries = ({ white, primary, secondary, paleSecondary }: Inks) => (
   <>
-    <Parted by={white}>
+    <Outlined color={white}>
       <Path fill={primary} d="M118 132c-22-16-28-46-16-74 20 18 28 48 16 74Z" />
-    </Parted>
-    <Parted by={white}>
+    </Outlined>
+    <Outlined color={white}>
       <Path fill={primary} d="M120 132c-8-28 4-56 30-68 6 30-6 56-30 68Z" />
-    </Parted>
-    <Parted by={white}>
+    </Outlined>
+    <Outlined color={white}>
       <Rect x={170} y={44} width={28} height={104} rx={14} fill={secondary} transform="rotate(12 184 96)" />
-    </Parted>
+    </Outlined>
     <Path
       stroke={paleSecondary}
       strokeWidth={4}
       strokeLinecap="round"
       d="M183 70l13-6M179 88l13-6M176 106l13-6"
     />
-    <Parted by={white}>
+    <Outlined color={white}>
       <Apple x={126} y={88} scale={1.25} fill={secondary} leaf={primary} />
-    </Parted>
+    </Outlined>
   </>
 );
 

@@ -8,7 +8,7 @@ const played = (duration: number, delay: number) => ({
   animationTimingFunction: overshoot,
 });
 
-/** Grows out of its middle. */
+/** Grows from its middle. */
 export const pop = (delay: number) => ({
   ...played(450, delay),
   animationName: {
@@ -18,7 +18,7 @@ export const pop = (delay: number) => ({
   },
 });
 
-/** Comes from `distance` below its place, or from above where that is negative. */
+/** Moves up to its place from `distance` below, or down from above if that is negative. */
 export const rise = (delay: number, distance: number) => ({
   ...played(500, delay),
   animationName: {
@@ -28,7 +28,7 @@ export const rise = (delay: number, distance: number) => ({
   },
 });
 
-/** Stands upright, then falls to the left as far as it stays. */
+/** Tips to the left and stays so. */
 export const tip = (delay: number) => ({
   ...played(600, delay),
   animationName: {
@@ -37,7 +37,7 @@ export const tip = (delay: number) => ({
   },
 });
 
-/** Rolls out to the left. */
+/** Rolls to its place from the right. */
 export const roll = (delay: number) => ({
   ...played(600, delay),
   animationName: {

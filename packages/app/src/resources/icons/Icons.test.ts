@@ -1,6 +1,6 @@
 import { ImageResources, Icons } from '..';
 
-// the server's menus name these
+// the server's menus use these names
 const keys = `
   lock offline refresh contact_us mail phone offer points_machine points_question points_ticket points_vector
   points_voucher points_mini_voucher shared_ios shared_android newspaper google facebook cashback no_cashback

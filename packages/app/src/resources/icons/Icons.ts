@@ -12,11 +12,11 @@ const outlined = Object.fromEntries(
 ) as Record<Outlined, Picture>;
 
 /**
- * The app's own pictures by key. The server's menus name them, so the keys are a contract: none may be added,
- * renamed or taken away here alone. A key that comes from the server can miss.
+ * The app's own pictures by key. The server's menus use these keys, so they must not be renamed or removed here alone.
+ * The server may send a key that is missing.
  */
 export const Icons: Readonly<Record<IconKey, Picture> & Partial<Record<string, Picture>>> = Object.freeze(
-  // without a prototype: a key such as "constructor" must yield nothing
+  // no prototype, so that a key such as "constructor" finds nothing
   Object.assign(Object.create(null), {
     ...outlined,
     offer_placeholder: NotFoundOffer,

@@ -2,7 +2,7 @@ import { Path, Svg } from '~/platform/svg';
 import { defaultColors } from '~/theme/colors';
 import type { Picture } from '../picture';
 
-/** An icon of one outline on a grid of 24. */
+/** An icon that is one outline, drawn on a grid of 24. */
 export function drawIcon(outline: string): Picture {
   return function Icon({ size = 24, color = defaultColors.gray[800], fill = color, ...svg }) {
     return (

@@ -1,6 +1,6 @@
 /**
- * The outlines of the app's one-colour icons, on a grid of 24. Many are Font Awesome Free's, as they stand or
- * put together anew (fontawesome.com, CC BY 4.0), so that they sit well beside the icon font.
+ * The outlines of the app's one-colour icons, on a grid of 24. Many come from Font Awesome Free (fontawesome.com, CC BY
+ * 4.0), some of them combined, so that they match the icon font.
  */
 export const outlines = {
   lock: 'M8.56 7.19v2.06h6.88V7.19c0-1.9-1.54-3.44-3.44-3.44S8.56 5.29 8.56 7.19M5.81 9.25V7.19C5.81 3.77 8.58 1 12 1s6.19 2.77 6.19 6.19v2.06h.68c1.52 0 2.75 1.23 2.75 2.75v8.25c0 1.52-1.23 2.75-2.75 2.75H5.14c-1.52 0-2.75-1.23-2.75-2.75V12c0-1.52 1.23-2.75 2.75-2.75z',

@@ -1,6 +1,6 @@
 import { Path, Svg, type SvgProps } from '~/platform/svg';
 
-/** Has no colour of its own: without a `fill` it only holds its place. */
+/** Invisible without a `fill`: then it only takes up its space. */
 export const Arrow = (props: SvgProps) => (
   <Svg width={7} height={22} viewBox="0 0 7 22" fill="none" {...props}>
     <Path d="M0 5.7A1.2 1.2 0 0 1 2.1 4.9l4.5 5.1a1.5 1.5 0 0 1 0 2l-4.5 5.1A1.2 1.2 0 0 1 0 16.3Z" />

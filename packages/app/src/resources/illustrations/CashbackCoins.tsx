@@ -4,7 +4,7 @@ import { useInks, type Inks } from './drawIllustration';
 
 const size = { width: 390, height: 290 };
 
-/** Where the small ones lie: their place, how they are turned, and their size across and down. */
+/** The small coins: x, y, rotation, and the scale of width and height. */
 const small = [
   [52, 58, -20, 1, 1],
   [340, 84, 24, 1.3, 1.3],
@@ -29,7 +29,10 @@ const Coin = ({ secondary, onSecondary }: Inks) => (
   </>
 );
 
-/** One big coin to write on, among small ones, for a block in the primary colour that cuts them off. */
+/**
+ * One big coin as a background for text, among small ones. It belongs into a block in the primary colour, which clips
+ * it.
+ */
 export function CashbackCoins() {
   const inks = useInks();
   return (

@@ -3,7 +3,7 @@ import { Circle, G, Path, Svg } from '~/platform/svg';
 import { useTheme } from '~/theme/ThemeContext';
 import { useInks } from './drawIllustration';
 
-/** From the lower end to the top; the other half mirrors them. */
+/** The coins' places on the left, from the bottom to the top. The right side mirrors them. */
 const half = [
   [31, 136],
   [36.8, 104.9],
@@ -16,7 +16,7 @@ const half = [
 const width = 390;
 const places = [...half, [width / 2, 18], ...half.map(([x, y]) => [width - x, y])];
 
-/** An arch of coins over what a member has saved; they are grey while that is nothing. */
+/** An arch of coins above the amount that a member has saved. The coins are grey while that is nothing. */
 export function CoinArch({ isEmpty }: { isEmpty: boolean }) {
   const { secondary, onSecondary } = useInks();
   const { gray } = useTheme().colors;

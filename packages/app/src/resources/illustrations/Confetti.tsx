@@ -22,7 +22,7 @@ const Strip = ({ x, y, turn, fill }: StripProps) => (
   />
 );
 
-/** Falls around a disc of 150 in its middle. */
+/** Confetti around a free disc, 150 wide, in the middle. */
 export const Confetti = drawIllustration(260, 200, ({ primary, secondary }) => {
   const green = defaultColors.success.color;
   return (

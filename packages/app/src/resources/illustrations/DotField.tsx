@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Circle, G, Svg } from '~/platform/svg';
 import { useInks } from './drawIllustration';
 
-/** Rings of dots, each its radius, the size of a dot, the way from one to the next, and how far it is turned. */
+/** Rings of dots: radius, size of a dot, distance between dots, and rotation. */
 const rings = [
   [154, 5, 17.28, 0],
   [174, 7, 19.53, 3.2],
@@ -15,7 +15,7 @@ const bright = [
   [197, 10, 353.6, 12.86],
 ] as const;
 
-/** Dots around the middle of a block in the primary colour, which they fill at any width. */
+/** Dots around the middle of a block in the primary colour. They fill a block of any width. */
 export function DotField() {
   const { dark, secondary } = useInks();
   return (

@@ -26,7 +26,7 @@ const Pine = ({ x, y, scale = 1, crown, trunk }: PlantProps) => (
   </G>
 );
 
-/** Trees on hills; what is written on the nearest one stands in the primary colour. */
+/** Trees on hills. The nearest hill is in the primary colour, as a background for text. */
 export function Landscape() {
   const { primary, dark: trunk, secondary } = useInks();
   const green = { crown: primary, trunk };
@@ -53,6 +53,6 @@ export function Landscape() {
 }
 
 const styles = StyleSheet.create({
-  // the hills go on at both sides of a wide page
+  // on a wide page the hills continue on both sides
   place: { overflow: 'visible', position: 'absolute', bottom: 0, alignSelf: 'center' },
 });

@@ -1,7 +1,7 @@
 import { Circle, Path } from '~/platform/svg';
 import { drawIllustration } from './drawIllustration';
 
-/** The pin of a map; its tip is the place. */
+/** The pin on a map. Its tip marks the place. */
 export const Marker = drawIllustration(48, 58, ({ white, primary, onPrimary }) => (
   <>
     <Path

@@ -2,7 +2,7 @@ import { Path, Svg } from '~/platform/svg';
 import { defaultColors } from '~/theme/colors';
 import type { PictureProps } from '../picture';
 
-/** Stands for a product without a picture: grey, so that a list of them stays calm. */
+/** Replaces a missing product picture. It is grey, so that many of them in a list don't distract. */
 export const NotFound = ({ size = 64, ...svg }: PictureProps) => (
   <Svg viewBox="0 0 64 64" width={size} height={size} {...svg}>
     <Path

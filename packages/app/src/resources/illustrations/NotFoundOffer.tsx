@@ -1,8 +1,8 @@
 import { Circle, Path } from '~/platform/svg';
 import { drawIllustration } from './drawIllustration';
-import { Apple, Parted } from './shapes';
+import { Apple, Outlined } from './shapes';
 
-/** Stands for an offer without a picture. */
+/** Replaces a missing offer picture. */
 export const NotFoundOffer = drawIllustration(
   320,
   160,
@@ -18,9 +18,9 @@ export const NotFoundOffer = drawIllustration(
       />
       <Path fill={white} d="M116 54h88l7 74a10 10 0 0 1-10 11h-82a10 10 0 0 1-10-11l7-74Z" />
       <Apple x={139} y={74} scale={1.05} fill={primary} leaf={secondary} />
-      <Parted by={pale}>
+      <Outlined color={pale}>
         <Circle cx={213} cy={54} r={25} fill={secondary} />
-      </Parted>
+      </Outlined>
       <Path stroke={onSecondary} strokeWidth={5} strokeLinecap="round" d="M203 61 223 47" />
       <Circle cx={206} cy={46} r={4.4} fill={onSecondary} />
       <Circle cx={220} cy={62} r={4.4} fill={onSecondary} />

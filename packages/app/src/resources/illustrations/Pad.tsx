@@ -1,11 +1,11 @@
 import { Path, Svg } from '~/platform/svg';
 import { useInks } from './drawIllustration';
 
-/** The lengths of the lines on a sheet, from the top. */
+/** The lengths of the written lines, from the top. */
 const lines = [30, 21, 25.5, 30, 21, 30];
 export const mostLines = lines.length;
 
-/** A shopping pad, on whose sheet stands a line for each item, as far as there is room. */
+/** A shopping pad with a line for each item, up to `mostLines`. */
 export function Pad({ items }: { items: number }) {
   const { primary, paleSecondary, onPaleSecondary } = useInks();
   const written = lines.slice(0, items).map((length, index) => `M10 ${21 + index * 6}h${length - 2}`);

@@ -1,8 +1,8 @@
 import { G, Path, Rect } from '~/platform/svg';
 import { drawIllustration } from './drawIllustration';
-import { Parted, Star } from './shapes';
+import { Outlined, Star } from './shapes';
 
-/** The voucher counts when the customer pays. */
+/** Tutorial of the points: the customer uses a voucher when they pay. */
 export const PointsMachine = drawIllustration(
   240,
   160,
@@ -31,9 +31,9 @@ export const PointsMachine = drawIllustration(
         <Path stroke={secondary} strokeWidth={10} strokeLinecap="round" d="M131 137h6" />
       </G>
       <G transform="rotate(14 182 98)">
-        <Parted by={pale}>
+        <Outlined color={pale}>
           <Rect x={140} y={70} width={76} height={50} rx={8} fill={secondary} />
-        </Parted>
+        </Outlined>
         <Path stroke={onSecondary} strokeWidth={5} strokeLinecap="round" d="M152 88h22M152 100h14" />
         <Star x={198} y={102} fill={onSecondary} />
       </G>

@@ -1,7 +1,7 @@
 import { Circle, Path } from '~/platform/svg';
 import { drawIllustration } from './drawIllustration';
 
-/** The button that opens a tutorial again. */
+/** Tutorial of the points: a button like this opens the tutorial again. */
 export const PointsQuestion = drawIllustration(160, 160, ({ primary, onPrimary, pale }) => (
   <>
     <Path fill={pale} d="M12 84c0-42 30-72 74-72 40 0 64 30 64 70 0 42-28 68-72 68-42 0-66-26-66-66Z" />

@@ -1,8 +1,8 @@
 import { G, Path } from '~/platform/svg';
 import { drawIllustration } from './drawIllustration';
-import { Coin, Parted, Star } from './shapes';
+import { Coin, Outlined, Star } from './shapes';
 
-/** Points buy vouchers. */
+/** Tutorial of the points: points buy vouchers. */
 export const PointsTicket = drawIllustration(
   240,
   160,
@@ -15,12 +15,12 @@ export const PointsTicket = drawIllustration(
         d="M76 20h88a9 9 0 0 1 9 9v55a9 9 0 0 1-9 9H76a9 9 0 0 1-9-9V69a13 13 0 0 0 0-26V29a9 9 0 0 1 9-9Z"
       />
       <G transform="rotate(-9 118 96)">
-        <Parted by={pale}>
+        <Outlined color={pale}>
           <Path
             fill={secondary}
             d="M54 56h128a10 10 0 0 1 10 10v15a15 15 0 0 0 0 30v15a10 10 0 0 1-10 10H54a10 10 0 0 1-10-10v-15a15 15 0 0 0 0-30V66a10 10 0 0 1 10-10Z"
           />
-        </Parted>
+        </Outlined>
         <Path
           stroke={paleSecondary}
           strokeWidth={5}
@@ -30,7 +30,7 @@ export const PointsTicket = drawIllustration(
         />
         <Star x={98} y={97} scale={2.3} fill={white} />
       </G>
-      <Coin x={204} y={118} r={17} fill={dark} star={white} by={pale} />
+      <Coin x={204} y={118} r={17} fill={dark} star={white} outline={pale} />
     </>
   ),
 );

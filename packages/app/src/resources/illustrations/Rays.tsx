@@ -4,7 +4,7 @@ import { useInks } from './drawIllustration';
 
 const size = { width: 900, height: 1500 };
 
-/** Rays of light from above, for a block in the primary colour that cuts them off. */
+/** Rays of light from above. They belong into a block in the primary colour, which clips them. */
 export function Rays() {
   const { dark } = useInks();
   return (

@@ -2,7 +2,7 @@ import { Path, Rect } from '~/platform/svg';
 import { defaultColors } from '~/theme/colors';
 import { drawIllustration } from './drawIllustration';
 
-/** A service's mark and name on a small plate. */
+/** A small plate with a service's logo and name. */
 const drawBadge = (width: number, ground: string, ink: string, lettering: string) =>
   drawIllustration(width, 40, () => (
     <>

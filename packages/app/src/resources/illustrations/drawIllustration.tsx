@@ -3,7 +3,7 @@ import { Svg } from '~/platform/svg';
 import { makeThemed } from '~/theme/ThemeContext';
 import type { Picture } from '../picture';
 
-/** The retailer's colours by the part that they play in a drawing. */
+/** The retailer's colours, named by their use in illustrations. */
 export const useInks = makeThemed(({ colors: { client, danger } }) => ({
   white: '#ffffff',
   primary: client.primary.backgroundColor,

@@ -2,12 +2,12 @@ import type { PropsWithChildren } from 'react';
 import { Circle, G, Path } from '~/platform/svg';
 
 /**
- * Parts shapes from what they overlap by a line in the ground's colour. Phones paint an outline over its shape,
- * so the shapes are drawn a second time above the line.
+ * Draws shapes with an outline, usually in the background's colour, to separate them from what they overlap. Phones
+ * paint an outline over its shape, so the shapes are drawn again on top.
  */
-export const Parted = ({ by, children }: PropsWithChildren<{ by: string }>) => (
+export const Outlined = ({ color, children }: PropsWithChildren<{ color: string }>) => (
   <>
-    <G stroke={by} strokeWidth={5} strokeLinejoin="round">
+    <G stroke={color} strokeWidth={5} strokeLinejoin="round">
       {children}
     </G>
     {children}
@@ -16,7 +16,7 @@ export const Parted = ({ by, children }: PropsWithChildren<{ by: string }>) => (
 
 type Placed = { x: number; y: number; scale?: number };
 
-/** 40 wide and 38 high. */
+/** An apple, 40 wide and 38 high. */
 export const Apple = ({ x, y, scale = 1, fill, leaf }: Placed & { fill: string; leaf: string }) => (
   <G transform={`translate(${x} ${y}) scale(${scale})`}>
     <Path
@@ -27,7 +27,7 @@ export const Apple = ({ x, y, scale = 1, fill, leaf }: Placed & { fill: string; 
   </G>
 );
 
-/** 20 wide, around its middle. */
+/** A star, 20 wide. `x` and `y` are its middle. */
 export const Star = ({ x, y, scale = 1, fill }: Placed & { fill: string }) => (
   <Path
     transform={`translate(${x} ${y}) scale(${scale})`}
@@ -40,11 +40,18 @@ export const Star = ({ x, y, scale = 1, fill }: Placed & { fill: string }) => (
 );
 
 /** A club point. */
-export const Coin = (props: { x: number; y: number; r: number; fill: string; star: string; by: string }) => (
+export const Coin = (props: {
+  x: number;
+  y: number;
+  r: number;
+  fill: string;
+  star: string;
+  outline: string;
+}) => (
   <>
-    <Parted by={props.by}>
+    <Outlined color={props.outline}>
       <Circle cx={props.x} cy={props.y} r={props.r} fill={props.fill} />
-    </Parted>
+    </Outlined>
     <Star x={props.x} y={props.y} scale={props.r / 17} fill={props.star} />
   </>
 );

@@ -27,7 +27,7 @@ export class GooglePlaceService {
         language: currentLanguage(),
         components: 'country:br',
       });
-      // the municipality table is large and only a search needs it
+      // the table of municipalities is large, and only a search needs it
       const { getIdIbge } = await import('~/utils/ibge');
       return (answer as { predictions: Prediction[] }).predictions.map((prediction) => {
         const place = toPlace(prediction);
@@ -40,18 +40,18 @@ export class GooglePlaceService {
   }
 }
 
-/** The terms run from the street to the country; only the fullest predictions name the house number among them. */
+/**
+ * `terms` lists the parts of an address from the street to the country. Only if there are six does it include the house
+ * number, in second place.
+ */
 function toPlace({ terms = [], types = [], structured_formatting: texts }: Prediction): PlaceSuggestion {
   const term = (place: number) => terms[place]?.value ?? '';
   const title = texts?.main_text ?? '';
-  const isFull = terms.length === 6;
-  const afterNumber = isFull ? 2 : 1;
+  const hasNumber = terms.length === 6;
+  const afterNumber = hasNumber ? 2 : 1;
 
-  const [street, number] = isFull
-    ? [term(0), term(1)]
-    : title.includes(', ')
-      ? title.split(', ')
-      : [term(0), ''];
+  let [street, number] = [term(0), hasNumber ? term(1) : ''];
+  if (!hasNumber && title.includes(', ')) [street, number] = title.split(', ');
   const state = term(afterNumber + 2);
   return {
     id: randomUuid(),

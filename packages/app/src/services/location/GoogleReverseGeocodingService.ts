@@ -29,7 +29,7 @@ function toAddress({ address_components: components }: GeocodingResult): FoundAd
     id: '',
     street: name('route', 'street_address'),
     number: name('street_number'),
-    // some regions are known by the first digits alone
+    // in some regions the service only knows a postal code's first digits
     postalCode: postalCode && postalCode.padEnd(8, '0'),
     neighborhood: name('neighborhood', 'sublocality', 'sublocality_level_1'),
     city: {

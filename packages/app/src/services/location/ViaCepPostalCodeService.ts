@@ -26,7 +26,7 @@ function toAddress({
   localidade = '',
   uf = '',
 }: Answer): FoundAddress {
-  // answered with "erro" alone
+  // for an unknown postal code the answer only contains "erro"
   if (!ibge || !cep) throw new UnknownPostalCodeError(translate('errors.unexpected'));
   return {
     id: ibge,

@@ -8,7 +8,7 @@ export class LocationPermissionError extends AppError {
 }
 
 export class PostalCodeError extends AppError {}
-/** The service has answered: nobody has the code. */
+/** The postal code doesn't exist. */
 export class UnknownPostalCodeError extends PostalCodeError {}
 export class PlaceError extends AppError {}
 export class ReverseGeocodingError extends AppError {}

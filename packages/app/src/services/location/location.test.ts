@@ -15,7 +15,7 @@ const postalCode = {
 };
 const saoPaulo = { id: '3550308', name: 'São Paulo', state: { name: 'SP', federativeUnit: 'SP' } };
 
-/** Answers of the outside services by the beginning of their paths; what has none fails like a dead server. */
+/** The outside services' answers by the beginning of their paths. All other requests fail. */
 let answers: Record<string, object>;
 const asked: URL[] = [];
 

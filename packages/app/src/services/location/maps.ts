@@ -8,18 +8,18 @@ import { getJson, query } from './getJson';
 
 type Keys = Partial<Pick<Company, 'googleApiKey' | 'googleApiKeyWeb'>>;
 
-/** The retailer's own key. The services refuse a phone's to a browser. */
+/** The retailer's own key for the map services. Browsers need a different one from phones. */
 export const mapsKeyOf = (company: Keys | null | undefined): string =>
   platformSwitch({ web: company?.googleApiKeyWeb, mobile: company?.googleApiKey }) ?? '';
 
-/** The retailer's own key, else the build's. */
+/** The retailer's own key, or else the build's. */
 export const mapsKey = (): string | null =>
   mapsKeyOf(cacheHelper.readQuery(COMPANY_QUERY)?.company) || readTag('GOOGLE_CLOUD_API_KEY');
 
 export async function askMaps(path: string, values: Record<string, string>): Promise<unknown> {
   const service = readTag('MAPS_URL') || 'https://maps.googleapis.com';
   const answer = await getJson(`${service}/maps/api/${path}/json?${query(values)}`);
-  // a refused key is answered with an HTTP success and no results
+  // the answer to an invalid key has the HTTP status of a success, but no results
   const { error_message: refusal } = answer as { error_message?: string };
   if (refusal) throw new Error(refusal);
   return answer;
@@ -32,7 +32,7 @@ export interface GeocodingResult {
 
 let firstKey: string | undefined;
 
-/** The best match for an address or a point. The key of the first call serves the whole run of the app. */
+/** Finds the best match for an address or a point. The key of the first call is used until the app ends. */
 export async function geocode(
   key: string | null,
   place: { address: string } | { latlng: string },

@@ -64,7 +64,7 @@ export const paymentMethod = {
   },
 };
 
-// "[bold]" stands where the screen puts the bold part of a step.
+// The screen replaces "[bold]" with the bold part of a step.
 export const pix = {
   title: 'Pay with Pix',
   subtitle_1: 'Almost there:',

@@ -1,2 +1,2 @@
-/** The storefront has none of them. */
+/** The storefront has no club screens. */
 export const clubScreens = {};

@@ -65,7 +65,7 @@ export const paymentMethod = {
   },
 };
 
-// "[bold]" stands where the screen puts the bold part of a step.
+// The screen replaces "[bold]" with the bold part of a step.
 export const pix = {
   title: 'Pagamento com Pix',
   subtitle_1: 'Falta pouco:',

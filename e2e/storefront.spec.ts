@@ -259,6 +259,18 @@ test('what is pressed or typed before any script runs is done once when the page
   await page.keyboard.press('Enter');
   await expect(page).toHaveTitle(/^leite/);
   wake();
+
+  let answer = () => {};
+  const answered = new Promise<void>((resolve) => (answer = resolve));
+  await page.route('**/_next/data/**', async (route) => {
+    await answered;
+    await route.continue();
+  });
+  await cart(count).click();
+  await expect(page.locator('[data-leaving]')).toHaveCount(1);
+  answer();
+  await expect(page.getByRole('heading', { name: 'Carrinho' })).toBeVisible();
+  await expect(page.locator('[data-leaving]')).toHaveCount(0);
 });
 
 test("a customer's page tells what the gateway knows now, however short ago it was open", async ({

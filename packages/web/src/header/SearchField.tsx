@@ -19,8 +19,10 @@ export function SearchField({ className, isFocused = false }: { className?: stri
 
   // what was typed before the page woke is the customer's all the same
   const adopt = useEffectEvent(() => {
-    const typed = input.current!.value;
-    if (typed !== searchValue) onChangeSearchValue(typed);
+    const { value } = input.current!;
+    if (value === searchValue) return;
+    onChangeSearchValue(value);
+    if (document.activeElement === input.current) toggleInputAutoSuggestOpen(true);
   });
   useLayoutEffect(() => adopt(), []);
 

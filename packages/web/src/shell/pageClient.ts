@@ -55,8 +55,8 @@ type Opened = Pick<PageProps, 'state' | 'made' | 'storeId' | 'about'>;
 
 /**
  * The client that draws the page: one of its own on the server, and the customer's in the browser. What a page for
- * everybody asks for has come with it. A customer's own page asks the gateway: it brought nothing but its frame, which
- * is drawn anew only with the browser's first page.
+ * everybody asks for has come with it. A customer's own page came without their records, which the gateway has to be
+ * asked for; only the frame around it, drawn with the browser's first page, goes by what came.
  */
 export function openPage({ state, made, storeId, about }: Opened, isFirst: boolean) {
   if (isServer) return createDrawingClient(state);

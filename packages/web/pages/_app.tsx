@@ -20,8 +20,8 @@ export default function App({ Component, pageProps }: AppProps<PageProps | objec
 }
 
 /**
- * A page of no retailer: what the framework itself answers. In the browser it then wants to put the page in its place to
- * which the address belongs, without anything to show there.
+ * What the framework itself answers, such as that a page failed. In the browser it goes on to draw the page that the
+ * address stands for, which has no records to show: the answer has to stay.
  */
 function Answer({ Component, pageProps }: Pick<AppProps<object>, 'Component' | 'pageProps'>) {
   const [Given] = useState(() => Component);

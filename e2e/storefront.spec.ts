@@ -118,6 +118,7 @@ test('a purchase outlives a reload at every step, but for its card, and going ba
   await page.setViewportSize({ width: 1280, height: 900 });
   await page.goto(shop(ownShop('pomarim'), 'pomarim-palmeiras/conta/login'));
   await identify(page, 'maria@exemplo.com.br');
+  await page.waitForURL(/pomarim-palmeiras$/);
   await page.getByRole('searchbox').first().fill('ovos');
   await page.keyboard.press('Enter');
   const eggs = page.getByRole('link', { name: /Ovos caipiras/ }).first();

@@ -70,7 +70,7 @@ export const Section = ({ title, children }: PropsWithChildren<{ title: string }
   </Container>
 );
 
-/** Components beside each other, in equal shares. */
+/** Components beside each other; they wrap where the width is too small. */
 export const Row = ({ children }: PropsWithChildren) => <View style={styles.row}>{children}</View>;
 
 const styles = StyleSheet.create({

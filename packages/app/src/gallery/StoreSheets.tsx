@@ -3,7 +3,7 @@ import { Button } from '~/components/kit/Button/Button';
 import { StoreBottomSheet } from '~/components/store/StoreBottomSheet/StoreBottomSheet';
 import { Row, Section } from './Gallery';
 
-/** The sheet of the shop's stores, and that of the club's units. */
+/** The sheets that list the shop's stores and the club's units. */
 export function StoreSheets() {
   const [open, setOpen] = useState<'stores' | 'units'>();
   const [chosen, setChosen] = useState('nenhuma');

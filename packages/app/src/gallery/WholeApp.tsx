@@ -30,7 +30,7 @@ const providers = [
   <ConsumerProvider key="consumer" />,
 ];
 
-/** Everything that stands around the app's screens, with the gateway behind it. */
+/** All providers that the app's screens need, connected to the gateway. */
 export function WholeApp({ children }: PropsWithChildren) {
   if (!useFontsReady()) return null;
   return <ProviderWrapper providers={providers}>{children}</ProviderWrapper>;

@@ -47,7 +47,7 @@ function Screens() {
   );
 }
 
-/** An address to deliver to, which is the customer's chosen one, and one for the invoice. */
+/** The delivery address, which is saved as the customer's choice, and an invoice address, which isn't. */
 function Buttons() {
   const { addressData } = useConsumer();
   const [invoice, setInvoice] = useState<ConsumerAddress>();

@@ -11,7 +11,7 @@ import { useGetUnitsQuery } from '~/graphql/stores/getUnits';
 import { Gallery, Section } from './Gallery';
 import { WholeApp } from './WholeApp';
 
-/** Each press goes on to the next unit. */
+/** Each press selects the next unit. */
 function UnitLines() {
   const { data } = useGetUnitsQuery();
   const { favoriteUnit, handleChangeFavoriteUnit } = useConsumer();
@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
   narrow: { width: '40%' },
 });
 
-/** What the club's screens are made of. */
+/** The components of the club's screens. */
 export default () => (
   <WholeApp>
     <Gallery title="Clube">

@@ -277,7 +277,7 @@ function Frame({ onRetailer, onLarge }: FrameProps) {
 
 const themes = Object.fromEntries(Object.entries(retailers).map(([name, colors]) => [name, themeOf(colors)]));
 
-/** What frames the screens: opened, closed and pressed as a customer does. */
+/** Screens, sheets, messages and menus, to be opened and closed by hand. */
 export default function FramePage() {
   const [retailer, setRetailer] = useState('Pomarim');
   const [isLarge, setLarge] = useState(false);

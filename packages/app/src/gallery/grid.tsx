@@ -33,7 +33,7 @@ function Results() {
   );
 }
 
-/** A long list of products that scrolls by itself, with the cart's bar above it. */
+/** A long list of products that scrolls by itself, with the cart's bar over its foot. */
 export default () => (
   <WholeApp>
     <ShopCart>

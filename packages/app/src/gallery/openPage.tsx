@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 
-/** The gallery is for looking at components in a browser; a phone has none. */
+/** Only browsers have the gallery. */
 export function openPage(): ComponentType | null {
   return null;
 }

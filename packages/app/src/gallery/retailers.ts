@@ -1,6 +1,6 @@
 import type { ServerColors } from '~/theme/colors';
 
-/** The sample retailers' colours: a dark, a red-on-blue and a yellow surface show most that can go wrong. */
+/** The sample retailers' colours. Dark green, blue with red, and yellow show most of what can go wrong with colours. */
 export const retailers: Record<string, ServerColors> = {
   Pomarim: {
     primary: '#0B6B43',

@@ -3,7 +3,7 @@ import { useSelectedStore } from '~/contexts/selection/selection';
 import { useProductsListQuery } from '~/graphql/catalogue/productsList';
 import { useGetAllStoresQuery } from '~/graphql/stores/getAllStores';
 
-/** Everything that the first sample store sells; nothing while it is on its way. */
+/** All products of the first sample store; an empty list while they load. */
 export function useSampleProducts(): CatalogueProduct[] {
   const [store, select] = useSelectedStore();
   useGetAllStoresQuery({ onCompleted: ({ stores }) => store ?? select(stores?.[0]?.id ?? null) });

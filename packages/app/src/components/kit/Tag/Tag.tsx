@@ -7,7 +7,7 @@ import { Container, type ContainerProps } from '../Container/Container';
 import { Text } from '../Text/Text';
 
 type TagProps = Omit<ContainerProps, 'children' | 'color' | 'bg' | 'backgroundColor'> & {
-  /** Shown as it stands: callers translate it. */
+  /** Shown as it is, without a translation. */
   children?: ReactNode;
   size?: 'xs' | 'sm' | 'md';
   variant?: 'primary' | 'secondary' | 'default';

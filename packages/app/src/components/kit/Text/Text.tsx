@@ -9,7 +9,7 @@ import { typeSize, type FontStyle, type FontWeight } from '~/theme/tokens';
 export type TextProps = Omit<NativeTextProps, 'children'> &
   ColorSchemeProps &
   StyleProps<'flex' | 'spacing' | 'color' | 'size' | 'text'> & {
-    /** A translation key, or a text that is none and shows as it is. Anything but a text shows unchanged. */
+    /** A translation key or a text. Other children show unchanged. */
     children?: ReactNode;
     /** Shows the child as it is: no translation, no bold parts. */
     raw?: boolean;
@@ -31,24 +31,26 @@ const useStyles = makeStyles(({ colors, fontSizes, fontWeights, fontStyles }) =>
 const signAndNumber = /(R\$) (?=-?\d)/g;
 const numberAndUnit = /(\d) (?=(?:[km]?g|[cm]?l|litros?|[ckm]?m|un)(?![\wÀ-ú]))/gi;
 
-/** No line ends within "R$ 7,90" or "250 g". */
-const whole = (text: string) => text.replace(signAndNumber, '$1\u00a0').replace(numberAndUnit, '$1\u00a0');
-const wholeIn = (child: ReactNode) => (typeof child === 'string' ? whole(child) : child);
+/** Keeps "R$ 7,90" and "250 g" on one line. */
+const withWholeAmounts = (text: string) =>
+  text.replace(signAndNumber, '$1\u00a0').replace(numberAndUnit, '$1\u00a0');
+const withWholeAmountsIn = (child: ReactNode) =>
+  typeof child === 'string' ? withWholeAmounts(child) : child;
 
-/** Each word begins with a capital, but for a unit behind its number. */
+/** Begins each word with a capital, except a unit after its number. */
 const capitalized = (text: string) =>
-  whole(text)
+  withWholeAmounts(text)
     .split(' ')
     .map((word) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase())
     .join(' ');
 
-/** The text of a key. A key that names a whole group of texts comes back as it is. */
+/** The text of a key. A key that names a whole group of texts is returned as it is. */
 export function textOf(key: string, parameters?: TextParameters): string {
   const entry: unknown = translate(key, parameters);
   return typeof entry === 'string' ? entry : key;
 }
 
-/** Every visible text: translated by key, with the parts between "**" marks in bold. */
+/** Shows every text of the app: it translates keys, and writes the parts between "**" marks in bold. */
 export function Text({
   children,
   raw = false,
@@ -71,7 +73,7 @@ export function Text({
 
   const child = capitalize && typeof children === 'string' ? capitalized(children) : children;
   const parts =
-    raw || typeof child !== 'string' ? undefined : textOf(child, i18nProps).split('**').map(whole);
+    raw || typeof child !== 'string' ? undefined : textOf(child, i18nProps).split('**').map(withWholeAmounts);
 
   return (
     <NativeText
@@ -94,7 +96,7 @@ export function Text({
         ) : (
           part
         ),
-      ) ?? (Array.isArray(child) ? Children.map(child, wholeIn) : wholeIn(child))}
+      ) ?? (Array.isArray(child) ? Children.map(child, withWholeAmountsIn) : withWholeAmountsIn(child))}
     </NativeText>
   );
 }

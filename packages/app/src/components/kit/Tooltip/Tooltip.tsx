@@ -14,12 +14,12 @@ const Root = ({ children }: PropsWithChildren) => (
 );
 
 type TriggerProps = PropsWithChildren<{
-  /** The children are the trigger, in place of an icon. */
+  /** Makes the children the trigger, in place of an icon. */
   asChild?: boolean;
   iconName?: IconName;
   iconType?: IconType;
   size?: 'lg' | 'md' | 'sm';
-  /** What a screen reader says. */
+  /** The trigger's spoken name. */
   accessibilityLabel?: string;
 }>;
 

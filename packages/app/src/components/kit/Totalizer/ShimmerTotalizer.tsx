@@ -25,7 +25,7 @@ export const ShimmerSubtotals = ({ isSubTotal }: { isSubTotal?: boolean }) => (
 
 interface ShimmerTotalizerProps {
   visible: boolean;
-  /** As many as there were before, so that nothing below them moves. */
+  /** How many lines showed before they were loaded again, so that nothing below them moves. */
   lineCount?: number;
   children: ReactNode;
 }

@@ -5,7 +5,7 @@ import { Totalizer, type TotalizerInfo, type TotalizerLine } from './Totalizer';
 const show = (totalizerInfo: TotalizerInfo, props?: { isLoading?: boolean; showTotal?: boolean }) =>
   render(<Totalizer totalizerInfo={totalizerInfo} NestedButton={<Text>Avançar</Text>} {...props} />);
 
-/** The texts of amounts hold a blank at which no line ends. */
+/** Amounts contain non-breaking spaces. */
 const plain = (text: string) => text.replaceAll('\u00a0', ' ');
 
 test.each<[Omit<TotalizerLine, 'label'>, string]>([

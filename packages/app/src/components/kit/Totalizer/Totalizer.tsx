@@ -12,11 +12,11 @@ import { Text } from '../Text/Text';
 import { ShimmerTotalizer } from './ShimmerTotalizer';
 
 export type TotalizerLine = {
-  /** A finished text, as all texts here. */
+  /** A text, not a key, like all texts here. */
   label: string;
   /** An amount in reais, or a text in its place. */
   value: number | string;
-  /** What explains the line. */
+  /** Explains the line. With it, the line has an information button. */
   action?: () => void;
   showMinusSign?: boolean;
   hide?: boolean;
@@ -32,13 +32,13 @@ export type TotalizerInfo = {
 type TotalizerProps = Omit<ContainerProps, 'children'> & {
   totalizerInfo: TotalizerInfo;
   isLoading?: boolean;
-  /** The last line is the total, and no longer a subtotal. */
+  /** Calls the last line the total in place of the subtotal. */
   showTotal?: boolean;
-  /** Stands under the amounts, also while they load. */
+  /** Shown below the amounts, also while they load. */
   NestedButton?: ReactNode;
 };
 
-/** The card of amounts that ends a cart, a step of the checkout and an order. */
+/** The card with the amounts of a cart, a step of the checkout or an order. */
 export function Totalizer({
   totalizerInfo,
   isLoading,

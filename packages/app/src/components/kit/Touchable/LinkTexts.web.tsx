@@ -1,2 +1,2 @@
-/** A browser's screen reader finds the texts in the card itself. */
+/** A browser's screen reader reads the texts in the card itself. */
 export { Fragment as LinkTexts } from 'react';

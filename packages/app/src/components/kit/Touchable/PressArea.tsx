@@ -7,14 +7,14 @@ import type { PressAreaProps } from './types';
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 
 /**
- * What has a name is all that Android's screen reader says of it, prices left out; an iPhone's doesn't even look for
- * buttons in what it can press.
+ * For a card that `holdsButtons`. If it had a name, Android's screen reader would say only that and leave out its
+ * texts, such as prices. If it were accessible, an iPhone's screen reader wouldn't find the buttons inside.
  */
-const open = { 'aria-label': undefined, accessible: !metrics.is_ios };
+const cardWithButtons = { 'aria-label': undefined, accessible: !metrics.is_ios };
 
-const missing = (length: number) => Math.max(0, (touchSize - length) / 2);
+const missingReach = (length: number) => Math.max(0, (touchSize - length) / 2);
 
-/** What a finger presses: it dims at once, and reaches beyond its edges where it is small. */
+/** The area that a finger presses. It dims at once, and a small one takes presses beyond its edges too. */
 export function PressArea({
   dimTo,
   holdsButtons,
@@ -34,11 +34,11 @@ export function PressArea({
   return (
     <AnimatedPressable
       {...props}
-      {...(holdsButtons && open)}
+      {...(holdsButtons && cardWithButtons)}
       hitSlop={hitSlop ?? reach}
       onLayout={(event) => {
         const { width, height } = event.nativeEvent.layout;
-        const [across, down] = [missing(width), missing(height)];
+        const [across, down] = [missingReach(width), missingReach(height)];
         if (hitSlop === undefined && (across || down || reach)) {
           setReach({ left: across, right: across, top: down, bottom: down });
         }
@@ -52,7 +52,7 @@ export function PressArea({
         fadeTo(1);
         onPressOut?.(event);
       }}
-      // a caller's own opacity stands: it marks what is switched off
+      // the caller's style comes last, because callers mark disabled buttons with an opacity of their own
       style={[{ opacity }, style]}
     />
   );

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View, type Insets, type ViewStyle } from 'react-
 import { duration, touchSize } from '~/theme/tokens';
 import type { PressAreaProps } from './types';
 
-/** A browser knows no hit slop: a transparent child reaches beyond the edges in its place. */
+/** Browsers have no `hitSlop`: a transparent child that reaches beyond the edges takes its place. */
 export function PressArea({ dimTo, style, hitSlop, children, ...props }: PressAreaProps) {
   return (
     <Pressable
@@ -23,9 +23,9 @@ const pressOn = (key: string) => (event: KeyboardEvent<HTMLElement>) => {
   if (!event.repeat) event.currentTarget.click();
 };
 
-/** Buttons do so by themselves; check boxes, radio marks and tabs have to as well. */
+/** For check boxes, radio buttons and tabs. React Native Web presses only buttons when the space key is pressed. */
 const pressOnSpace = pressOn(' ');
-/** React Native Web counts on the browser to press whatever says that it is a link. */
+/** For links. React Native Web leaves their Enter key to the browser, which presses only those with an address. */
 const pressOnEnter = pressOn('Enter');
 
 function beyond(slop: number | Insets): ViewStyle {
@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
     transitionProperty: 'opacity',
     transitionDuration: `${duration.press}ms`,
     userSelect: 'none',
-    // the browser draws the ring itself, and only for the keyboard
+    // the browser draws the focus ring itself, and only for the keyboard
     outlineColor: '#1A202C',
     outlineOffset: 2,
   } as ViewStyle,

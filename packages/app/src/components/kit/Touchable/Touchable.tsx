@@ -6,9 +6,9 @@ import type { PressAreaProps } from './types';
 
 export type TouchableProps = Omit<PressAreaProps, 'dimTo' | 'accessibilityLabel' | 'aria-label'> &
   StyleProps<'flex' | 'size' | 'color' | 'spacing' | 'border' | 'position'> & {
-    /** What a screen reader says: a key or a text, as in `Text`. Null where the texts inside say it all. */
+    /** The spoken name: a key or a text, as in `Text`. Null where the texts inside say it all. */
     accessibilityLabel: string | null;
-    /** Its action is running: presses do nothing, and the focus stays. */
+    /** The action is running: presses do nothing, but the button keeps the focus. */
     busy?: boolean;
     dimTo?: number;
   };
@@ -16,8 +16,8 @@ export type TouchableProps = Omit<PressAreaProps, 'dimTo' | 'accessibilityLabel'
 const splitStyleProps = stylePropsOf('flex', 'size', 'color', 'spacing', 'border', 'position');
 
 /**
- * The base of everything that can be pressed. Its touch area is at least 44 points each way;
- * `hitSlop` replaces that where two stand close, and 0 saves the measuring for what is large anyway.
+ * The base of everything that can be pressed. Its touch area is at least 44 points wide and high, even if it looks
+ * smaller. Set `hitSlop` where two areas would overlap, and to 0 for large ones, which saves measuring them.
  */
 export function Touchable({
   accessibilityLabel,

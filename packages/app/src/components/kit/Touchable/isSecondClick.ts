@@ -1,8 +1,8 @@
 import type { GestureResponderEvent } from 'react-native';
 
 /**
- * A browser counts the clicks that follow each other at one place. After the first there may stand something new,
- * which the customer hasn't seen yet and didn't mean. Phones count nothing, and a key's press comes without details.
+ * Whether a press is the second click of a double click. The first click may have put something new under the mouse,
+ * which the customer didn't mean to press. Only browsers count clicks: phones and keys always give false.
  */
 export function isSecondClick({ nativeEvent }: GestureResponderEvent): boolean {
   const { detail = 0 } = (nativeEvent as { detail?: number } | undefined) ?? {};

@@ -5,7 +5,7 @@ export type PressAreaProps = Omit<PressableProps, 'style' | 'children'> & {
   ref?: Ref<View>;
   /** The opacity while a finger is down. */
   dimTo: number;
-  /** Buttons of their own stand in it, and its texts in `LinkTexts`. */
+  /** For a card with buttons inside. Its texts must stand in `LinkTexts`. */
   holdsButtons?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;

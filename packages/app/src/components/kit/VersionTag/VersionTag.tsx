@@ -5,13 +5,13 @@ import { Text, type TextProps } from '../Text/Text';
 
 type VersionTagProps = { styles?: Partial<TextProps> };
 
-// Android's stores and the update check know a version by its build number alone.
+// On Android, the store and the update check name a version by its build number.
 const tags = platformSwitch({
   iOS: { version: 'APP_VERSION_CODE_IOS', build: 'APP_BUILD_CODE_IOS' },
   android: { version: 'APP_BUILD_CODE_ANDROID', build: 'APP_BUILD_CODE_ANDROID' },
 });
 
-/** The app's version; a browser has none. */
+/** The app's version; browsers show none. */
 export const VersionTag = ({ styles }: VersionTagProps) =>
   tags ? (
     <Container flexDirection="row" justifyContent="center">

@@ -9,8 +9,8 @@ const ifNear = (place: View | null, callback: () => void) =>
   });
 
 /**
- * A block of a long page. It is mounted when the customer comes within a window's height of it, and stays: what they
- * did in it is still there when they come back. The page's screen has to tell of its scrolling.
+ * A block of a long page. It is mounted when the customer scrolls to within a window's height of it, and then stays
+ * mounted, so that it keeps its state. The page's `Screen` needs `notifyOnScroll`.
  */
 export function WhenNear({ isFirst = false, height, children }: WhenNearProps) {
   const place = useRef<View>(null);

@@ -5,7 +5,7 @@ import { whenIdle } from './whenIdle';
 import type { WhenNear as onPhones } from './WhenNear';
 import type { WhenNearProps } from './types';
 
-/** In a browser scrolling and code share a thread, so that a block also comes before, while nothing else happens. */
+/** In a browser, mounting a block can hold up the scrolling. So blocks are also mounted earlier, while it is idle. */
 export const WhenNear = (({ isFirst = false, height, children }: WhenNearProps) => {
   const place = useRef<View>(null);
   const [isMounted, setMounted] = useState(isFirst);
@@ -13,8 +13,8 @@ export const WhenNear = (({ isFirst = false, height, children }: WhenNearProps) 
   useEffect(() => {
     if (isMounted) return;
     const mount = () => startTransition(() => setMounted(true));
-    const giveUp = whenIdle(mount);
-    const end = new AbortController();
+    const cancelIdle = whenIdle(mount);
+    const unmounted = new AbortController();
     const node = place.current as unknown as HTMLElement;
     const scroller = scrollerOf(node);
     const mountWithin = (rootMargin: string) => {
@@ -23,15 +23,20 @@ export const WhenNear = (({ isFirst = false, height, children }: WhenNearProps) 
         { root: scroller, rootMargin },
       );
       observer.observe(node);
-      end.signal.addEventListener('abort', () => observer.disconnect());
+      unmounted.signal.addEventListener('abort', () => observer.disconnect());
     };
-    // many never scroll, and on a slow phone what they don't see would hold up their first tap
+    // Before the first scroll, only a block close to the window is mounted: many customers never scroll, and on a slow
+    // phone more blocks would delay the answer to the first tap.
     mountWithin('10%');
     const widen = () => mountWithin('100%');
-    (scroller ?? window).addEventListener('scroll', widen, { once: true, passive: true, signal: end.signal });
+    (scroller ?? window).addEventListener('scroll', widen, {
+      once: true,
+      passive: true,
+      signal: unmounted.signal,
+    });
     return () => {
-      giveUp();
-      end.abort();
+      cancelIdle();
+      unmounted.abort();
     };
   }, [isMounted]);
 

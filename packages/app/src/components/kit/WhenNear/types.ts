@@ -1,8 +1,8 @@
 import type { PropsWithChildren } from 'react';
 
 export type WhenNearProps = PropsWithChildren<{
-  /** Whether it is there from the start. */
+  /** Whether the block is mounted from the start. */
   isFirst?: boolean;
-  /** The room that it will take, at the least. */
+  /** The block's least height, which is reserved until it is mounted. */
   height: number;
 }>;

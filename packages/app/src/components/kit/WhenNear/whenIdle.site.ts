@@ -1,2 +1,2 @@
-/** A page of the storefront is mostly left before its end is seen: what is below comes when it is near. */
+/** Does nothing: most customers leave a storefront page before its end, so its blocks wait until they are near. */
 export const whenIdle = (_callback: () => void) => () => {};

@@ -1,22 +1,22 @@
 const waiting = new Set<() => void>();
-let isAsking = false;
+let isScheduled = false;
 
-function ask() {
-  isAsking = waiting.size > 0;
-  if (!isAsking) return;
+function scheduleNext() {
+  isScheduled = waiting.size > 0;
+  if (!isScheduled) return;
   requestIdleCallback(() => {
     const [first] = waiting;
     waiting.delete(first);
     first?.();
-    ask();
+    scheduleNext();
   });
 }
 
-/** Runs the callbacks one by one, each when the browser has nothing else to do. The answer takes one back. */
+/** Runs the callbacks one by one, each when the browser is idle. Returns a function that takes the callback back. */
 export function whenIdle(callback: () => void): () => void {
-  // Safari doesn't tell
+  // Safari lacks it
   if (typeof requestIdleCallback !== 'function') return () => {};
   waiting.add(callback);
-  if (!isAsking) ask();
+  if (!isScheduled) scheduleNext();
   return () => void waiting.delete(callback);
 }

@@ -4,22 +4,22 @@ import { useReducedMotion } from '~/hooks/useReducedMotion';
 import { duration } from '~/theme/tokens';
 import { isSecondClick } from '../Touchable/isSecondClick';
 import { Touchable } from '../Touchable/Touchable';
-import { fingersAt, insideFrame, nearer, wholePicture, type Look } from './look';
+import { fingersAt, insideFrame, enlarge, wholePicture, type Look } from './look';
 
-/** How much nearer a press brings the picture. */
+/** How many times larger a press makes the picture. */
 const pressFactor = 2.5;
 
 interface ZoomProps {
-  /** What the picture is, for those who can't see it. */
+  /** What the picture shows, for screen readers. */
   label: string;
-  /** What isn't looked at any more is whole again. */
+  /** Whether the customer has this picture before them. When they leave it, it shrinks to its whole view. */
   isShown: boolean;
-  /** While the picture is near, fingers move it and not what it stands in. */
-  onZoom: (isNear: boolean) => void;
+  /** Runs when the picture is enlarged or whole again. Fingers move an enlarged picture, not the pages around it. */
+  onZoom: (isEnlarged: boolean) => void;
   children: ReactNode;
 }
 
-/** A picture to look at from near: with two fingers, or by a press on what shall come nearer. */
+/** A picture that the customer enlarges with two fingers, or by a press on the part that they want to see. */
 export function Zoom({ label, isShown, onZoom, children }: ZoomProps) {
   const isStill = useReducedMotion();
   const [motion] = useState(() => ({
@@ -27,12 +27,12 @@ export function Zoom({ label, isShown, onZoom, children }: ZoomProps) {
     x: new Animated.Value(0),
     y: new Animated.Value(0),
   }));
-  const [isNear, setNear] = useState(false);
+  const [isEnlarged, setEnlarged] = useState(false);
   const look = useRef(wholePicture);
   const frame = useRef<View>(null);
   const place = useRef({ x: 0, y: 0, width: 0, height: 0 });
   const fingers = useRef<ReturnType<typeof fingersAt>>(undefined);
-  /** A browser takes the end of a pull for a press. */
+  /** Whether fingers have moved the picture: a browser then reports a press at the end. */
   const isPulled = useRef(false);
 
   function show(next: Look, takes = 0) {
@@ -42,10 +42,10 @@ export function Zoom({ label, isShown, onZoom, children }: ZoomProps) {
       if (takes) Animated.timing(motion[part], { toValue, duration: takes, useNativeDriver: false }).start();
       else motion[part].setValue(toValue);
     }
-    const isNearNow = look.current.scale > 1;
-    if (isNearNow === isNear) return;
-    setNear(isNearNow);
-    onZoom(isNearNow);
+    const isEnlargedNow = look.current.scale > 1;
+    if (isEnlargedNow === isEnlarged) return;
+    setEnlarged(isEnlargedNow);
+    onZoom(isEnlargedNow);
   }
 
   const leave = useEffectEvent(() => show(wholePicture));
@@ -65,12 +65,15 @@ export function Zoom({ label, isShown, onZoom, children }: ZoomProps) {
 
   function press(event: GestureResponderEvent) {
     const { pageX, pageY } = event.nativeEvent;
-    // who taps twice wants it near, too
+    // the second press of a double tap must not shrink the picture again
     if (isSecondClick(event) || (pageX && isPulled.current)) return;
     measure(() => {
-      // a key presses nowhere
+      // a press by the keyboard has no position
       const point = pageX || pageY ? fromMiddle(pageX, pageY) : wholePicture;
-      show(isNear ? wholePicture : nearer(wholePicture, pressFactor, point), isStill ? 0 : duration.open);
+      show(
+        isEnlarged ? wholePicture : enlarge(wholePicture, pressFactor, point),
+        isStill ? 0 : duration.open,
+      );
     });
   }
 
@@ -79,7 +82,7 @@ export function Zoom({ label, isShown, onZoom, children }: ZoomProps) {
     const before = fingers.current;
     fingers.current = now;
     if (before?.count !== now.count) return;
-    const next = nearer(
+    const next = enlarge(
       look.current,
       before.apart ? now.apart / before.apart : 1,
       fromMiddle(before.x, before.y),
@@ -94,20 +97,20 @@ export function Zoom({ label, isShown, onZoom, children }: ZoomProps) {
         isPulled.current = false;
         return false;
       }}
-      onMoveShouldSetResponderCapture={({ nativeEvent }) => isNear || nativeEvent.touches.length === 2}
+      onMoveShouldSetResponderCapture={({ nativeEvent }) => isEnlarged || nativeEvent.touches.length === 2}
       onResponderGrant={() => {
         fingers.current = undefined;
         isPulled.current = true;
         measure();
-        return true; // keeps an Android list around it from taking the fingers
+        return true; // keeps an Android list around the picture from taking the gesture over
       }}
       onResponderMove={follow}
       onResponderTerminationRequest={() => false}
-      style={[styles.frame, isNear ? styles.near : styles.whole]}
+      style={[styles.frame, isEnlarged ? styles.enlarged : styles.whole]}
     >
       <Touchable
         accessibilityLabel={label}
-        aria-pressed={isNear}
+        aria-pressed={isEnlarged}
         hitSlop={0}
         dimTo={1}
         onPress={press}
@@ -128,8 +131,8 @@ export function Zoom({ label, isShown, onZoom, children }: ZoomProps) {
 
 const styles = StyleSheet.create({
   frame: { flex: 1, overflow: 'hidden' },
-  /** A browser goes on to the next page, and leaves two fingers to us; */
+  /** The browser scrolls sideways to the next page; this component follows two fingers. */
   whole: { touchAction: 'pan-x' } as object,
-  /** then it leaves everything. */
-  near: { touchAction: 'none' } as object,
+  /** This component follows all fingers. */
+  enlarged: { touchAction: 'none' } as object,
 });

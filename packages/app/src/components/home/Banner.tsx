@@ -9,11 +9,11 @@ interface BannerProps {
   /** Without it the banner is only a picture. */
   onPress?: () => void;
   link?: LinkProps;
-  /** The picture can't be had. */
+  /** Runs when the picture can't be loaded. */
   onError: () => void;
 }
 
-/** A banner fills its slide. */
+/** A banner that fills its slide. */
 export function Banner({ uri, label, onPress, link, onError }: BannerProps) {
   const picture = { source: { uri: uri ?? undefined }, onError, style: styles.picture };
   return onPress ? (

@@ -15,7 +15,7 @@ interface HeaderBannersProps<Item> {
   disableGradient?: boolean;
 }
 
-/** The wide banners at the top of a home, which go round by themselves and carry the header's colour into the page. */
+/** The wide banners at the top of a home. They move on by themselves, and the header's colour fades behind them. */
 export function HeaderBanners<Item>({
   isLoading,
   banners,
@@ -34,7 +34,7 @@ export function HeaderBanners<Item>({
             data={banners}
             keyExtractor={(banner, index) => `${idOf(banner)}-${index}`}
             renderItem={(banner) => (
-              // its ground is seen before the picture comes
+              // the background shows until the picture has loaded
               <Container height="100%" colorScheme={colorScheme} schemeMode="light">
                 {renderBanner(banner)}
               </Container>

@@ -4,11 +4,11 @@ import { RefreshControl } from '~/components/kit/RefreshControl/RefreshControl';
 import { useHeaderColors } from '~/theme/colorScheme';
 
 type HomeRefreshProps = Partial<RefreshControlProps> & {
-  /** Asks for what the page shows again. */
+  /** Loads the page's content again. */
   refresh: () => Promise<unknown>;
 };
 
-/** Lets the customer pull a home down. The scroll view gives the other props. */
+/** Lets the customer pull a home down to load it again. The scroll view passes the other props. */
 export function HomeRefresh({ refresh, ...props }: HomeRefreshProps) {
   const [isRefreshing, setRefreshing] = useState(false);
 
@@ -22,7 +22,7 @@ export function HomeRefresh({ refresh, ...props }: HomeRefreshProps) {
       {...props}
       refreshing={isRefreshing}
       onRefresh={onRefresh}
-      // an iPhone shows it on the header's ground, an Android phone on a white disc
+      // an iPhone's spinner stands on the header's colour; an Android phone's has a white disc and ignores this prop
       tintColor={useHeaderColors().color}
     />
   );

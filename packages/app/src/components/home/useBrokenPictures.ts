@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** The addresses whose pictures couldn't be had, and the way to note another. */
+/** Remembers the pictures that couldn't be loaded, so that their banners can be left out. */
 export function useBrokenPictures() {
   const [broken, setBroken] = useState<readonly string[]>([]);
   return {

@@ -1,2 +1,2 @@
-/** In a wide browser window the page stands in the middle. */
+/** The page's greatest width; in wider windows it stands in the middle. */
 export const widestContent = 1440;

@@ -10,8 +10,8 @@ const UnitSheet = lateComponent(
 );
 
 /**
- * Gives its children the way to choose a unit of the club: in a sheet above them, or, where a club without a shop may
- * have several flags to choose from first, on a screen of its own.
+ * Gives its children a function with which the customer chooses a club unit. It opens a sheet; in an app without a shop
+ * it opens a screen, because there the customer may have to choose a retailer flag first.
  */
 export function UnitChoice({ children }: { children: (choose: () => void) => ReactNode }) {
   const { handleChangeFavoriteUnit } = useConsumer();

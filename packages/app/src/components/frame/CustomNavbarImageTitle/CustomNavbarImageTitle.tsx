@@ -9,10 +9,10 @@ import { useColorScheme } from '~/theme/colorScheme';
 import { useTheme } from '~/theme/ThemeContext';
 import { getDefaultHeaderHeight } from '~/navigation/library';
 
-/** What the back button takes of a header, with its text and without. */
+/** The width of a header's back button, with its text and without. */
 const buttonWidth = { usual: 84, cramped: 44 };
 
-/** The retailer's logo as a header's title, clear of the header's edges. */
+/** The retailer's logo as a header's title. It leaves room for the header's buttons. */
 export function CustomNavbarImageTitle({ imageUrl }: { imageUrl?: string }) {
   const { configuration } = useApp();
   const { header } = useTheme().components;

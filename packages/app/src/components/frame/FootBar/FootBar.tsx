@@ -7,7 +7,7 @@ import { column } from '~/theme/column';
 import { makeStyles } from '~/theme/ThemeContext';
 import { duration, space } from '~/theme/tokens';
 
-/** A bar that slides over the foot of a screen: for what can't be seen in the content just now. */
+/** A bar that slides over the foot of a screen, for something that has scrolled out of view. */
 export function FootBar({ show, children }: PropsWithChildren<{ show: boolean }>) {
   const styles = useStyles();
   const isStill = useReducedMotion();
@@ -27,7 +27,7 @@ export function FootBar({ show, children }: PropsWithChildren<{ show: boolean }>
     <MovingView
       pointerEvents={show ? 'auto' : 'none'}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-      // it covers the content's foot in place of moving it
+      // the negative margin lets the bar cover the content's foot in place of pushing it up
       style={[styles.bar, { marginTop: -height }, !show && styles.below, !isStill && moving]}
     >
       <View style={column}>{children}</View>
@@ -55,6 +55,6 @@ const useStyles = makeStyles(({ colors }) => ({
     backgroundColor: '#fff',
   },
   below: { transform: [{ translateY: '100%' }] },
-  /** The strip that the phone keeps free for its own gestures. */
+  /** Fills the strip below the bar, which the phone keeps free for its own gestures. */
   underneath: { position: 'absolute', left: 0, right: 0, backgroundColor: '#fff' },
 }));

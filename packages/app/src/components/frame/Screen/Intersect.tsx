@@ -3,14 +3,14 @@ import { View } from 'react-native';
 import { useScreen } from './ScreenProvider';
 
 /**
- * Marks a place of a screen's scrolling content, where it stands directly inside. `useScreen().isIntersecting` tells
- * whether the customer has come that far.
+ * Marks a place in a screen's scrolling content, of which it must be a direct child. `useScreen().isIntersecting` tells
+ * whether the customer has scrolled that far.
  */
 export function Intersect({ children }: PropsWithChildren) {
   const { onIntersectionPointChanged, contentHeight } = useScreen();
   const marker = useRef<View>(null);
   const measure = useEffectEvent(() => marker.current?.measure((_, y) => onIntersectionPointChanged(y)));
-  // a browser tells of a new size, but not when something above grows
+  // a browser calls `onLayout` for a new size, but not when content above grows and pushes the marker down
   useEffect(() => void measure(), [contentHeight]);
   return (
     <View ref={marker} onLayout={({ nativeEvent }) => onIntersectionPointChanged(nativeEvent.layout.y)}>

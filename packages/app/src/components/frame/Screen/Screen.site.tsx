@@ -10,7 +10,10 @@ import { ScreenProvider, useScreen } from './ScreenProvider';
 
 export type { ScreenProps };
 
-/** The part of a page between header and footer. The page itself scrolls, so that going back finds its place again. */
+/**
+ * The part of a page between header and footer. The page itself scrolls, so that the browser restores its place when
+ * the customer goes back.
+ */
 export const Screen = ({ checkConnection, ...props }: ScreenProps) => (
   <ScreenProvider checkConnection={checkConnection}>
     <PageFrame {...props} />
@@ -50,14 +53,14 @@ function PageFrame(props: ScreenProps) {
 
 const nearEnd = 30;
 
-/** What the app's scroll view tells its screen, told by the window. */
+/** Reports the window's scrolling to the screen, as the app's scroll view does. */
 function useScrolling(
   content: RefObject<HTMLDivElement | null>,
   { notifyOnScroll, onEndReached }: ScreenProps,
 ) {
   const { onScroll, instersectionPoint } = useScreen();
-  const isHeard = Boolean(notifyOnScroll || onEndReached || instersectionPoint);
-  const tell = useEffectEvent(() => {
+  const hasListener = Boolean(notifyOnScroll || onEndReached || instersectionPoint);
+  const report = useEffectEvent(() => {
     const { top, bottom, width, height } = content.current!.getBoundingClientRect();
     onScroll({
       contentOffset: { x: 0, y: -top },
@@ -68,9 +71,9 @@ function useScrolling(
     if (bottom - window.innerHeight < nearEnd) onEndReached?.();
   });
   useEffect(() => {
-    if (!isHeard) return;
-    const listen = () => content.current && tell();
+    if (!hasListener) return;
+    const listen = () => content.current && report();
     window.addEventListener('scroll', listen, { passive: true });
     return () => window.removeEventListener('scroll', listen);
-  }, [content, isHeard]);
+  }, [content, hasListener]);
 }

@@ -79,7 +79,7 @@ test('a marker counts as seen once the bottom of the screen has reached it', asy
   jest.spyOn(Dimensions, 'get').mockReturnValue({ width: 390, height: 800, scale: 1, fontScale: 1 });
   const { result } = await renderHook(useScreen, { wrapper: ScreenProvider });
   const mark = (y: number) => act(async () => result.current.onIntersectionPointChanged(y));
-  // or what stands in for it would show for a moment
+  // otherwise a bar that replaces the marked content would show for a moment
   expect(result.current.isIntersecting).toBe(true);
   await mark(1001);
   expect(result.current.isIntersecting).toBe(false);

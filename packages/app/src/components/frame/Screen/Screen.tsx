@@ -19,27 +19,27 @@ import { Wrapper } from './Wrapper';
 export type ScreenProps = {
   title?: string;
   backgroundColor?: ColorValue;
-  /** Goes before `backgroundColor`. */
+  /** Overrides `backgroundColor`, except behind the status bar. */
   safeAreaBackgroundColor?: ColorValue;
   wrapSafeArea?: boolean;
   bgStatusBar?: ColorValue;
-  /** The content stands still, in place of the scroll view. */
+  /** The content doesn't scroll. */
   noScroll?: boolean;
   noScrollContentPadding?: SpaceToken;
   /** Scrolling content uses a wide window's whole width. */
   isWide?: boolean;
-  /** They go before the screen's own settings, but for `onScroll`. */
+  /** They override the screen's own props, except `onScroll`. */
   ScrollViewProps?: ScrollViewProps;
   scrollViewRef?: Ref<ScrollView>;
   /** Room between the focused field and the keyboard. */
   extraScroll?: number;
   refreshControlEnable?: boolean;
   onRefreshScrollView?: () => void;
-  /** A fling has come to rest near the end of the content. */
+  /** Runs when the scrolling has come to rest near the end of the content. */
   onEndReached?: () => void;
-  /** Tells the app's event "onScroll" of every scroll. */
+  /** Emits the app's event "onScroll" whenever the content scrolls. */
   notifyOnScroll?: boolean;
-  /** Stands below the content and doesn't scroll with it. */
+  /** Shown below the content; it doesn't scroll. */
   Footer?: ReactNode;
   /** Shows the offline notice in place of the content; on by default. */
   checkConnection?: boolean;
@@ -68,7 +68,7 @@ function ScreenFrame(props: ScreenProps) {
       flex={1}
       isSafeArea={wrapSafeArea}
       backgroundColor={safeAreaBackgroundColor ?? backgroundColor}
-      // Android draws the app beneath its status bar, so that the bar's colour is ours to paint
+      // Android's status bar is transparent, so the app paints the colour behind it
       topColor={metrics.is_android ? statusBarColor : undefined}
     >
       <CustomStatusBar backgroundColor={statusBarColor} />

@@ -17,10 +17,11 @@ const nearEnd = 30;
 function useScreenValue(checkConnection: boolean) {
   const [refreshing, setRefreshing] = useState(false);
   const [instersectionPoint, setIntersectionPoint] = useState<number | null>(null);
-  // until the marker has a place it counts as seen, or a bar that stands in for it would show for a moment
+  // The marker counts as seen until its place is known. Otherwise a bar that replaces the marked content would show for
+  // a moment.
   const [isIntersecting, setIntersecting] = useState(true);
   const [contentHeight, onContentHeightChanged] = useState(0);
-  /** How far down the content has been visible last. */
+  /** How far down the content was visible after the last scroll. */
   const visibleTo = useRef<number>(undefined);
   const refreshTimers = useRef(new Set<ReturnType<typeof setTimeout>>());
   useEffect(() => {
@@ -30,7 +31,7 @@ function useScreenValue(checkConnection: boolean) {
 
   return useMemo(
     () => ({
-      /** A marker in the content tells where it stands. */
+      /** The marker, `Intersect`, reports its place in the content. */
       onIntersectionPointChanged(y: number) {
         setIntersectionPoint(y);
         if (y) setIntersecting(y <= (visibleTo.current ?? Dimensions.get('window').height));
@@ -39,12 +40,12 @@ function useScreenValue(checkConnection: boolean) {
         visibleTo.current = layoutMeasurement.height + contentOffset.y;
         if (instersectionPoint) setIntersecting(visibleTo.current >= instersectionPoint);
       },
-      /** The content went, and begins at its top when it comes back. */
+      /** For content that is unmounted: it begins at its top when it comes back. */
       forgetScroll: () => (visibleTo.current = undefined),
       instersectionPoint,
       contentHeight,
       onContentHeightChanged,
-      /** The marker has come into view. */
+      /** Whether the customer has scrolled as far as the marker. */
       isIntersecting,
       checkConnection,
       refreshing,
@@ -66,7 +67,7 @@ type ScreenValue = ReturnType<typeof useScreenValue>;
 
 const ScreenContext = createContext({} as ScreenValue);
 
-/** What the parts of one screen share about its scrolling; it outlives the offline notice. */
+/** Shares a screen's scrolling among its parts. It keeps its state while the offline notice replaces the content. */
 export const ScreenProvider = ({
   checkConnection = true,
   children,

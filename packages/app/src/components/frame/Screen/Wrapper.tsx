@@ -9,11 +9,11 @@ type WrapperProps = PropsWithChildren<{
   isSafeArea?: boolean;
   flex?: number;
   backgroundColor?: ColorValue;
-  /** The colour behind the time and the signs at the top, where no header stands there. */
+  /** The colour behind the phone's status bar on a screen without a header. */
   topColor?: ColorValue;
 }>;
 
-/** The ground of a screen, clear of the system's bars where no header and no tabs stand between. */
+/** The background of a screen. It keeps the content clear of the phone's own bars, unless a header or tabs do so. */
 export function Wrapper({ isSafeArea = false, flex, backgroundColor, topColor, children }: WrapperProps) {
   const hasHeader = Boolean(useContext(HeaderHeightContext));
   const hasTabs = Boolean(useContext(BottomTabBarHeightContext));

@@ -7,14 +7,14 @@ import { LoadFailure } from '../PlacePicker/LoadFailure';
 interface MissingPlaceProps {
   title: string;
   subtitle: string;
-  /** The list in which a place that was chosen is looked up. */
+  /** The query for the list in which the chosen place is looked up. */
   query: { loading: boolean; error?: ErrorLike; refetch: () => Promise<unknown> };
-  /** Missing where there is none to choose. */
+  /** Left out where there is nothing to choose. */
   onChoose?: () => void;
   isChoosing?: boolean;
 }
 
-/** Says that a place has to be chosen first. One that was chosen can be unknown still: then it is on its way. */
+/** Tells the customer to choose a store or unit first. While a chosen one is still loading, a spinner shows. */
 export function MissingPlace({ title, subtitle, query, onChoose, isChoosing }: MissingPlaceProps) {
   if (query.loading) return <Spinner size="large" style={{ flex: 1, minHeight: 200 }} />;
   if (query.error) return <LoadFailure onTryAgain={() => void query.refetch().catch(() => {})} />;

@@ -8,7 +8,7 @@ import { useOneAtATime } from '~/hooks/useOneAtATime';
 import { useNavigator } from '~/navigation/useNavigator';
 import { MissingPlace } from './MissingPlace';
 
-/** Stands in place of what a store sells, while no store is known. */
+/** Shown in place of a store's products while no store is known. */
 export function MissingStore({ reason = 'component.missing_place.store_reason' }: { reason?: string }) {
   const [storeId] = useReactiveState(selectedStoreIdReactiveVar);
   const query = useGetAllStoresQuery({ skip: !storeId });

@@ -4,7 +4,7 @@ import { useGetUnitsQuery } from '~/graphql/stores/getUnits';
 import { UnitChoice } from '../UnitChoice';
 import { MissingPlace } from './MissingPlace';
 
-/** Stands in place of what a unit of the club has, while no unit is known. */
+/** Shown in place of a club unit's offers while no unit is known. */
 export function MissingUnit() {
   const [unitId] = useReactiveState(selectedUnitIdReactiveVar);
   const query = useGetUnitsQuery({ skip: !unitId });

@@ -5,9 +5,9 @@ import type { Group } from './groups';
 type GroupRowProps = {
   group: Group;
   kind: 'state' | 'city';
-  /** Which texts speak of the places. */
+  /** The group of texts to show. */
   texts: 'select_store' | 'select_unit';
-  /** From 0. */
+  /** Counts from 0. */
   index: number;
   onPress: (name: string) => void;
 };

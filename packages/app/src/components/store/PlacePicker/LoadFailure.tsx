@@ -1,7 +1,7 @@
 import { Button } from '~/components/kit/Button/Button';
 import { NegativeScreen } from '~/components/kit/NegativeScreen/NegativeScreen';
 
-/** Stands in place of places that couldn't be had. */
+/** Shown in place of a list of stores that couldn't be loaded. */
 export const LoadFailure = ({ onTryAgain }: { onTryAgain: () => void }) => (
   <NegativeScreen
     iconProps={{ icon: 'store', size: '5xl' }}

@@ -16,11 +16,11 @@ import type { PlacePickerState } from './usePlacePicker';
 type PlacePickerProps<Item extends Store | Unit> = {
   picker: PlacePickerState<Item>;
   onChoose: (store: Item) => void;
-  /** What was chosen, while its home can't open yet. */
+  /** The id of the chosen store while its home is still being opened. */
   openingId?: string;
   /** Says why there is no store, in place of the usual text. */
   emptyMessage?: string;
-  /** A way on for a customer for whom there is none. */
+  /** Shown below that text, for example a button that leads on. */
   afterEmpty?: ReactNode;
   searchTestID?: string;
 };

@@ -11,11 +11,11 @@ type PlaceRowsProps<Row> = {
   renderRow: (row: Row, index: number) => ReactElement;
   /** A key or a text. */
   emptyMessage?: string;
-  /** A way on for a customer for whom there is none. */
+  /** Shown below the message of an empty list, for example a button that leads on. */
   afterEmpty?: ReactNode;
 };
 
-/** Places, or groups of them, to choose from. */
+/** A list of stores, cities or states to choose from. */
 export const PlaceRows = <Row,>({
   rows,
   keyOf,

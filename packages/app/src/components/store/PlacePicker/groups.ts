@@ -9,7 +9,7 @@ export interface Group {
 type Compare = (one: string, other: string) => number;
 
 export const asInDictionary: Compare = (one, other) => one.localeCompare(other);
-/** Names with an accent on their first letter come last. */
+/** Compares character codes, so that names whose first letter has an accent come last. */
 export const byCode: Compare = (one, other) => (one < other ? -1 : Number(one > other));
 
 function groupsOf(names: string[], compare: Compare): Group[] {
@@ -26,7 +26,7 @@ export const statesOf = (places: Place[], compare = asInDictionary) =>
     compare,
   );
 
-/** The cities of a state, or of all. */
+/** The cities of one state, or of all states. */
 export const citiesOf = (places: Place[], state?: string, compare = asInDictionary) =>
   groupsOf(
     places.filter((place) => state === undefined || place.state === state).map(({ city }) => city),

@@ -1,7 +1,7 @@
 import type { Place } from '../StoreItem/places';
 import { citiesOf } from './groups';
 
-/** How far the customer has come. A name can be the empty text. */
+/** What the customer has chosen so far. A name can be empty, for stores without a state or city. */
 export interface Choice {
   state?: string;
   city?: string;

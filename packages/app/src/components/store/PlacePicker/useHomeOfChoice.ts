@@ -3,8 +3,9 @@ import { useNavigation } from '~/navigation/library';
 import { useNavigator } from '~/navigation/useNavigator';
 
 /**
- * Opens the home of a half of the app once its store or unit is known, and answers how to open it at once. The screen
- * of the choice can stay beneath that home: what is chosen later, in the cart say, is none of its affair.
+ * Opens the home of the shop or the club once a store or unit has been chosen on the calling screen. Returns a function
+ * that opens it at once. The calling screen can stay open behind the home, so it ignores choices that the customer
+ * makes elsewhere later, for example in the cart.
  */
 export function useHomeOfChoice(tab: 'tab_home' | 'tab_club_home', chosenId: string | undefined) {
   const navigation = useNavigation();

@@ -14,18 +14,18 @@ import { citiesOf, statesOf } from './groups';
 import { openState, stepBack, stepOf, type Choice } from './steps';
 
 interface PlacePickerOptions<Item> {
-  /** Which texts speak of the places. */
+  /** The group of texts to show. */
   texts: 'select_store' | 'select_unit';
-  /** What brings them. */
+  /** The query that loads the stores. */
   query: { loading: boolean; error?: ErrorLike; refetch: () => Promise<unknown> };
   stores: readonly Item[];
-  /** How many the server knows, also when not all of them can be chosen. */
+  /** How many stores the server knows, including those that can't be chosen. */
   total?: number;
   /** Where distances are measured from until the customer's own position is known. */
   startPosition?: Position | null;
 }
 
-/** The way from a state to a city to a store, each list with its search. */
+/** The state of a `PlacePicker`: what the customer has chosen and searched, and the list that follows from it. */
 export function usePlacePicker<Item extends Store | Unit>({
   texts,
   query: { loading, error, refetch },
@@ -39,12 +39,12 @@ export function usePlacePicker<Item extends Store | Unit>({
   const [hasNoPosition, setNoPosition] = useState(false);
   const position = useLocation(() => setNoPosition(true)) ?? startPosition;
 
-  // a customer for whom there is nothing to choose doesn't miss the distances
-  const isMissed = hasNoPosition && stores.length > 1;
+  // without stores to choose from, nobody needs their distances
+  const isPositionMissed = hasNoPosition && stores.length > 1;
   useOnFocus(() => {
-    if (isMissed) showSnackbar(translate(`screen.${texts}.location_error`), 'danger');
-    return hideSnackbar; // no other screen misses it
-  }, [isMissed]);
+    if (isPositionMissed) showSnackbar(translate(`screen.${texts}.location_error`), 'danger');
+    return hideSnackbar; // other screens don't need the position
+  }, [isPositionMissed]);
   useEffect(() => {
     if (error) showSnackbar(errorMessage(error), 'danger');
   }, [error, showSnackbar]);
@@ -54,7 +54,7 @@ export function usePlacePicker<Item extends Store | Unit>({
   const places = useMemo(() => stores.map(placeOf), [stores]);
   const byDistance = useMemo(() => nearestFirst(stores, position), [stores, position]);
   const groups = step === 'states' ? statesOf(places) : citiesOf(places, state);
-  const isFound = matches(search);
+  const matchesSearch = matches(search);
 
   const choose = (next: Choice) => {
     setChoice(next);
@@ -67,18 +67,18 @@ export function usePlacePicker<Item extends Store | Unit>({
     search,
     onSearch: setSearch,
     hasPosition: position !== null,
-    groups: groups.filter(isFound),
-    // two cities of one name are taken for one
+    groups: groups.filter(matchesSearch),
+    // two cities with the same name count as one
     stores: byDistance.filter(
-      ({ store }) => isFound(store) && (city === undefined || placeOf(store).city === city),
+      ({ store }) => matchesSearch(store) && (city === undefined || placeOf(store).city === city),
     ),
     isLoading: loading && !stores.length,
     hasFailed: Boolean(error),
-    tryAgain: () => void refetch().catch(() => {}), // the query's own error tells
+    tryAgain: () => void refetch().catch(() => {}), // the query's `error` reports the failure
     openState: (name: string) => choose(openState(places, name)),
     openCity: (name: string) => choose({ state, city: name }),
     isAtStart: state === undefined,
-    /** Answers false at the first list: there the screen is left. */
+    /** Returns false at the first list: then the caller leaves the screen. */
     stepBack() {
       const before = stepBack(places, choice);
       if (before) choose(before);

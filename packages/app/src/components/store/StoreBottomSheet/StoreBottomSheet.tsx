@@ -9,7 +9,7 @@ import { StoreItem } from '../StoreItem/StoreItem';
 import { Text } from '~/components/kit/Text/Text';
 import { useStoreBottomSheet, type StoreBottomSheetProps } from './useStoreBottomSheet';
 
-/** Hands one of the retailer's stores, or of the club's units, to its host. */
+/** Lets the customer choose one of the retailer's stores or, with `isClub`, one of the club's units. */
 export function StoreBottomSheet(props: StoreBottomSheetProps) {
   const { height } = useWindowDimensions();
   const { storeList, isLoading, hasFailed, tryAgain, showDistance, onChange } = useStoreBottomSheet(props);

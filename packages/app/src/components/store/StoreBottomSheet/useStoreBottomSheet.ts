@@ -13,7 +13,7 @@ export type StoreBottomSheetProps = { isOpen: boolean; onClose: () => void } & (
   | { isClub: true; onChange: (unit: Unit) => void }
 );
 
-/** What the sheet lists, asked for anew whenever it opens. */
+/** Loads the stores or units of the sheet once it opens. */
 export function useStoreBottomSheet({ isOpen, onClose, onChange, isClub = false }: StoreBottomSheetProps) {
   const { configuration } = useApp();
   const position = useLocation();
@@ -39,7 +39,7 @@ export function useStoreBottomSheet({ isOpen, onClose, onChange, isClub = false 
       void refetch().catch((failure: unknown) => console.warn('error on loading stores:', failure)),
     showDistance: position !== null,
     onChange(item: Store | Unit) {
-      // the list holds what `isClub` names
+      // the list contains what `onChange` takes: units with `isClub`, stores without
       (onChange as (chosen: Store | Unit) => void)(item);
       onClose();
     },

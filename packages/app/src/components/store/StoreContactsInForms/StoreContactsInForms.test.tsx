@@ -3,7 +3,7 @@ import { Linking } from 'react-native';
 import { openGateway, renderWithGateway } from '~/testing/renderWithGateway';
 import { StoreContactsInForms } from './StoreContactsInForms';
 
-test('each way to a person at the shop opens what the phone has for it', async () => {
+test('each contact opens the phone, WhatsApp or e-mail', async () => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   const gateway = await openGateway();
   gateway.account('pomarim').changes.company = {

@@ -4,7 +4,7 @@ import { Text, textOf } from '~/components/kit/Text/Text';
 import { Touchable } from '~/components/kit/Touchable/Touchable';
 import { useContacts } from './useContacts';
 
-/** The ways to a person at the retailer's. */
+/** Buttons with which the customer calls or writes to the retailer. */
 export function StoreContactsInForms(props: Omit<ContainerProps, 'children'>) {
   const { contacts, handlePhoneOpen, handleWhatsappOpen, handleEmailOpen } = useContacts();
   const rows = [

@@ -4,7 +4,7 @@ import { useCompanyContactsQuery } from '~/graphql/stores/companyContacts';
 import { openAddress } from '~/platform/openAddress';
 import { emailAddress, phoneAddress, whatsappAddress } from '~/rules/contacts';
 
-/** How to reach the retailer, and what opens each way. A shop's own record goes before the configuration. */
+/** The retailer's contacts, from the shop's own record or else from the configuration, and functions that open them. */
 export function useContacts() {
   const { appType, configuration } = useApp();
   const hasShop = appType === IAppType.Phygital || appType === IAppType.EcommerceOnly;

@@ -16,7 +16,7 @@ type StoreItemProps<Item extends Store | Unit> = {
   /** Its place in the list, from 0. */
   index: number;
   isSelected?: boolean;
-  /** What choosing it needs is still on its way. */
+  /** The store has been chosen, and is still being opened. */
   loading?: boolean;
 };
 

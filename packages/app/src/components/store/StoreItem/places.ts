@@ -3,12 +3,12 @@ import type { Unit } from '~/graphql/stores/unitFragment';
 import type { Position } from '~/platform/position';
 import { distanceBetween } from '~/utils/distance';
 
-/** What choosing a place to shop needs to know of an online store or of a club unit. */
+/** What online stores and club units have in common, so that one picker can list both. */
 export interface Place {
   id: string;
   name: string;
   address: string;
-  /** Names, as customers know them; the empty text where there is none. */
+  /** The names of the state and the city; empty texts where they aren't known. */
   state: string;
   city: string;
   position: Position | null;
@@ -49,7 +49,7 @@ export interface StoreWithDistance<Item extends Store | Unit = Store | Unit> {
   distance: number | null;
 }
 
-/** Without a distance they keep their order, after those that have one. */
+/** Sorts stores by distance. Those without a distance, or with one of 0, come last and keep their order. */
 export function nearestFirst<Item extends Store | Unit>(
   stores: readonly Item[],
   from: Position | null,

@@ -8,12 +8,12 @@ import { useUnitSelect } from './useUnitSelect';
 
 interface UnitSelectViewContainerProps {
   loading?: boolean;
-  /** How many offers the unit has; without any it is only named. */
+  /** How many offers the unit has; without any, only its name shows. */
   records?: number;
   onTouch?: (isTouched: true) => void;
 }
 
-/** Names the customer's club unit in one line, by which another can be chosen. */
+/** A line with the name of the customer's club unit; a press lets them choose another. */
 export function UnitSelectViewContainer({
   loading = false,
   records = 0,

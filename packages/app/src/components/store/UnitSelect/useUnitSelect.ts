@@ -2,10 +2,10 @@ import { useEffect, useState } from 'react';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import type { Unit } from '~/graphql/stores/unitFragment';
 
-/** Milliseconds in which what belongs to another unit can come. */
-const pause = 200;
+/** How many milliseconds the placeholder shows after a change of unit, while that unit's offers load. */
+const placeholderTime = 200;
 
-/** The customer's club unit, and whether it has been the same for a moment. */
+/** The customer's club unit, and whether the placeholder for it can go. */
 export function useUnitSelect() {
   const { favoriteUnit } = useConsumer();
   const [unit, setUnit] = useState<Unit | null>(null);
@@ -14,7 +14,7 @@ export function useUnitSelect() {
 
   const id = unit?._id ?? null;
   useEffect(() => {
-    const timer = setTimeout(() => setSettled(id), pause);
+    const timer = setTimeout(() => setSettled(id), placeholderTime);
     return () => clearTimeout(timer);
   }, [id]);
 

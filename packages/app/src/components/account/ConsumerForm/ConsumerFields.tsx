@@ -10,16 +10,16 @@ import type { ConsumerForm } from './useConsumerForm';
 interface ConsumerFieldsProps {
   form: ConsumerForm;
   showTitle?: boolean;
-  /** That of the screen: after the last field it shows what stands below. */
+  /** The screen's scroll view, which scrolls to its end after the last field. */
   scrollViewRef?: RefObject<ScrollView | null>;
 }
 
-const ofPerson = 'screen.register.natural_person_validation';
-const ofCompany = 'screen.register.legal_person_validation';
+const personTexts = 'screen.register.natural_person_validation';
+const companyTexts = 'screen.register.legal_person_validation';
 
 /** The fields of a person or of a company, for the screen that owns the form. */
 export function ConsumerFields({ form, showTitle = true, scrollViewRef }: ConsumerFieldsProps) {
-  const texts = form.isLegal ? ofCompany : ofPerson;
+  const texts = form.isLegal ? companyTexts : personTexts;
   return (
     <>
       {showTitle && (
@@ -41,33 +41,40 @@ export function ConsumerFields({ form, showTitle = true, scrollViewRef }: Consum
 
 type FieldProps = InputProps<PersonFormValues, Person>;
 
-const goesTo = ({ setFocus }: ConsumerForm, next: keyof PersonFormValues) =>
+const nextKeyFocuses = ({ setFocus }: ConsumerForm, next: keyof PersonFormValues) =>
   ({
     returnKeyType: 'next',
     submitBehavior: 'submit',
     onSubmitEditing: () => setFocus(next),
   }) as const;
 
-/** Gives the keyboard time to go. */
+/** The keyboard needs this time to close. */
 const scrollDelay = 64;
 
 function PersonFields({ form, scrollViewRef }: Omit<ConsumerFieldsProps, 'showTitle'>) {
   const { control, isDataRequired } = form;
-  const labelOf = (name: string) => `${ofPerson}.${name}${isDataRequired ? '' : '_club'}`;
+  const labelOf = (name: string) => `${personTexts}.${name}${isDataRequired ? '' : '_club'}`;
   return (
     <>
-      <Input control={control} name="cpf" label={`${ofPerson}.cpf`} mask="CPF" readOnly testID="cpfInput" />
+      <Input
+        control={control}
+        name="cpf"
+        label={`${personTexts}.cpf`}
+        mask="CPF"
+        readOnly
+        testID="cpfInput"
+      />
       <Input
         control={control}
         name="completeName"
-        label={`${ofPerson}.complete_name`}
+        label={`${personTexts}.complete_name`}
         required
         mask="NO_SPECIAL_CHARACTERS"
         autoCapitalize="words"
         autoComplete="name"
         canClear
         testID="completeNameInput"
-        {...goesTo(form, 'birthDate')}
+        {...nextKeyFocuses(form, 'birthDate')}
       />
       <Input
         control={control}
@@ -85,12 +92,12 @@ function PersonFields({ form, scrollViewRef }: Omit<ConsumerFieldsProps, 'showTi
         title={labelOf('gender')}
         fontSize="xs"
         options={[
-          { value: 'F', label: `${ofPerson}.gender_female` },
-          { value: 'M', label: `${ofPerson}.gender_male` },
-          { value: 'U', label: `${ofPerson}.gender_not_inform` },
+          { value: 'F', label: `${personTexts}.gender_female` },
+          { value: 'M', label: `${personTexts}.gender_male` },
+          { value: 'U', label: `${personTexts}.gender_not_inform` },
         ]}
       />
-      <EmailField form={form} testID="emailInput" {...goesTo(form, 'phoneNumber')} />
+      <EmailField form={form} testID="emailInput" {...nextKeyFocuses(form, 'phoneNumber')} />
       <Input
         control={control}
         name="phoneNumber"
@@ -110,39 +117,46 @@ function CompanyFields({ form }: Pick<ConsumerFieldsProps, 'form'>) {
   const { control } = form;
   return (
     <>
-      <Input control={control} name="cnpj" label={`${ofCompany}.cnpj`} mask="CNPJ" readOnly testID="cnpj" />
+      <Input
+        control={control}
+        name="cnpj"
+        label={`${companyTexts}.cnpj`}
+        mask="CNPJ"
+        readOnly
+        testID="cnpj"
+      />
       <Input
         control={control}
         name="stateRegistration"
-        label={`${ofCompany}.state_registration`}
+        label={`${companyTexts}.state_registration`}
         mask="ONLY_NUMBERS"
         canClear
-        {...goesTo(form, 'socialReason')}
+        {...nextKeyFocuses(form, 'socialReason')}
       />
       <Input
         control={control}
         name="socialReason"
-        label={`${ofCompany}.social_reason`}
+        label={`${companyTexts}.social_reason`}
         required
         mask="NO_SPECIAL_CHARACTERS"
         autoCapitalize="words"
         autoComplete="organization"
         canClear
-        {...goesTo(form, 'email')}
+        {...nextKeyFocuses(form, 'email')}
       />
-      <EmailField form={form} {...goesTo(form, 'telephone')} />
+      <EmailField form={form} {...nextKeyFocuses(form, 'telephone')} />
       <Input
         control={control}
         name="telephone"
-        label={`${ofCompany}.telephone`}
+        label={`${companyTexts}.telephone`}
         mask="PHONE"
         canClear
-        {...goesTo(form, 'cell')}
+        {...nextKeyFocuses(form, 'cell')}
       />
       <Input
         control={control}
         name="cell"
-        label={`${ofCompany}.cell`}
+        label={`${companyTexts}.cell`}
         required
         mask="PHONE"
         canClear
@@ -156,7 +170,7 @@ const EmailField = ({ form, ...props }: { form: ConsumerForm } & Partial<FieldPr
   <Input
     control={form.control}
     name="email"
-    label={`${ofPerson}.email`}
+    label={`${personTexts}.email`}
     required
     keyboardType="email-address"
     autoCapitalize="none"

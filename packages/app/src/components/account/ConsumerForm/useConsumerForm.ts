@@ -19,10 +19,10 @@ import { masks } from '~/utils/masks';
 import { useNameCheck } from '../NameCheck/useNameCheck';
 
 interface ConsumerFormOptions {
-  /** A new customer's CPF or CNPJ: it says whose data is asked for. */
+  /** A new customer's CPF or CNPJ. It decides whether the form is for a person or for a company. */
   document?: string;
   email?: string;
-  /** It is the login name, and can't be changed here. */
+  /** The e-mail is the login name and can't be changed here. */
   emailIsDisabled?: boolean;
 }
 
@@ -31,7 +31,7 @@ const emailRefusal = (isTaken?: boolean) => {
   return `screen.register.legal_person_validation.email_${isTaken ? 'unique' : 'invalid'}`;
 };
 
-/** The record on the phone is older than an e-mail whose saving got no answer. */
+/** Asks the gateway: the record on the phone lacks a new e-mail if the answer to its saving got lost. */
 async function isOwnEmail(email: string) {
   if (!readSession().isLoggedIn) return false;
   const { data } = await client.query({ query: ME_QUERY });
@@ -43,8 +43,8 @@ const isCnpj = (document?: string) => masks.onlyNumbers(document).length > 11;
 export type ConsumerForm = ReturnType<typeof useConsumerForm>;
 
 /**
- * Who a customer is: a new one, or the one who is logged in. `ConsumerFields` shows it. It keeps its values while they
- * aren't shown.
+ * The state of the form for a new customer's data, or for that of the logged-in customer. `ConsumerFields` shows it. It
+ * keeps its values while the fields are unmounted.
  */
 export function useConsumerForm({ document, email, emailIsDisabled = false }: ConsumerFormOptions = {}) {
   const { consumerData } = useConsumer();
@@ -67,7 +67,7 @@ export function useConsumerForm({ document, email, emailIsDisabled = false }: Co
   const { entries } = isLegal ? legalValidationSchema : naturalSchema;
   const schema = v.object({ ...entries, email: v.pipe(entries.email, emails.rule) });
   const form = useForm<PersonFormValues, unknown, Person>({
-    // the fields of the other kind of person are there, and not looked at
+    // the values include the fields of both people and companies; the schema checks only those that apply
     resolver: valibotResolver(schema as unknown as v.GenericSchema<PersonFormValues, Person>),
     mode: 'all',
     defaultValues: personValues(consumerData ?? newCustomer),
@@ -88,7 +88,7 @@ export function useConsumerForm({ document, email, emailIsDisabled = false }: Co
     control,
     setFocus,
     isLegal,
-    /** People have to tell their mobile number, date of birth and sex, too. */
+    /** Whether people also have to give their mobile number, date of birth and sex. */
     isDataRequired,
     emailIsDisabled,
     isCheckingEmail: emails.isAsking,
@@ -98,7 +98,7 @@ export function useConsumerForm({ document, email, emailIsDisabled = false }: Co
 
     onEmailChange: (typed: string) => emails.check(typed, () => void trigger('email')),
 
-    /** As any form's. An e-mail that somebody else logs in with is invalid, too. */
+    /** Like the form library's own, but an e-mail with which somebody else logs in is invalid too. */
     handleSubmit: (onValid: (person: Person) => unknown, onInvalid?: () => unknown) =>
       handleSubmit(async (person) => {
         const isFree = await emails.isFree(person.email, () => trigger('email', { shouldFocus: true }));
@@ -106,7 +106,7 @@ export function useConsumerForm({ document, email, emailIsDisabled = false }: Co
         else if (isFree === false) onInvalid?.();
       }, onInvalid),
 
-    /** What was typed has been saved: the form shows the customer's record again. */
+    /** To be called after saving: the form shows the customer's record again. */
     showSaved: () => reset(personValues(readSession().consumer ?? {})),
   };
 }

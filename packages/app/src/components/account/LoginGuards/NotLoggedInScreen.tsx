@@ -6,7 +6,7 @@ import { Screen, type ScreenProps } from '~/components/frame/Screen/Screen';
 import { Text } from '~/components/kit/Text/Text';
 import { useOpenLogin } from './useOpenLogin';
 
-/** Stands in place of a screen that is for customers who are logged in. */
+/** Shown to guests in place of a screen for logged-in customers. */
 export function NotLoggedInScreen(props: Pick<ScreenProps, 'bgStatusBar' | 'noScroll'>) {
   const openLogin = useOpenLogin();
   return (

@@ -7,8 +7,8 @@ import { Text } from '~/components/kit/Text/Text';
 import { useOpenLogin } from './useOpenLogin';
 
 /**
- * The action for a customer who is logged in; everybody else is sent to the login, or asked first whether they want
- * to go there.
+ * Wraps an action that only logged-in customers may run. A guest is sent to the login in its place; `withWarning` asks
+ * them first.
  */
 export function useLoggedinAction<Arguments extends unknown[], Result>(
   action: (...values: Arguments) => Result,
@@ -16,12 +16,13 @@ export function useLoggedinAction<Arguments extends unknown[], Result>(
 ): (...values: Arguments) => Result | void {
   const { showBottomSheet } = useBottomSheet();
   const openLogin = useOpenLogin();
-  // that of a guest knows nothing of the customer whom the login brings
+  // after the login the latest action has to run: the one that the guest pressed doesn't know the customer
   const latest = useRef(action);
   useLayoutEffect(() => void (latest.current = action));
 
   return (...values) => {
-    // asked now: a page has many steppers, and each that watched the cache would slow down every change of it
+    // The session is read only now. A page has many steppers, and if each of them watched the session, every change of
+    // the cache would become slow.
     if (readSession().isLoggedIn) return action(...values);
     const logIn = () => openLogin(() => latest.current(...values));
     if (!withWarning) return logIn();

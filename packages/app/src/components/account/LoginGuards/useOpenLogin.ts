@@ -1,7 +1,10 @@
 import { useRouter } from '~/navigation/useRouter';
 import { loginPath } from './loginPath';
 
-/** Leads a guest to the login. What they wanted (`goOn`) follows by itself only where the screen stays open behind it. */
+/**
+ * Opens the login. `goOn` is what the guest wanted to do. The storefront, whose login opens over the page, runs it
+ * afterwards; in the app the customer presses again.
+ */
 export function useOpenLogin(): (goOn?: () => void) => void {
   const { push } = useRouter();
   return () => push(loginPath);

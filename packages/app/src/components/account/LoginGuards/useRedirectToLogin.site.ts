@@ -2,10 +2,10 @@ import { useEffect, useEffectEvent } from 'react';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { useOpenLogin } from './useOpenLogin';
 
-/** Who logs out leaves the page, and isn't asked to log in on the way. */
+/** A customer who logs out leaves the page within this time; the login must not open for them. */
 const delay = 1500;
 
-/** The web server shows a customer's page to nobody else; on an open one the session can still end. */
+/** The web server shows these pages only to logged-in customers, but the session can end while a page is open. */
 export function useRedirectToLogin() {
   const { isLoggedIn } = useConsumer();
   const openLogin = useOpenLogin();

@@ -4,8 +4,8 @@ import { useOnFocus } from '~/navigation/useOnFocus';
 import { useOpenLogin } from './useOpenLogin';
 
 /**
- * Sends a guest who opens the calling screen to the login, once: who comes back without logging in may stay until
- * they leave the screen.
+ * Sends a guest who opens the calling screen to the login, but only once: if they come back without logging in, they
+ * may stay on the screen.
  */
 export function useRedirectToLogin() {
   const { isLoggedIn } = useConsumer();

@@ -10,15 +10,15 @@ import { normalizeUsername } from '~/utils/text';
 const delay = 500;
 
 interface NameCheckOptions {
-  /** Whether a text is a whole name, and not the customer's own. */
+  /** Whether a name needs a check: it is complete, and not the customer's own. */
   isAskedFor: (name: string) => boolean;
-  /** What the field is told after an answer, which may lack what was asked. */
+  /** The field's error, if any. `isTaken` is undefined if the gateway's answer lacks it. */
   refusalOf: (isTaken: boolean | undefined) => string | undefined;
-  /** Whether it is the customer who has taken a name. */
+  /** Whether a taken name is the customer's own. */
   isOwn?: (name: string) => Promise<boolean>;
 }
 
-/** Whether an e-mail or a document can become a customer's login name, while it's typed and before the next step. */
+/** Checks if an e-mail or a document is free as a login name: while the customer types, and before the next step. */
 export function useNameCheck({ isAskedFor, refusalOf, isOwn }: NameCheckOptions) {
   const { showSnackbar } = useSnackBar();
   const { isAsking, isPending, lookUp, cancel } = useLookup(delay);
@@ -41,19 +41,19 @@ export function useNameCheck({ isAskedFor, refusalOf, isOwn }: NameCheckOptions)
     isAsking,
     isPending,
 
-    /** Goes into the schema of the field, which then tells what `check` and `isFree` have found out. */
+    /** A rule for the field's schema, which reports what `check` and `isFree` have found. */
     rule: v.check<string, (issue: v.CheckIssue<string>) => string>(
       (name) => !refusals.has(name),
       ({ input }) => refusals.get(input) ?? '',
     ),
 
-    /** Asks once the typed text stands still. */
+    /** Asks the gateway once the customer pauses typing. */
     check(name: string, validateField: () => void) {
       if (isAskedFor(name)) lookUp(() => ask(name), validateField);
       else cancel();
     },
 
-    /** Asks at once. When that fails, the customer is told, and the answer is undefined. */
+    /** Asks the gateway at once. If that fails, it tells the customer and returns undefined. */
     async isFree(name: string, validateField: () => Promise<unknown>): Promise<boolean | undefined> {
       if (!isAskedFor(name)) return true;
       try {

@@ -7,12 +7,12 @@ import { TermsToAccept } from './TermsToAccept';
 import type { TermsConditionsBottomSheetProps } from './useTermsConditionsBottomSheet';
 
 const button = (name = 'Li e aceito') => screen.findByRole('button', { name });
-/** It stays locked until a second tap on the sheet before is over. */
+/** The button stays locked for a moment, so that a double tap on the sheet before doesn't press it. */
 const accept = async () =>
   userEvent.press(await screen.findByRole('button', { name: 'Li e aceito', disabled: false }));
 const text = () => screen.getByTestId('termsFlatListScroll');
 
-/** What a phone tells of the text once it has drawn it. */
+/** Reports the text's sizes, as a phone does once it has drawn it. */
 async function draw(height: number, whole: number) {
   await fireEvent(text(), 'layout', { nativeEvent: { layout: { height } } });
   await fireEvent(text(), 'contentSizeChange', 390, whole);
@@ -66,7 +66,7 @@ test('an agreement that couldn’t be recorded is asked for again, once: then th
   await waitFor(() => expect(screen.queryByText(/^Termos/)).toBeNull());
 });
 
-/** As a screen does that opens the sheet by itself. */
+/** A screen that opens the sheet itself. */
 const Terms = (props: Partial<TermsConditionsBottomSheetProps>) =>
   useApp().loyaltyTerms && <TermsConditionsBottomSheet hasTermsToAccept origin="club" {...props} />;
 

@@ -6,7 +6,7 @@ import {
   type TermsConditionsBottomSheetProps,
 } from './useTermsConditionsBottomSheet';
 
-/** The terms of one half of the app. Where they have to be accepted, only their end unlocks the button. */
+/** The terms of the shop or the club. If they have to be accepted, the button is locked until their end was in view. */
 export function TermsConditionsBottomSheet(props: TermsConditionsBottomSheetProps) {
   const { agreementRequired = true } = props;
   const { agreementTerms, isOpen, canAccept, onEndReached, onAccept, close } =
@@ -19,7 +19,7 @@ export function TermsConditionsBottomSheet(props: TermsConditionsBottomSheetProp
       onClose={close}
       title="screen.home.terms_condiction_title"
       snapPoints={['95%']}
-      // who only reads them, or is asked on the way to something else, may turn back
+      // customers may close terms that they only read, or that a screen asks for in the course of something else
       isClosable={!agreementRequired || Boolean(props.action)}
     >
       <TermsText onEndReached={onEndReached}>{agreementTerms}</TermsText>

@@ -8,13 +8,13 @@ import { RenderHtml } from '~/components/kit/RenderHtml/RenderHtml';
 
 type TermsTextProps = { children: string; onEndReached: () => void };
 
-/** A screen reader stops at the last line, and not where the scrolling ends. */
+/** A screen reader stops at the last line, a little before the scrolling ends. */
 const nearEnough = space.t6;
 
 export function TermsText({ children, onEndReached }: TermsTextProps) {
   const seen = useRef({ offset: 0, height: 0, whole: 0 });
   const [isAtEnd, setAtEnd] = useState(true);
-  /** Also what fits without scrolling has been read to its end. */
+  /** A text that fits without scrolling counts as read, too. */
   const see = (change: Partial<typeof seen.current>) => {
     const { offset, height, whole } = Object.assign(seen.current, change);
     if (!height || !whole) return;
@@ -27,7 +27,7 @@ export function TermsText({ children, onEndReached }: TermsTextProps) {
     <View style={styles.frame}>
       <SheetScrollView
         testID="termsFlatListScroll"
-        // a browser scrolls with the keyboard only what can have the focus
+        // in a browser, the keyboard scrolls only elements that can have the focus
         tabIndex={0}
         style={styles.text}
         contentContainerStyle={styles.content}
@@ -47,11 +47,11 @@ export function TermsText({ children, onEndReached }: TermsTextProps) {
 }
 
 const styles = StyleSheet.create({
-  // room for the ring of the focus
+  // leaves room for the focus ring
   frame: { flex: 1, marginHorizontal: -space.t2 },
   text: { flex: 1 },
   content: { paddingHorizontal: space.t2 },
-  /** A text that happens to be cut between two lines would look finished. */
+  /** Fades the text out at its foot. A text cut off between two lines would look finished. */
   more: {
     position: 'absolute',
     right: 0,

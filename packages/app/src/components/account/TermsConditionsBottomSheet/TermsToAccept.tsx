@@ -6,7 +6,7 @@ import type { TermsConditionsBottomSheet } from './TermsConditionsBottomSheet';
 
 const load = async () => (await import('./TermsConditionsBottomSheet')).TermsConditionsBottomSheet;
 
-/** Holds a customer up until they have accepted what is in force: the shop's terms first, then the club's. */
+/** Blocks the app until the customer has accepted the current terms: first the shop's, then the club's. */
 export function TermsToAccept() {
   const { hasClubTermsToAccept, hasEcommerceTermsToAccept, consumerData } = useConsumer();
   const { loyaltyTerms } = useApp();
@@ -20,6 +20,6 @@ export function TermsToAccept() {
   if (!Sheet || !isAsked) return null;
   const origin = hasEcommerceTermsToAccept ? 'ecommerce' : 'club';
   const terms = hasEcommerceTermsToAccept ? loyaltyTerms?.ecommerceTerms : loyaltyTerms?.loyaltyTerms;
-  // one sheet asks one customer for one version, and once
+  // each customer, kind of terms and version gets a new sheet, without the state of the one before
   return <Sheet key={`${consumerData?.id} ${origin} ${terms?.version}`} hasTermsToAccept origin={origin} />;
 }

@@ -11,9 +11,9 @@ export interface TermsConditionsBottomSheetProps {
   /** Opens the sheet whenever it turns true. */
   hasTermsToAccept: boolean;
   origin: TermsOrigin;
-  /** Otherwise the terms are only shown. */
+  /** False if the terms are only to be read. */
   agreementRequired?: boolean;
-  /** Takes the agreement, which isn't recorded then. */
+  /** Runs when the customer agrees, in place of recording the agreement. */
   action?: () => void;
   /** May be called twice for one closing. */
   onClose?: () => void;
@@ -29,23 +29,24 @@ export function useTermsConditionsBottomSheet({
   const { loyaltyTerms } = useApp();
   const { onAcceptClubTerms, onAcceptEcommerceTerms } = useConsumer();
   const { showSnackbar } = useSnackBar();
-  // the retailer may publish others meanwhile, and what is accepted is what was read
+  // the customer accepts the terms that they have read, even if the retailer has published new ones in the meantime
   const [published, setPublished] = useState(loyaltyTerms);
   if (!published && loyaltyTerms) setPublished(loyaltyTerms);
-  // a sheet tells late that it has closed: by then a refusal may have opened it again
+  // A sheet reports only after its animation that it has closed. By then it may have been opened again, because the
+  // agreement couldn't be recorded.
   const [opening, setOpening] = useState(hasTermsToAccept ? 1 : 0);
   const [closedOpening, setClosedOpening] = useState(0);
   const isOpen = opening !== closedOpening;
   const open = () => setOpening((count) => count + 1);
   const [isRead, setRead] = useState(false);
-  // a double tap on the terms before doesn't accept these
+  // the second tap of a double tap on the terms before must not accept these
   const [isSeen, setSeen] = useState(false);
   useEffect(() => {
     if (!isOpen) return;
     const timer = setTimeout(() => setSeen(true), duration.secondTap);
     return () => clearTimeout(timer);
   }, [isOpen]);
-  const wasAskedAgain = useRef(false);
+  const wasOpenedAgain = useRef(false);
 
   const [wasAsked, setAsked] = useState(hasTermsToAccept);
   if (wasAsked !== hasTermsToAccept) {
@@ -56,13 +57,16 @@ export function useTermsConditionsBottomSheet({
   const terms = origin === 'club' ? published?.loyaltyTerms : published?.ecommerceTerms;
   const record = origin === 'club' ? onAcceptClubTerms : onAcceptEcommerceTerms;
 
-  /** A gateway that goes on refusing doesn't keep the customer from shopping: the next start asks again, too. */
+  /**
+   * Records the agreement. If that fails, the sheet opens once more. After a second failure the customer may go on
+   * shopping; the next start of the app asks them again.
+   */
   async function accept(version: string) {
     try {
       await record(version);
     } catch (error) {
-      if (wasAskedAgain.current) return;
-      wasAskedAgain.current = true;
+      if (wasOpenedAgain.current) return;
+      wasOpenedAgain.current = true;
       showSnackbar(errorMessage(error), 'danger');
       open();
     }

@@ -4,16 +4,16 @@ import { AppEvents, Emitter } from '~/utils/emitter';
 
 type Listener = (address: ConsumerAddress) => void;
 
-/** The sheet from which the address form was opened last. */
+/** The listener of the sheet that opened the address form last. */
 let asking: Listener | undefined;
 
 /** Tells every sheet, open or closed, about an address that was just created. */
 export const announceAddress: Listener = (address) => Emitter.emit(AppEvents.onCreateAddress, address);
 
-/** Tells only the sheet that asked for it: an address for an invoice is no place to deliver to. */
+/** Tells only the sheet that asked for the address: an invoice address must not become the delivery address. */
 export const answerAskingSheet: Listener = (address) => asking?.(address);
 
-/** Calls the listener with new addresses that concern its sheet; the answer notes that the sheet asks for one. */
+/** Calls `onCreate` with new addresses. Returns a function to call before the sheet asks for a new address. */
 export function useNewAddress(onCreate: Listener) {
   const tell = useEffectEvent(onCreate);
   const own = useRef<Listener>(undefined);

@@ -12,7 +12,7 @@ export interface AddressBottomSheetProps {
   onClose: () => void;
   onChange: (address: ConsumerAddress) => void;
   current?: DeliveryAddress | null;
-  /** The address that is picked becomes the customer's chosen one, too. */
+  /** Also saves the address as the one that the customer has chosen for deliveries. */
   saveOnCache?: boolean;
 }
 
@@ -26,7 +26,7 @@ export function useAddressBottomSheet({
   const { push } = useRouter();
   const [ask, { loading }] = useAddressLazyQuery();
 
-  // the answer brings the customer's record up to date, and the list is read from there
+  // the answer updates the customer's record in the cache, from which the list is read
   useEffect(() => {
     if (isLoggedIn && isOpen) ask().catch(console.warn);
   }, [ask, isLoggedIn, isOpen]);
@@ -38,7 +38,7 @@ export function useAddressBottomSheet({
     onChange(address);
     onClose();
   };
-  const noteAsking = useNewAddress(select);
+  const expectNewAddress = useNewAddress(select);
 
   return {
     list,
@@ -46,7 +46,7 @@ export function useAddressBottomSheet({
     showAddNew: isLoggedIn && list.length < mostAddresses,
     onChange: select,
     onAddNew() {
-      noteAsking();
+      expectNewAddress();
       push(`/address_form?saveOnCache=${saveOnCache}&origin=addressSheet`);
       onClose();
     },

@@ -7,13 +7,13 @@ interface AddressButtonProps {
   onPress: () => void;
   address?: DeliveryAddress | null;
   subtitle?: string;
-  /** Stands where there is no address yet. */
+  /** Shown while there is no address. */
   placeholder: string;
 }
 
 const spoken = 'accessibility.component.address_button';
 
-/** The chosen address, which a press lets the customer change. */
+/** Shows the chosen address; a press lets the customer change it. */
 export function AddressButton({ onPress, address, subtitle, placeholder }: AddressButtonProps) {
   const street = address && [address.street, address.number].filter(Boolean).join(', ');
   const shown = address ? [street, address.neighborhood] : [textOf(placeholder)];

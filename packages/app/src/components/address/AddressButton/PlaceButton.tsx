@@ -13,7 +13,7 @@ type PlaceButtonProps = PropsWithChildren<{
   onPress: () => void;
 }>;
 
-/** A row with the place that was chosen, which a press lets the customer change. */
+/** A row with the chosen address or store; a press lets the customer change it. */
 export function PlaceButton({ icon, subtitle, children, ...button }: PlaceButtonProps) {
   return (
     <Touchable {...button} style={styles.row}>

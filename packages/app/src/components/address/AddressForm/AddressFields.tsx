@@ -14,11 +14,11 @@ import { spoken } from './spoken';
 import { StateAndCity } from './StateAndCity';
 import type { AddressForm } from './useAddressForm';
 
-const names = (name: string) => ({ accessibilityLabel: spoken(name), testID: spoken(name) });
+const spokenAs = (name: string) => ({ accessibilityLabel: spoken(name), testID: spoken(name) });
 
 interface AddressFieldsProps {
   form: AddressForm;
-  /** None without a title. */
+  /** Null for no title. */
   titleSize?: FontSize | null;
 }
 
@@ -53,7 +53,7 @@ export const AddressFields = ({ form, titleSize = 'lg' }: AddressFieldsProps) =>
 function PlaceFields({ control, setFocus, setValue, isSubmitting, ...form }: AddressForm) {
   const editable = !isSubmitting;
   const isCityFound = Boolean(useWatch({ control, name: 'cityName' }));
-  const goesTo = (next: FieldPath<AddressFormValues>) =>
+  const nextKeyFocuses = (next: FieldPath<AddressFormValues>) =>
     ({
       returnKeyType: 'next',
       submitBehavior: 'submit',
@@ -71,8 +71,8 @@ function PlaceFields({ control, setFocus, setValue, isSubmitting, ...form }: Add
         canClear
         loading={form.isPostalCodeLoading}
         onChangeText={form.onPostalCodeChange}
-        {...goesTo('neighborhood')}
-        {...names('postal_code')}
+        {...nextKeyFocuses('neighborhood')}
+        {...spokenAs('postal_code')}
       />
       {form.askForPostalCodeAgain && (
         <Container flexDirection="row" alignItems="center" gap="t3" mb="t5">
@@ -91,7 +91,7 @@ function PlaceFields({ control, setFocus, setValue, isSubmitting, ...form }: Add
           label="screen.address_form.city"
           editable={false}
           readOnly={isCityFound}
-          {...names('city_name')}
+          {...spokenAs('city_name')}
         />
       ) : (
         <StateAndCity control={control} setValue={setValue} disabled={isSubmitting} />
@@ -103,8 +103,8 @@ function PlaceFields({ control, setFocus, setValue, isSubmitting, ...form }: Add
         label="screen.address_form.neighborhood"
         autoCapitalize="words"
         canClear
-        {...goesTo('street')}
-        {...names('neighborhood')}
+        {...nextKeyFocuses('street')}
+        {...spokenAs('neighborhood')}
       />
       <View style={styles.row}>
         <Input
@@ -115,8 +115,8 @@ function PlaceFields({ control, setFocus, setValue, isSubmitting, ...form }: Add
           autoCapitalize="words"
           canClear
           ContainerProps={{ flexGrow: 1, flexShrink: 1, flexBasis: 180 }}
-          {...goesTo('number')}
-          {...names('street_name')}
+          {...nextKeyFocuses('number')}
+          {...spokenAs('street_name')}
         />
         <Input
           name="number"
@@ -125,8 +125,8 @@ function PlaceFields({ control, setFocus, setValue, isSubmitting, ...form }: Add
           label="screen.address_form.number"
           mask="NO_SPECIAL_CHARACTERS"
           ContainerProps={{ width: 104 }}
-          {...goesTo('complement')}
-          {...names('address_number')}
+          {...nextKeyFocuses('complement')}
+          {...spokenAs('address_number')}
         />
       </View>
       <Input
@@ -136,7 +136,7 @@ function PlaceFields({ control, setFocus, setValue, isSubmitting, ...form }: Add
         label="screen.address_form.complement"
         canClear
         returnKeyType="done"
-        {...names('address_complement')}
+        {...spokenAs('address_complement')}
       />
     </>
   );
@@ -146,7 +146,7 @@ const typeOption = (value: ConsumerAddressType, name: string, icon?: IconName) =
   value,
   icon,
   label: `screen.address_form.${name}`,
-  ...names(`icon_button.${name}`),
+  ...spokenAs(`icon_button.${name}`),
 });
 
 const types = [

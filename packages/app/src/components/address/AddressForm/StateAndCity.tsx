@@ -10,7 +10,7 @@ import type { AddressForm } from './useAddressForm';
 
 const changed = { shouldDirty: true };
 
-/** Pickers for an address whose postal code says nothing. */
+/** Lets the customer choose the state and the city if the postal code doesn't tell them. */
 export function StateAndCity({
   control,
   setValue,

@@ -4,11 +4,11 @@ import type { Position } from '~/platform/position';
 import { masks } from '~/utils/masks';
 
 export interface AddressFormValues {
-  /** That of an address which was there before. */
+  /** The id of a stored address. */
   id?: string;
   /** Masked: 00000-000. */
   postalCode: string;
-  /** Where a postal code was looked up, the state stands in it too: "Campinas, SP". */
+  /** Includes the state if it was found by the postal code: "Campinas, SP". */
   cityName: string;
   /** The official municipality code. */
   cityId?: string;
@@ -35,7 +35,7 @@ export const addressDefaultValues: AddressFormValues = {
   type: 'HOME',
 };
 
-/** What the form's fields show of a stored address. */
+/** The form's values for a stored address. */
 export const addressParser = (address?: DeliveryAddress | null): AddressFormValues | undefined =>
   address
     ? {
@@ -51,7 +51,7 @@ export const addressParser = (address?: DeliveryAddress | null): AddressFormValu
       }
     : undefined;
 
-/** The form's values for a point on the map, or for none: a latitude or longitude of 0 says that it isn't known. */
+/** The form's values for a point on the map. A latitude or longitude of 0 means that the point isn't known. */
 export const pointValues = (point?: Partial<Position> | null) => {
   const coordinates = point?.lat && point.lng ? { lat: point.lat, lng: point.lng } : undefined;
   return { coordinates, latitude: coordinates?.lat, longitude: coordinates?.lng };

@@ -19,11 +19,11 @@ const lineOf = ({ street, number, neighborhood, city, federativeUnit }: Line) =>
 
 type FormPart = Pick<AddressFormValues, 'street' | 'number' | 'neighborhood' | 'cityName' | 'federativeUnit'>;
 
-/** The one line by which the map service finds what a form holds. */
+/** The text with which the map service looks up the address in a form. */
 export const formatAddress = ({ cityName, ...rest }: FormPart) => lineOf({ ...rest, city: cityName });
 
 type AddressPart = Pick<DeliveryAddress, 'street' | 'number' | 'neighborhood' | 'city'>;
 
-/** The same line for an address record. */
+/** The same text for a stored address. */
 export const formatAddressGraphql = ({ city, ...rest }: AddressPart) =>
   lineOf({ ...rest, city: city?.name, federativeUnit: city?.state.federativeUnit });

@@ -19,8 +19,8 @@ const HandedAddress = v.object({
 });
 
 /**
- * The values of an address that another screen found and hands over as JSON. Its id is that of a place and not of an
- * address of the customer's, so it stays behind.
+ * The form's values for an address that another screen has found and hands over as JSON. The address's `id` is dropped:
+ * it names a place on the map, not one of the customer's addresses.
  */
 export function handedValues(json: string): AddressFormValues {
   const { city, coordinates, ...address } = v.parse(HandedAddress, JSON.parse(json));

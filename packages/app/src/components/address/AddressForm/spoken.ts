@@ -1,4 +1,4 @@
 import { translate } from '~/i18n/translate';
 
-/** What a screen reader says of a control of the form; its test id, too. */
+/** The spoken name of a control in the address form; it is also the control's test id. */
 export const spoken = (name: string) => translate(`accessibility.component.address_form.${name}`);

@@ -20,7 +20,7 @@ import { usePostalCode } from './usePostalCode';
 interface AddressFormOptions {
   /** The stored address to edit. */
   currentAddress?: DeliveryAddress | null;
-  /** It is still on its way. */
+  /** Whether the stored address is still loading. */
   isLoading?: boolean;
 }
 
@@ -29,7 +29,7 @@ const drawDelay = 100;
 
 export type AddressForm = ReturnType<typeof useAddressForm>;
 
-/** An address that a screen asks for; `AddressFields` shows it. It keeps its values while they aren't shown. */
+/** The state of an address form, which `AddressFields` shows. It keeps its values while the fields are unmounted. */
 export function useAddressForm({ currentAddress, isLoading = false }: AddressFormOptions = {}) {
   const { query = {} } = useRouter<{ address: string; saveOnCache: string }>();
   const { company } = useApp();
@@ -81,14 +81,17 @@ export function useAddressForm({ currentAddress, isLoading = false }: AddressFor
     ...postalCode,
     /** False until the fields can be drawn. */
     fetched: drawnId === addressId && !isLoading,
-    // a new postal code and the earlier one's street are no address
+    // while a new postal code is looked up, the form still holds the street of the old one
     isValid: formState.isValid && !postalCode.isPostalCodeLoading,
-    /** What is changed while the address is on its way would be lost: the fields are locked. */
+    /** Locks the fields while the address is being saved: a change would be lost. */
     isSubmitting: formState.isSubmitting && formState.isValid,
-    /** The retailer goes by the place on the map, and the address has none that is sure to be its own. */
+    /**
+     * Whether the address has to be found on the map: the retailer chooses stores by position, and the address has no
+     * point or has been changed since.
+     */
     revalidateCoords: Boolean(company?.filterByGeoLocalization) && (!hasPoint || hasMoved),
 
-    /** As any form's: shows what is wrong, or hands on the values. */
+    /** Like the form library's own. An address that has been changed loses its old point on the map. */
     handleSubmit: (onValid: (values: AddressFormValues) => unknown) =>
       handleSubmit((values) => onValid(hasMoved ? { ...values, ...pointValues(null) } : values)),
   };

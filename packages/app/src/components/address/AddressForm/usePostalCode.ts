@@ -17,13 +17,13 @@ const valuesFound = ({ id, street, neighborhood, city }: FoundAddress) => {
   };
 };
 
-/** Fills an address's form by its postal code. */
+/** Looks up the postal code that the customer types, and fills in the rest of the address. */
 export function usePostalCode({ getValues, reset, setValue }: UseFormReturn<AddressFormValues>) {
   const postalCodes = useInjection(Service.PostalCode);
   const { isPending, lookUp, cancel } = useLookup(lookupDelay);
   const [cityNameIsEnabled, setCityNameIsEnabled] = useState(true);
-  const [lostPostalCode, setLostPostalCode] = useState<string>();
-  /** What stood in the form with its postal code, before the customer typed anything else. */
+  const [failedPostalCode, setFailedPostalCode] = useState<string>();
+  /** The values that came with the last postal code, to tell them from what the customer has typed since. */
   const former = useRef<Partial<AddressFormValues>>({});
 
   const start = (values: AddressFormValues) => {
@@ -37,7 +37,7 @@ export function usePostalCode({ getValues, reset, setValue }: UseFormReturn<Addr
     try {
       return valuesFound(await postalCodes.getAddress(postalCode));
     } catch (error) {
-      if (error instanceof UnknownPostalCodeError) return 'nowhere';
+      if (error instanceof UnknownPostalCodeError) return 'unknown';
       throw error;
     }
   }
@@ -49,7 +49,7 @@ export function usePostalCode({ getValues, reset, setValue }: UseFormReturn<Addr
     }
   }
 
-  /** The former postal code's street and city go, and what was typed since stays. */
+  /** Clears the city and street of the last postal code, and keeps what the customer has typed since. */
   function keepTyped() {
     const { street, neighborhood, ...typed } = getValues();
     const unlessFormer = (value: string, before?: string) => (value === before ? '' : value);
@@ -65,17 +65,17 @@ export function usePostalCode({ getValues, reset, setValue }: UseFormReturn<Addr
   }
 
   function onPostalCodeChange(text: string) {
-    setLostPostalCode(undefined);
+    setFailedPostalCode(undefined);
     if (!text) return resetForm();
     if (text.length < 9) return cancel();
     lookUp(
       () => find(text),
       (found) => {
-        const isFound = found !== null && found !== 'nowhere';
+        const isFound = found !== null && found !== 'unknown';
         setCityNameIsEnabled(isFound);
         if (isFound) return fill(found);
         if (found) return resetForm(text);
-        setLostPostalCode(text);
+        setFailedPostalCode(text);
         keepTyped();
       },
     );
@@ -85,11 +85,11 @@ export function usePostalCode({ getValues, reset, setValue }: UseFormReturn<Addr
     start,
     resetForm,
     isPostalCodeLoading: isPending,
-    /** The postal code says which city it is; otherwise the customer picks state and city. */
+    /** Whether the city comes from the postal code. Otherwise the customer chooses state and city. */
     cityNameIsEnabled,
     setCityNameIsEnabled,
     onPostalCodeChange,
-    /** There only where the answer got lost. */
-    askForPostalCodeAgain: lostPostalCode && (() => onPostalCodeChange(lostPostalCode)),
+    /** Undefined unless the last lookup has failed. */
+    askForPostalCodeAgain: failedPostalCode && (() => onPostalCodeChange(failedPostalCode)),
   };
 }

@@ -11,7 +11,7 @@ export interface AddressItemProps {
   data: ConsumerAddress;
   /** "list" manages addresses, "bottomSheet" chooses one, and "icon" only shows it. */
   type: 'list' | 'bottomSheet' | 'icon';
-  /** The address that is ticked; without one the main address is. */
+  /** The id of the selected address. Without it, the main address is selected. */
   currentAddressId?: string | null;
   onPress?: (address: ConsumerAddress) => void;
   onPressMoreButton?: (address: ConsumerAddress) => void;
@@ -20,13 +20,13 @@ export interface AddressItemProps {
 const icons = { HOME: 'house', WORK: 'briefcase', OTHER: 'cube' } as const;
 
 export function AddressItem({ data, type, currentAddressId, onPress, onPressMoreButton }: AddressItemProps) {
-  const isTicked = currentAddressId ? currentAddressId === data.id : data.main;
-  const mark = isTicked ? (
+  const isSelected = currentAddressId ? currentAddressId === data.id : data.main;
+  const mark = isSelected ? (
     <AwesomeIcon icon="circle-dot" type="regular" size="2xl" />
   ) : (
     <AwesomeIcon icon="circle" type="regular" size="2xl" />
   );
-  const choice = type === 'icon' ? {} : ({ role: 'radio', 'aria-checked': isTicked } as const);
+  const choice = type === 'icon' ? {} : ({ role: 'radio', 'aria-checked': isSelected } as const);
   return (
     <View style={styles.row}>
       <Touchable

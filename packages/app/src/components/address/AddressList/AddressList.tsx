@@ -9,17 +9,17 @@ import { Text, textOf } from '~/components/kit/Text/Text';
 
 interface AddressListProps extends Omit<AddressItemProps, 'data' | 'type'> {
   data: readonly ConsumerAddress[];
-  /** Whether `data` has come. */
+  /** Whether `data` has loaded. */
   isFetched: boolean;
   type: 'list' | 'bottomSheet';
-  /** False where the customer has as many addresses as can be had. */
+  /** False if the customer has as many addresses as allowed. */
   showAddNew?: boolean;
   onAddNew: () => void;
-  /** Leaves at least half of the window to what is above. */
+  /** Keeps the list within half of the window's height. */
   halfScreenHeigth?: boolean;
 }
 
-/** A customer's addresses, ten at most, and the way to another one. */
+/** A customer's addresses, and a row that adds another. */
 export function AddressList({
   data,
   isFetched,

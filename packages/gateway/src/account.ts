@@ -7,14 +7,14 @@ import { findRetailer, type Brand, type Retailer } from './data/retailers';
 import { chainOf, sitesOf, type Site } from './data/stores';
 import { Sessions } from './sessions';
 
-/** An e-mail or text message that a real server would send. */
+/** An e-mail or text message. A real server would send it. */
 interface SentMessage {
   to: string;
   subject: string;
   text: string;
 }
 
-/** A code on its way to a customer who forgot the password. */
+/** A code that was sent to a customer who forgot their password. */
 export interface Recovery {
   id: string;
   consumer: Consumer;
@@ -22,40 +22,40 @@ export interface Recovery {
   sentAt: number;
 }
 
-/** What a test or a developer changes for one account: answers laid over the retailer's own. */
+/** Changes that a test or a developer makes for one account. They override the retailer's own answers. */
 export interface Changes {
   company?: Record<string, unknown>;
   configuration?: Record<string, unknown>;
-  /** Of the club and of the shop: null for none. */
+  /** `null` removes the terms of the club or the shop. */
   terms?: Partial<Record<'loyaltyTerms' | 'ecommerceTerms', null>>;
   updateCheck?: { status: 'ok' | 'recommended' | 'forced' };
-  /** Each refresh token can be used once, and brings the next. */
+  /** Each refresh token is valid once, and a refresh returns the next one. */
   refreshTokensChange?: boolean;
-  /** How a customer who forgot their password can be sent a code. */
+  /** The ways in which a customer who forgot their password can get a code. */
   recoveryChannels?: { email?: boolean; sms?: boolean };
-  /** Fields of every store. */
+  /** Overrides fields of every store. */
   store?: Record<string, unknown>;
-  /** Hours at which no store takes another order, by their beginning, such as "10:00". */
+  /** Delivery hours that are full in every store, by their start, such as "10:00". */
   fullHours?: string[];
-  /** How many stores the retailer has: fewer than usual, or as many as a large chain. */
+  /** The retailer's number of stores. More than the samples are made up, to imitate a large chain. */
   storeCount?: number;
-  /** Further entries of the menus: any route, or an address. */
+  /** Additional menu entries, each with a route or an address. */
   menu?: MenuEntry[];
-  /** New prices, stocks or names, by the product's name. */
+  /** Overrides prices, stocks or names, by the product's original name. */
   products?: Record<string, Partial<Pick<Model, 'name' | 'price' | 'now' | 'stock'>>>;
 }
 
-/** A retailer's side of the gateway: its data, and everything that its customers did since the start. */
+/** A retailer's part of the gateway: its data, and everything that its customers have done since the start. */
 export class Account {
   readonly retailer: Retailer;
   readonly consumers: Consumer[];
   readonly sessions: Sessions;
   readonly outbox: SentMessage[] = [];
-  /** How much of each product went out with orders. */
+  /** How much of each product was sold with orders. */
   readonly sold = new Map<string, number>();
   readonly recoveries = new Map<string, Recovery>();
   changes: Changes = {};
-  /** The number that the next order gets. */
+  /** The number of the next order. */
   nextOrder = 48213;
   private readonly allSites: Site[];
   private chain: readonly Site[] = [];
@@ -74,19 +74,21 @@ export class Account {
     this.consumers = sampleConsumers(this);
   }
 
-  /** Each as long as their number stays: other records are kept by them. */
+  /** The same objects until `storeCount` changes, because other records are stored by them. */
   get sites(): readonly Site[] {
     const { storeCount = this.allSites.length } = this.changes;
     if (storeCount !== this.chain.length) this.chain = chainOf(this.allSites, storeCount);
     return this.chain;
   }
 
-  /** The brand of a retailer flag; the retailer's own, or its first flag's, when none is named. */
+  /** The brand of a retailer flag. Without a known flag: the first flag's, or the retailer's own if it has no flags. */
   brand(flagId?: string | null): Brand {
     return this.retailer.flags.find(({ id }) => id === flagId) ?? this.retailer.flags[0] ?? this.retailer;
   }
 
-  /** Each domain keeps its own record of a consumer, made when it is first asked for. */
+  /**
+   * Returns a module's own record of a customer. `make` creates it on the first call, and also identifies the module.
+   */
   recordOf<Record>(consumer: Consumer, make: (account: Account, consumer: Consumer) => Record): Record {
     const kept = this.records.get(make) ?? new Map<string, unknown>();
     this.records.set(make, kept);

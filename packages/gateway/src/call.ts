@@ -2,22 +2,25 @@ import type { Account } from './account';
 import type { Consumer } from './consumer';
 import { refuse } from './errors';
 
-/** One operation on its way through the resolvers. */
+/** Everything that a resolver needs to know about the request. */
 export interface Call {
   account: Account;
   /** The access token, empty for a guest. */
   token: string;
-  /** One run of the app. */
+  /** Identifies one run of the app. */
   sessionId: string;
-  /** The address under which the caller found the gateway, such as "http://localhost:4000". */
+  /** The address at which the caller reached the gateway, such as "http://localhost:4000". */
   address: string;
 }
 
-/** Answers a root field with its arguments, which the schema has checked. */
+/** Answers a root field. The schema has already checked `args`. */
 type Resolver = (args: never, call: Call) => unknown;
 export type Resolvers = Record<string, Resolver>;
 
-/** Null for a guest. An expired token is refused, never taken for a guest: the app renews it and asks again. */
+/**
+ * Returns null for a guest. An expired token is refused, not treated as a guest's, so that the app renews it and tries
+ * again.
+ */
 export function consumerOf({ account, token, sessionId }: Call): Consumer | null {
   if (!token) return null;
   const consumer = account.sessions.consumerOf(token, sessionId);

@@ -95,6 +95,6 @@ test('a guest sees the offers for everybody, a member also those chosen for one'
   delete headers.authorization;
   expect(await count({ personalized: true })).toBe(0);
   expect(await count({ personalized: false, activatable: false })).toBe(25);
-  // the cashback's page has room for five
+  // the cashback screen shows five, so that one must be left over
   expect(await count({ types: ['cashback_absolute', 'cashback_percentage'] })).toBe(6);
 });

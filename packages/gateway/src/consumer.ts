@@ -36,7 +36,7 @@ export interface Consumer {
   lastAcceptedTermsVersion: string | null;
   lastEcommerceAcceptedTermsVersion: string | null;
   addresses: Address[];
-  /** Null: the account was made in a shop and has no password yet. */
+  /** Null if the account was opened in a shop and has no password yet. */
   password: string | null;
   deletionRequested: boolean;
   pushTokens: Set<string>;

@@ -5,36 +5,41 @@ import type { PushMessage } from './consumer';
 import { findOrder } from './shop/orderHistory';
 import type { Order } from './shop/orders';
 
-/** Whom a change of behaviour concerns; without either, everybody. */
+/** The requests that a change applies to. Without an account or session it applies to all. */
 interface Target {
   account?: string;
   sessionId?: string;
 }
 
-/** What happens to the next answers of an operation. */
+/** What happens to the next requests of an operation. */
 interface Plan extends Target {
-  /** An operation's name, or the path at which a stand-in begins, such as "/ws/" or "/maps/api/geocode". */
+  /** An operation's name, or the beginning of a path of an imitated service, such as "/ws/" or "/maps/api/geocode". */
   operation: string;
-  /** How many answers it concerns; 1 when left out. */
+  /** The number of requests that it applies to; 1 by default. */
   times?: number;
-  /** Milliseconds to wait before anything else. */
+  /** Waits so many milliseconds before anything else. */
   delay?: number;
   /** Waits before anything else until `release` is called. */
   hold?: boolean;
-  /** Refuses with this GraphQL error and does nothing. */
+  /** Answers with this GraphQL error, without carrying out the request. */
   error?: { message: string; code?: string; exception?: Record<string, unknown> };
-  /** Answers with this HTTP status and does nothing. */
+  /** Answers with this HTTP status, without carrying out the request. */
   status?: number;
-  /** Does the work all the same, so many milliseconds after that status, as a shop behind an impatient proxy does. */
+  /**
+   * With `status`: carries out the request so many milliseconds after the answer, as if a proxy had given up too early.
+   */
   workAfter?: number;
-  /** Does the work and drops the connection within the answer. */
+  /** Carries out the request, but cuts the connection within the answer. */
   lose?: boolean;
-  /** Does the work and drops the connection before the answer: a browser then sends the request again by itself. */
+  /**
+   * Carries out the request, but cuts the connection before the answer. A browser then sends the request again by
+   * itself.
+   */
   cut?: boolean;
 }
 
 interface ReceivedRequest {
-  /** The operation's name, or the path asked for. */
+  /** The operation's name, or the requested path. */
   operation: string;
   variables: Record<string, unknown>;
   headers: Record<string, string>;
@@ -42,7 +47,7 @@ interface ReceivedRequest {
   sessionId: string;
 }
 
-const concerns = (target: Target, { account, sessionId }: ReceivedRequest) =>
+const appliesTo = (target: Target, { account, sessionId }: ReceivedRequest) =>
   (!target.account || target.account === account) && (!target.sessionId || target.sessionId === sessionId);
 
 const names = (plan: Plan, { operation }: ReceivedRequest) =>
@@ -50,7 +55,7 @@ const names = (plan: Plan, { operation }: ReceivedRequest) =>
 
 const keptRequests = 2000;
 
-/** What a test or a developer may do to the gateway, and see of it. */
+/** The functions by which tests and developers change the gateway's behaviour and see what it received. */
 export class Control {
   private plans: (Plan & { times: number })[] = [];
   private received: ReceivedRequest[] = [];
@@ -70,23 +75,23 @@ export class Control {
     return new Promise<void>((resolve) => this.held.push(resolve));
   }
 
-  /** Lets every request that was held go on. */
+  /** Lets all held requests continue. */
   release() {
     for (const goOn of this.held.splice(0)) goOn();
   }
 
   requests({ operation, ...target }: Target & { operation?: string } = {}) {
     return this.received.filter(
-      (request) => concerns(target, request) && (!operation || request.operation === operation),
+      (request) => appliesTo(target, request) && (!operation || request.operation === operation),
     );
   }
 
-  /** Access tokens expire; with `refreshTokens` the sessions end too, and only a login helps. */
+  /** Lets access tokens expire. With `refreshTokens` the sessions end as well, and customers have to log in again. */
   expireTokens({ account, ...which }: Target & { refreshTokens?: boolean } = {}) {
     for (const each of this.among(account)) each.sessions.expire(which);
   }
 
-  /** Lists a push message for one consumer (found by e-mail), or for all of them. */
+  /** Adds a push message for one customer, found by e-mail address, or for all. */
   deliver({
     account,
     email,
@@ -103,28 +108,28 @@ export class Control {
         });
   }
 
-  /** Lets a member buy in a shop, which uses up an active coupon, voucher or cashback. */
+  /** Lets a member buy something in a shop. This uses up an active coupon, voucher or cashback. */
   buy({ account, email }: { account?: string; email: string }) {
     for (const each of this.among(account))
       for (const consumer of each.consumers.filter((one) => one.email === email)) buyAtTill(each, consumer);
   }
 
-  /** Changes an order, for example its `status`: the clock decides that otherwise. */
+  /** Changes an order, for example its `status`, which otherwise follows from the time. */
   changeOrder({ account, id, ...changes }: Partial<Order> & { account?: string; id: string }) {
     for (const each of this.among(account)) Object.assign(findOrder(each, id) ?? {}, changes);
   }
 
-  /** Lays other values over a retailer's answers, such as a company without delivery or a forced update. */
+  /** Overrides a retailer's answers, for example to test a company without delivery or a forced update. */
   change({ account, ...changes }: Changes & { account: string }) {
     Object.assign(this.open(account).changes, changes);
   }
 
-  /** The e-mails and text messages that a real server would have sent, password codes among them. */
+  /** The e-mails and text messages that a real server would have sent, such as those with password codes. */
   messages({ account }: Target = {}) {
     return this.among(account).flatMap(({ outbox }) => outbox);
   }
 
-  /** Everything as after the start; with an account, for that account alone. */
+  /** Resets everything to the start, or only what belongs to one account. */
   reset({ account }: Target = {}) {
     const others = <T extends { account?: string }>(list: T[]) =>
       account ? list.filter((entry) => entry.account !== account) : [];
@@ -134,11 +139,11 @@ export class Control {
     else this.accounts.clear();
   }
 
-  /** Notes a request and says what is planned for it. */
+  /** Records a request, and returns what is planned for it. */
   receive(request: ReceivedRequest): Plan | undefined {
     this.received.push(request);
     if (this.received.length > keptRequests) this.received.shift();
-    const plan = this.plans.find((one) => names(one, request) && concerns(one, request));
+    const plan = this.plans.find((one) => names(one, request) && appliesTo(one, request));
     if (plan && --plan.times <= 0) this.plans.splice(this.plans.indexOf(plan), 1);
     return plan;
   }

@@ -19,8 +19,8 @@ const isFunction = (name: string): name is (typeof functions)[number] =>
   (functions as readonly string[]).includes(name);
 
 /**
- * "/control/<function>" with the function's argument as JSON (POST) or in the query (GET): for tests and
- * developers, so never in production.
+ * Calls a function of `Control` at "/control/<function>". The argument is JSON (POST) or in the query (GET). For tests
+ * and developers only, so it is closed in production.
  */
 export function answerControl({ control }: Gateway, { url, method, body }: IncomingRequest): Reply | null {
   const { pathname, searchParams } = new URL(url);

@@ -1,13 +1,13 @@
 import { GraphQLError } from 'graphql';
 
 interface Details {
-  /** What the app's link chain acts on, such as "invalid_token". */
+  /** The code that the app's GraphQL client reacts to, such as "invalid_token". */
   code?: string;
-  /** The server's own error: screens tell failures apart by its `name`, `status` or `code`. */
+  /** The server's own error. The app's screens check its `name`, `status` or `code`. */
   exception?: { name?: string; status?: number; code?: string };
 }
 
-/** A refusal that the customer may read, with what the app needs to act on it. Errors without a code are faults. */
+/** An intended refusal, with a message for the customer and details for the app. Errors without a code are faults. */
 export const refuse = (message: string, { code = 'refused', exception }: Details = {}) =>
   new GraphQLError(message, { extensions: { code, ...(exception && { exception }) } });
 

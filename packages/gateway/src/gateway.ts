@@ -9,19 +9,22 @@ import { json, type Reply } from './reply';
 
 export interface GatewayOptions {
   now?: () => Date;
-  /** Milliseconds after which an access token expires. */
+  /** How many milliseconds an access token is valid. */
   tokenLifetime?: number;
 }
 
 export interface IncomingRequest {
-  /** The whole address, as the caller wrote it. */
+  /** The full address, as the caller wrote it. */
   url: string;
   method?: string;
   headers?: Record<string, string | string[] | undefined>;
   body?: string;
 }
 
-/** The work was done, and the connection drops instead of carrying the answer. */
+/**
+ * The request was carried out, but the connection is cut instead of answering. `hasBegun`: a part of the answer is sent
+ * first.
+ */
 export class AnswerLost extends TypeError {
   constructor(readonly hasBegun: boolean) {
     super('Network request failed');
@@ -34,8 +37,8 @@ const lowerCased = (headers: IncomingRequest['headers'] = {}) =>
   );
 
 /**
- * The app names its retailer. The storefront's server names the host that it was asked for, and of a browser there the
- * page's own address is known.
+ * Finds out whose customer is asking. The app sends the account's id. The storefront's server sends the host that its
+ * visitor opened, and a browser there sends the page's address.
  */
 function accountNamedBy(headers: Record<string, string>) {
   if (headers.accountid) return headers.accountid;
@@ -54,7 +57,7 @@ function readOperation(body = ''): Operation | null {
   }
 }
 
-/** The retailers' server with a memory of its own: as many as a test needs can live side by side. */
+/** Creates a gateway with its own memory. Tests can create as many as they need. */
 export function createGateway({
   now = () => new Date(),
   tokenLifetime = 60 * 60 * 1000,
@@ -68,7 +71,11 @@ export function createGateway({
 
   const control = new Control(accounts, accountOf);
 
-  async function planned(request: Parameters<Control['receive']>[0], work: () => Reply | Promise<Reply>) {
+  /** Does the work and answers, unless a test has planned something else for this request. */
+  async function answerAsPlanned(
+    request: Parameters<Control['receive']>[0],
+    work: () => Reply | Promise<Reply>,
+  ) {
     const plan = control.receive(request);
     if (plan?.delay) await wait(plan.delay);
     if (plan?.hold) await control.untilReleased();
@@ -85,7 +92,7 @@ export function createGateway({
     return reply;
   }
 
-  /** Answers whatever the app asks for, at any of the gateway's addresses. */
+  /** Answers a request to any of the gateway's addresses. */
   async function handle({ url, method = 'GET', headers: sent, body }: IncomingRequest): Promise<Reply> {
     const { origin, pathname, searchParams } = new URL(url);
     const headers = lowerCased(sent);
@@ -102,12 +109,12 @@ export function createGateway({
       }
       const { operationName = '', variables = {} } = operation;
       const token = (headers.authorization ?? '').replace(/^Bearer\s*/i, '');
-      return planned({ operation: operationName, variables, headers, account, sessionId }, async () =>
+      return answerAsPlanned({ operation: operationName, variables, headers, account, sessionId }, async () =>
         json(await run(operation, { account: accountOf(account), token, sessionId, address: origin })),
       );
     }
     const query = Object.fromEntries(searchParams);
-    return planned({ operation: pathname, variables: query, headers, account, sessionId }, () =>
+    return answerAsPlanned({ operation: pathname, variables: query, headers, account, sessionId }, () =>
       answerPage(pathname, { query, method, accountOf }),
     );
   }
@@ -117,7 +124,7 @@ export function createGateway({
     handle,
     account: accountOf,
 
-    /** Answers one operation: what a test needs that has no link chain of its own. */
+    /** Answers one GraphQL operation, for tests that don't use the app's client. */
     async answer({ headers, ...operation }: Operation & { headers?: Record<string, string> }) {
       const request = { url: 'http://localhost:4000/graphql', method: 'POST', headers };
       const { body } = await handle({ ...request, body: JSON.stringify(operation) });
@@ -127,7 +134,7 @@ export function createGateway({
       };
     },
 
-    /** Takes the place of the platform's `fetch`: the whole app can run on it without a network. */
+    /** Replaces the platform's `fetch`, so that the whole app can run without a network. */
     async fetch(url: string | URL | Request, init: RequestInit = {}): Promise<Response> {
       const { status, type, body } = await handle({
         url: url instanceof Request ? url.url : String(url),

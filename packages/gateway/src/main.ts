@@ -12,5 +12,5 @@ createGatewayServer(createGateway())
     );
     process.exit(1);
   })
-  // no host: the port then answers at 127.0.0.1, ::1 and in the local network, where phones look for it
+  // without a host the server listens on all addresses, also on the one at which phones in the local network find it
   .listen(port, () => console.log(`Sample gateway: http://localhost:${port}/graphql`));

@@ -26,7 +26,7 @@ const operations = documents.flatMap((document) =>
     .map((definition) => ({ name: definition.name!.value, document, definition })),
 );
 
-/** What a customer's app could well send under these names. */
+/** Realistic values for variables with these names. */
 const samples: Record<string, unknown> = {
   page: 1,
   pageSize: 20,
@@ -55,7 +55,7 @@ const samples: Record<string, unknown> = {
   postalCode: '13101-200',
 };
 
-/** What may be left out is left out, so that lists come back unfiltered. */
+/** Optional variables are left out, so that lists come back unfiltered. */
 function sample(name: string, type: GraphQLInputType): unknown {
   if (name in samples) return samples[name];
   if (!isNonNullType(type)) return undefined;
@@ -92,7 +92,7 @@ test.each(operations)(
       ]),
     );
     const { data, errors = [] } = await gateway.answer({ query: print(document), variables, headers });
-    // a refusal carries a code; a fault in the gateway or an answer that breaks the schema doesn't
+    // refusals have a code; faults in the gateway and answers that break the schema don't
     for (const error of errors) expect(error).toMatchObject({ extensions: { code: 'refused' } });
     expect(data).toBeDefined();
 

@@ -13,7 +13,7 @@ interface CheckedDocument {
   errors: readonly GraphQLError[];
 }
 
-/** The app sends the same few texts again and again: each is read and checked once. */
+/** The app sends the same few documents again and again. Each is parsed and validated only once. */
 const documents = new Map<string, CheckedDocument>();
 
 function readDocument(query: string): CheckedDocument {

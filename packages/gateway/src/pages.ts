@@ -18,7 +18,7 @@ const nothingHere: Reply = { status: 404, type: 'text/plain; charset=utf-8', bod
 const page = (body: string | null): Reply =>
   body ? { status: 200, type: 'text/html; charset=utf-8', body } : nothingHere;
 
-/** What the gateway serves beside the API: pictures, sample pages, and stand-ins for outside services. */
+/** Everything besides the API: pictures, sample pages, and imitations of outside services. */
 const pages: [path: RegExp, answer: (part: string, visit: Visit) => Reply][] = [
   [
     /^\/pictures\/(.+)$/,

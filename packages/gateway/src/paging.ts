@@ -1,4 +1,4 @@
-/** One page of a list, counted from 1, with the number of entries in all pages. */
+/** One page of a list, with the number of all entries. The first page is 1. */
 export const pageOf = <Entry>(entries: Entry[], page: number, pageSize: number) => ({
   page,
   records: entries.length,

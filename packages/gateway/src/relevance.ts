@@ -3,7 +3,7 @@ import { plain } from '~/utils/text';
 
 const fillers = new Set(['a', 'o', 'e', 'de', 'da', 'do', 'das', 'dos', 'para']);
 
-/** "limões" is "limao", "papéis" is "papel", "flores" is "flor". */
+/** "limões" gives "limao", "papéis" gives "papel", "flores" gives "flor". */
 const singular = (word: string) =>
   word
     .replace(/(oes|aes|aos)$/, 'ao')
@@ -12,23 +12,31 @@ const singular = (word: string) =>
     .replace(/([rz])es$/, '$1')
     .replace(/(...)s$/, '$1');
 
-/** "5kg" is two words, as "5 kg" is. */
+/** Splits a text into singular words. "5kg" counts as two words, like "5 kg". */
 export const wordsOf = (text: string): string[] =>
   plain(text)
     .split(/[^a-z0-9]+|(?<=\d)(?=[a-z])/)
     .filter(Boolean)
     .map(singular);
 
-/** The words of a search that say something. */
+/** The words of a search without "de", "para" and the like, unless there are no others. */
 export function wantedWords(text: string): string[] {
   const words = wordsOf(text);
-  const telling = words.filter((word) => !fillers.has(word));
-  return telling.length ? telling : words;
+  const meaningful = words.filter((word) => !fillers.has(word));
+  return meaningful.length ? meaningful : words;
+}
+
+/** `whole` and `begun` are the places in the name of a word that is the same, and of one that begins the same. */
+function scoreInName(whole: number, begun: number): number {
+  if (whole === 0) return 8;
+  if (whole > 0) return 6;
+  if (begun === 0) return 4;
+  return begun > 0 ? 2 : 0;
 }
 
 /**
- * How well a name answers the words of a search; 0 when one of them is neither in it nor in the names of its
- * surroundings. A whole word counts more than a begun one, and the beginning of the name more than the rest.
+ * How well a name fits the words of a search. 0 if one of them is neither in the name nor in `surroundings`, such as
+ * the names of its department and section.
  */
 export function relevanceOf(wanted: readonly string[], name: string, surroundings = ''): number {
   const known = wordsOf(name).map((word) => [word, otherNames[word] ?? word]);
@@ -39,8 +47,7 @@ export function relevanceOf(wanted: readonly string[], name: string, surrounding
     const begun = known.findIndex((names) => names.some((one) => one.startsWith(word)));
     const isAround = around.some((one) => one.startsWith(word));
     if (begun < 0 && !isAround) return 0;
-    const inName = whole === 0 ? 8 : whole > 0 ? 6 : begun === 0 ? 4 : begun > 0 ? 2 : 0;
-    sum += inName + Number(isAround);
+    sum += scoreInName(whole, begun) + Number(isAround);
   }
   return sum;
 }

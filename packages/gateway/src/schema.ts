@@ -9,14 +9,17 @@ import {
 import type { Call } from './call';
 import { resolvers } from './resolvers';
 
-/** Pictures and pages are kept as paths; the caller gets them under the address at which it found the gateway. */
+/**
+ * The gateway's data has pictures and pages as paths. In answers they begin with the address at which the caller
+ * reached the gateway.
+ */
 const withAddress = (value: unknown, { address }: Call) =>
   typeof value === 'string' && /^\/(pictures|pages)\//.test(value) ? address + value : value;
 
 export const answerField: GraphQLFieldResolver<unknown, Call> = (source, args, call, info) =>
   withAddress(defaultFieldResolver(source, args, call, info), call);
 
-/** The contract with its answers. A field that nothing answers yet fails alone, and only when it is asked for. */
+/** Connects the schema with the resolvers. A missing resolver only fails when its field is requested. */
 function buildGatewaySchema() {
   const schema = buildSchema(readFileSync(join(__dirname, '..', 'schema.graphql'), 'utf8'));
   const roots = [schema.getQueryType(), schema.getMutationType()] as GraphQLObjectType<unknown, Call>[];

@@ -31,7 +31,7 @@ test.each([
   ['sabão em pó', /^Sabão em pó/],
   ['sal', /^Sal refinado[^,]+, Manteiga com sal/],
   ['shampoo', /^Xampu Bem Cuidar[^,]+, Xampu para cães/],
-  // a word begun, a maker, a pack written as one word, and what no shop sells
+  // part of a word, a brand, a package size without a space, and something that no shop sells
   ['choco', /^Chocolate 70%/],
   ['serra clara', /^Queijo minas frescal Serra Clara/],
   ['arroz 5kg', /^Arroz branco[^,]+ 5 kg$/],

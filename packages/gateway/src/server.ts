@@ -3,7 +3,7 @@ import { gzipSync } from 'node:zlib';
 import { answerControl } from './controlAddress';
 import { AnswerLost, type Gateway } from './gateway';
 
-/** Named one by one, because "*" doesn't cover "authorization". */
+/** Listed one by one, because "*" doesn't include "authorization". */
 const requestHeaders = ['content-type', 'vd-origin', 'session-id', 'authorization', 'chatbot', 'accountid'];
 
 const crossOrigin = {
@@ -25,18 +25,21 @@ async function answer(gateway: Gateway, request: IncomingMessage, response: Serv
   const incoming = { url, method: request.method, headers: request.headers, body: await readBody(request) };
   const { status, type, body } = answerControl(gateway, incoming) ?? (await gateway.handle(incoming));
   const cache = /^image\//.test(type) ? 'max-age=3600' : 'no-store';
-  const isPacked = /gzip/.test(String(request.headers['accept-encoding'])) && /json|svg/.test(type);
+  const isCompressed = /gzip/.test(String(request.headers['accept-encoding'])) && /json|svg/.test(type);
   return response
     .writeHead(status, {
       ...crossOrigin,
       'content-type': type,
       'cache-control': cache,
-      ...(isPacked && { 'content-encoding': 'gzip' }),
+      ...(isCompressed && { 'content-encoding': 'gzip' }),
     })
-    .end(isPacked ? gzipSync(body) : body);
+    .end(isCompressed ? gzipSync(body) : body);
 }
 
-/** Begins the answer first: a browser silently repeats a request whose connection ends before any answer has begun. */
+/**
+ * Cuts the connection within the answer. If it were cut before the answer has begun, a browser would silently send the
+ * request again.
+ */
 const breakOff = (response: ServerResponse) =>
   response.writeHead(200, crossOrigin).write(' ', () => response.destroy());
 

@@ -9,11 +9,11 @@ interface Session {
 interface AccessToken {
   session: Session;
   expiresAt: number;
-  /** The run of the app that used it last, so that a test can expire the tokens of one browser alone. */
+  /** The run of the app that used it last. With this a test can expire the tokens of a single browser. */
   sessionId: string;
 }
 
-/** Who is logged in: short-lived access tokens, and refresh tokens that last until the logout. */
+/** The logged-in customers. Access tokens expire soon, refresh tokens last until the logout. */
 export class Sessions {
   private sessions = new Map<string, Session>();
   private accessTokens = new Map<string, AccessToken>();
@@ -29,7 +29,9 @@ export class Sessions {
     return this.issue(session, sessionId);
   }
 
-  /** An app that kept no refresh token sends its last access token instead. */
+  /**
+   * Returns new tokens, or null if `token` is invalid. An app without a refresh token may send its last access token.
+   */
   renew(token: string, sessionId: string, isUsedOnce = false) {
     const session = this.sessions.get(token) ?? this.accessTokens.get(token)?.session;
     if (!session || !this.sessions.delete(session.refreshToken)) return null;

@@ -2,7 +2,7 @@ import type { Account } from './account';
 import type { Site } from './data/stores';
 import { notFound } from './errors';
 
-/** A site bears an id of its own for each side of the business, and no two of them are alike. */
+/** Each part of the business has its own id for a site. All these ids are different. */
 export const siteIds = ({ number }: Site) => ({
   store: String(100 + number),
   shop: String(7000 + number),
@@ -12,7 +12,7 @@ export const siteIds = ({ number }: Site) => ({
 
 export const sellingSites = ({ sites }: Account) => sites.filter(({ isClubOnly }) => !isClubOnly);
 
-/** The store of either of its ids. */
+/** Finds a store by its `store` or `shop` id. */
 export const findSite = (account: Account, id: string) =>
   sellingSites(account).find((site) => siteIds(site).store === id || siteIds(site).shop === id);
 

@@ -2,12 +2,12 @@ import type { TypedDocumentNode } from '@apollo/client';
 import { print } from 'graphql';
 import { createGateway, type GatewayOptions } from './gateway';
 
-/** One customer's app in front of a gateway of its own, for tests. */
+/** Imitates one customer's app, with its own gateway. */
 export function openApp({ account = 'pomarim', ...options }: GatewayOptions & { account?: string } = {}) {
   const gateway = createGateway(options);
   const headers: Record<string, string> = { accountid: account, 'session-id': 'test' };
 
-  /** Sends a document of the app; a refusal is thrown with its code and exception. */
+  /** Sends one of the app's documents. A refusal is thrown, with its code and exception. */
   async function ask<Data, Variables extends Record<string, unknown>>(
     document: TypedDocumentNode<Data, Variables>,
     ...[variables]: {} extends Variables ? [variables?: Variables] : [variables: Variables]

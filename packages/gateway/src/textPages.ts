@@ -5,9 +5,9 @@ interface Page {
   title: string;
   picture: string;
   paragraphs: string[];
-  /** Other pages, by their names. */
+  /** Links to other pages, by their names. */
   links?: [name: string, title: string][];
-  /** Stands on a button that sends the page's address once more, with POST. */
+  /** The text of a button that sends a POST request to the same page. */
   action?: string;
 }
 
@@ -26,7 +26,7 @@ export function samplePage(key: string) {
   return writePage({ ...samplePages[key], links: others.map(([name, { title }]) => [name, title]) });
 }
 
-/** A page of plain text as a PDF file, whose table at the end says where each of its objects begins. */
+/** Writes a page of plain text as a PDF file. The table at the end of the file lists where each object begins. */
 function writePdf(lines: string[]): Buffer {
   const text = lines.map((line) => `(${line.replace(/[\\()]/g, '\\$&')}) Tj T*`).join('\n');
   const content = `BT /F1 11 Tf 18 TL 48 780 Td\n${text}\nET`;

@@ -5,6 +5,6 @@ import type { Consumer } from '../consumer';
 const sampleActivations = ({ now }: Account, { id }: Consumer) =>
   new Map<string, string>(id === 'maria' ? [['ative-2', moment(now(), -1, '18:05')]] : []);
 
-/** When a consumer activated which offer. */
+/** The offers that a customer has activated, and when. */
 export const activationsOf = (account: Account, consumer: Consumer) =>
   account.recordOf(consumer, sampleActivations);

@@ -5,7 +5,7 @@ import type { Consumer } from '../consumer';
 import { refuse } from '../errors';
 
 interface Cashback {
-  /** Taken off the next purchase. */
+  /** Will be taken off the next purchase. */
   activated: number;
   available: number;
   updatedAt: string;
@@ -15,7 +15,7 @@ const sampleCashback = ({ now }: Account, { id }: Consumer): { balance: Cashback
   balance: id === 'maria' ? { activated: 0, available: 18.75, updatedAt: moment(now(), -1, '22:40') } : null,
 });
 
-/** Null until the first purchase that gives some. */
+/** Null until the first purchase that earns cashback. */
 export const cashbackOf = (account: Account, consumer: Consumer) =>
   account.recordOf(consumer, sampleCashback).balance;
 
@@ -29,7 +29,7 @@ export function activateCashback(account: Account, consumer: Consumer): Cashback
   return balance;
 }
 
-/** A purchase uses up what was activated and earns a little more. */
+/** After a purchase: the activated cashback is spent, and 2 % of the payment is earned. */
 export function settleCashback(account: Account, consumer: Consumer, paid: number) {
   const record = account.recordOf(consumer, sampleCashback);
   record.balance = {

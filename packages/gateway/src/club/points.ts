@@ -31,7 +31,7 @@ interface PointsEvent {
 interface PointsAccount {
   total: number;
   updatedAt: string;
-  /** The newest first. */
+  /** Newest first. */
   history: PointsEvent[];
   voucher: { voucher: Voucher; site: Site; activatedAt: string } | null;
 }
@@ -48,7 +48,7 @@ const showEarlier = ({ now, sites: [site] }: Account): PointsEvent[] =>
     campaign: type === 'POINTS_CAMPAIGN' ? doubled : undefined,
   }));
 
-/** A member has earned a point for each real spent, and a welcome gift; one has been here for two years. */
+/** Members have earned one point for each real, and a welcome gift. Maria has been a member for two years. */
 function samplePoints(account: Account, consumer: Consumer): PointsAccount {
   const now = account.now();
   const isOldMember = consumer.id === 'maria';

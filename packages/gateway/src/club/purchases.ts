@@ -18,7 +18,7 @@ interface PurchaseItem {
   discount: number;
 }
 
-/** What a member bought at the till of a shop. */
+/** A purchase in a shop, not in the app. */
 export interface Purchase {
   id: string;
   site: Site;
@@ -51,12 +51,15 @@ export function purchaseOf(
   return { id, site, day, items, saved, paid: roundToCents(total - saved) };
 }
 
-/** Of a customer's purchase: the newest came first, later ones go on from there. */
+/**
+ * The receipt number of a customer's purchase. The sample purchases are numbered from the newest; later ones continue
+ * from there.
+ */
 export const purchaseNumber = (index: number) => String(31_400 + index);
 
 const receiptsInMonth = 45;
 
-/** One customer has been to the shop every five days; a bakery went once or twice on each day of last month. */
+/** Maria went shopping every five days. The bakery has 45 receipts, spread over last month. */
 function samplePurchases(account: Account, { id: customer }: Consumer): Purchase[] {
   const now = account.now();
   const bought = (days: string[]) =>
@@ -81,6 +84,6 @@ function samplePurchases(account: Account, { id: customer }: Consumer): Purchase
   return [];
 }
 
-/** The newest first. */
+/** Newest first. */
 export const purchasesOf = (account: Account, consumer: Consumer) =>
   account.recordOf(consumer, samplePurchases);

@@ -9,7 +9,7 @@ interface LuckyNumber {
   createdAt: string;
 }
 
-/** Numbers of one customer don't follow each other, as other customers shop in between. */
+/** A customer's numbers aren't consecutive, because other customers shop in between. */
 const numberAt = (place: number) => String(104_729 + place * 3_571).padStart(6, '0');
 
 const sampleNumbers = ({ now }: Account, { id }: Consumer): LuckyNumber[] =>
@@ -24,7 +24,7 @@ const sampleNumbers = ({ now }: Account, { id }: Consumer): LuckyNumber[] =>
 export const luckyNumbersOf = (account: Account, consumer: Consumer) =>
   account.recordOf(consumer, sampleNumbers);
 
-/** Each purchase at the till earns a number for every full share of the summer raffle's value. */
+/** A purchase in a shop earns one number for each full `rules.value` of the summer raffle. */
 export function drawNumbers(account: Account, consumer: Consumer, paid: number) {
   const [raffle] = raffles;
   const numbers = luckyNumbersOf(account, consumer);

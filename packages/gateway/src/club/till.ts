@@ -10,8 +10,8 @@ import { drawNumbers } from './raffles';
 import { isActive, walletOf } from './wallet';
 
 /**
- * A member buys in a shop and tells the CPF: what was activated is used up, and the purchase earns points, cashback
- * and lucky numbers. The app only ever sees the results of this.
+ * A member buys in a shop and gives their CPF. This uses up whatever is activated, and earns points, cashback and lucky
+ * numbers. The app only sees the results.
  */
 export function buyAtTill(account: Account, consumer: Consumer, basket: Basket = baskets[0]): Purchase {
   const [site] = account.sites;

@@ -2,7 +2,7 @@ import type { Account } from '../account';
 import { dayFrom, moment } from '../clock';
 import type { Consumer } from '../consumer';
 
-/** A coupon that a consumer carries to the till. */
+/** A coupon in a customer's wallet, for use in a shop. */
 export interface WalletCoupon {
   id: string;
   title: string;
@@ -13,10 +13,10 @@ export interface WalletCoupon {
   expiresAt: string;
   activeAt: string | null;
   consumedAt: string | null;
-  /** Of these products the purchase must hold so many; none: any product will do. */
+  /** The products that count towards `minimumProducts`. Empty: any product counts. */
   products: string[];
   minimumProducts: number | null;
-  /** The numbers of the units in which it holds; none: in all of them. */
+  /** The numbers of the units where the coupon is valid. Empty: all of them. */
   units: number[];
 }
 
@@ -44,14 +44,14 @@ const carried: Row[] = [
   ['PRIMEIRA12', 'Primeira compra no clube', 12.5, 80, 45],
 ];
 
-/** Codes that anyone may add to the wallet. */
+/** Codes that every customer can add to their wallet. */
 const offered: Row[] = [
   ['VERAO25', 'Verão', 25, 180, 60],
   ['PADARIA6', 'Padaria', 6, 25, 15],
   ['PET18', 'Para o seu pet', 18, 120, 25],
 ];
 
-/** Written in Brazil's time, so that a coupon's last day is the one that its text begins with. */
+/** Written in Brazil's time zone, so that the text begins with the right day. */
 const inBrazil = (now: Date, days: number, time: string) => `${dayFrom(now, days)}T${time}-03:00`;
 
 const couponOf = (now: Date, [code, title, value, minimumValue, days, products = []]: Row): WalletCoupon => ({
@@ -101,7 +101,7 @@ export function addToWallet(account: Account, consumer: Consumer, typed: string)
   return coupon;
 }
 
-/** One coupon is active at a time: switching one on switches the others off. */
+/** Only one coupon can be active: activating one deactivates the others. */
 export function switchCoupon(account: Account, consumer: Consumer, id: string, active: boolean): boolean {
   const wallet = walletOf(account, consumer);
   const coupon = wallet.find((one) => one.id === id);

@@ -10,7 +10,7 @@ export interface Banner {
   foods: Food[];
 }
 
-/** The pale ground, the darker circle on it, and the text. */
+/** For each style: the background, a darker circle on it, and the text. */
 export const inks: Record<Ink, [ground: string, circle: string, text: string]> = {
   butter: ['#FFE3A3', '#FFD06B', '#2B1C00'],
   rose: ['#FBD9D3', '#F6BDB2', '#5A1A10'],
@@ -22,7 +22,7 @@ export const inks: Record<Ink, [ground: string, circle: string, text: string]> =
   night: ['#2A2138', '#3F3354', '#FFFFFF'],
 };
 
-/** Slides of 331 by 131. "{marca}" is the retailer's name. */
+/** Banners of 331 × 131. "{marca}" stands for the retailer's name. */
 export const wideBanners: Record<string, Banner> = {
   feira: {
     line: 'Quarta da feira',
@@ -119,7 +119,7 @@ export const wideBanners: Record<string, Banner> = {
   },
 };
 
-/** Slides of 170 by 280. */
+/** Banners of 170 × 280. */
 export const tallBanners: Record<string, Banner> = {
   'clube-alto': {
     line: 'Clube {marca}',
@@ -153,7 +153,7 @@ export const tallBanners: Record<string, Banner> = {
   },
 };
 
-/** Pictures of 210 by 222 that carry a combo; the app lays its price over them. */
+/** Pictures of combos, 210 × 222. The app writes the price on them. */
 export const comboPictures: Record<string, { ground: string; foods: Food[] }> = {
   'combo-cafe': {
     ground: '#3DB57C',

@@ -1,6 +1,6 @@
 export type Basket = [name: string, quantity: number][];
 
-/** What people put together when they shop. */
+/** Typical purchases. */
 export const baskets: Basket[] = [
   [
     ['Queijo minas frescal', 2],
@@ -28,16 +28,16 @@ export const baskets: Basket[] = [
   ],
 ];
 
-/** The same, and what is only bought in the shops themselves. */
+/** Typical purchases in the shops themselves. */
 export const tillBaskets: Basket[] = [
   ...baskets,
-  // nothing of it is on sale
+  // no product here is on sale
   [
     ['Pão francês', 0.4],
     ['Cebola', 0.5],
     ['Sal refinado', 1],
   ],
-  // a whole month's
+  // shopping for a whole month
   [
     ['Arroz branco', 2],
     ['Feijão-preto', 2],
@@ -58,7 +58,7 @@ export const tillBaskets: Basket[] = [
   ],
 ];
 
-/** A cart that waited for weeks: what it holds of each, and the price back then. */
+/** A cart that was left for weeks: the products, quantities, and prices of that time. */
 export const forgottenBasket: [name: string, quantity: number, price: number][] = [
   ['Queijo minas frescal', 1, 29.9],
   ['Girassol em vaso', 5, 22.9],

@@ -1,9 +1,9 @@
 import type { MenuEntry } from './menu';
 
 interface ClubBanner {
-  /** One of the wide banners; any other name is that of a picture which can't be had. */
+  /** The name of a wide banner. Any other name leads to a missing picture. */
   picture: string;
-  /** A route of the app, or an address outside. */
+  /** A route of the app, or an outside address. */
   link?: string;
   isOutside?: boolean;
   partner?: MenuEntry['partner'];
@@ -17,7 +17,10 @@ const everyday: ClubBanner[] = [
   { picture: 'cafe', link: '/pages/receitas', isOutside: true },
 ];
 
-/** What banners can be beside that, all of it at one unit. */
+/**
+ * Special cases, all at one unit: banners without a link, with an unknown route, with a former route name, with a
+ * partner, and with a missing picture.
+ */
 const unusual: ClubBanner[] = [
   { picture: 'limpeza' },
   { picture: 'churrasco', link: 'bingo' },
@@ -26,13 +29,13 @@ const unusual: ClubBanner[] = [
   { picture: 'quebrado', link: 'raffle' },
 ];
 
-/** A unit chooses its own banners. */
+/** Each unit has its own choice of banners. */
 export const clubBanners = (unit: number): ClubBanner[] =>
   unit === 2 ? unusual : unit % 2 ? everyday : everyday.slice(1, 4);
 
 const networks = ['facebook', 'instagram', 'whatsapp', 'youtube', 'linkedin', 'twitter', 'tiktok'];
 
-/** On which networks a unit has a page: the first on three, the second on two, a few on none, and one on all. */
+/** The social networks of a unit. Most units have three; units 2 to 4 have two, all and none. */
 export const networksOf = (unit: number): string[] =>
   ({ 1: networks.slice(0, 3), 2: ['instagram', 'whatsapp'], 3: networks, 4: [] })[unit] ??
   networks.slice(0, 3);

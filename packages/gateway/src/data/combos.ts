@@ -42,7 +42,7 @@ export const combos = [
     ],
   },
   {
-    // new in the shop: neither photographed nor described
+    // new, still without picture and description
     id: '4',
     name: 'Faxina da semana',
     picture: null,

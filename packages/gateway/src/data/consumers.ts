@@ -15,7 +15,7 @@ import { termsVersions } from './terms';
  * | Davi Rocha | 637.105.482-17 | davi@exemplo.com.br | none yet | the same, without a phone |
  * | Elza Martins | 918.264.037-87 | | none yet | the same, without e-mail or phone |
  * | Célia Nunes | 402.915.768-85 | celia@exemplo.com.br | feira123 | left a cart behind weeks ago |
- * | Padaria Ipê Ltda | 11.222.333/0001-81 | compras@padariaipe.com.br | feira123 | a company with an order in every state; at Pomarim it lives where the van goes by regions |
+ * | Padaria Ipê Ltda | 11.222.333/0001-81 | compras@padariaipe.com.br | feira123 | a company with an order in every status; its store at Pomarim delivers by regions |
  */
 export function sampleConsumers({ retailer, sites }: Account): Consumer[] {
   const nearby = streets.filter(({ city }) => sites.some((site) => site.city.id === city.id));
@@ -28,7 +28,7 @@ export function sampleConsumers({ retailer, sites }: Account): Consumer[] {
     complement: index ? 'Sala 12' : null,
     type: index ? 'WORK' : 'HOME',
     city: street.city,
-    // the second still has to be shown on the map
+    // the second address hasn't been placed on the map yet
     coordinates: index ? null : street.coordinates,
     main: index === 0,
   });

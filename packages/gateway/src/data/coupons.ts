@@ -1,10 +1,10 @@
 export interface ShopCoupon {
   code: string;
-  /** Share of the items that it takes off, in percent. */
+  /** Discount on the items, in percent. */
   percentage?: number;
   amount?: number;
   freeShipping?: boolean;
-  /** The smallest value of the items for which it holds. */
+  /** The items must be worth at least this much. */
   minimum?: number;
   expired?: boolean;
 }

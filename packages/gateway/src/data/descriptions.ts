@@ -9,7 +9,7 @@ const table = (rows: [string, string, string][]) =>
     })
     .join('')}</table>`;
 
-/** What a department's products have in common. */
+/** Advice for all products of a department. */
 const care: Record<string, string> = {
   Hortifrúti: 'Selecionado no ponto certo e separado com cuidado no dia da entrega. Guarde em lugar fresco.',
   Padaria: 'Assado na loja. Para voltar a ficar crocante, aqueça por cinco minutos em forno médio.',
@@ -35,10 +35,10 @@ const cheese = [
   ),
 ].join('');
 
-/** Nobody has written anything about the things of some shelves. */
+/** Sections whose products have no description. */
 const undescribed = new Set(['Utilidades']);
 
-/** The HTML that a product's page shows under "additional information". */
+/** The HTML under "additional information" on a product's page. */
 export const descriptionOf = ({ department, section }: Model, name: string): string =>
   undescribed.has(section.name)
     ? ''

@@ -5,9 +5,8 @@ interface Flyer {
   id: string;
   title: string;
   description: string;
-  /** The first page. */
   cover: Banner;
-  /** Those behind the cover: a heading, and what they show. */
+  /** The pages after the cover, each with a heading and products. */
   pages: { heading: string; models: Model[] }[];
 }
 

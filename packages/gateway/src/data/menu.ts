@@ -3,9 +3,9 @@ export interface MenuEntry {
   title: string;
   icon: string;
   half: 'shop' | 'club' | 'both';
-  /** The shop has an entry like it. */
+  /** Left out if the retailer has a shop, because the shop has the same entry. */
   onlyWithoutShop?: boolean;
-  /** An address outside the app; without one the entry opens the route that bears its id. */
+  /** An outside address. Without one, the entry opens the route with the same name as its id. */
   address?: string;
   partner?: 'CARRINHO_CERTO' | 'TALVERO' | 'VIP_COMMERCE';
 }
@@ -15,7 +15,7 @@ type Row = [id: string, title: string, icon: string, more?: Partial<MenuEntry>];
 const rowsOf = (half: MenuEntry['half'], rows: Row[]): MenuEntry[] =>
   rows.map(([id, title, icon, more]) => ({ id, title, icon, half, ...more }));
 
-/** In the order of the menus; an app with one half puts the first two of them into its bottom bar. */
+/** In the order of the menus. An app with only the shop or only the club shows the first two in its bottom bar. */
 export const menuEntries: MenuEntry[] = [
   ...rowsOf('shop', [
     ['orders', 'Compras', 'order'],

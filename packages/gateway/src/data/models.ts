@@ -12,7 +12,7 @@ interface Group {
   slug: string;
 }
 
-/** A product as every store knows it; what it costs and whether it is there is a store's own affair. */
+/** A product as it is in all stores. Each store has its own price and stock. */
 export interface Model extends More {
   id: string;
   name: string;
@@ -20,7 +20,7 @@ export interface Model extends More {
   price: number;
   pack: string;
   brand: string | null;
-  /** The digits under the bars of its pack. */
+  /** The number of the barcode on the package. */
   barcode: string;
   department: Group;
   section: Group;
@@ -41,7 +41,7 @@ const tables: Department[] = [
   pet,
 ];
 
-/** Makers whose name stands in the names of their products. */
+/** Brands that appear in the names of their products. */
 export const brands = [
   'Amigo Fiel',
   'Bem Cuidar',
@@ -59,7 +59,7 @@ export const brands = [
   'Vila Doce',
 ];
 
-/** EAN-13: Brazil's prefix, a number and a check digit. */
+/** An EAN-13 code: Brazil's prefix, a number and a check digit. */
 function barcodeOf(number: number): string {
   const digits = `789${String(number).padStart(9, '0')}`;
   const sum = [...digits].reduce((total, digit, index) => total + Number(digit) * (index % 2 ? 3 : 1), 0);

@@ -1,8 +1,8 @@
 import { modelNamed, type Model } from './models';
 
-/** One offer of the club, told by what it gives. */
+/** What a club offer gives, and its limits. */
 interface OfferTerms {
-  /** Share taken off the price, in percent. */
+  /** Discount in percent. */
   off?: number;
   take?: number;
   pay?: number;
@@ -12,11 +12,11 @@ interface OfferTerms {
   cashbackAmount?: number;
   minimum?: number;
   maximum?: number;
-  /** How many days it still runs. */
+  /** Days until it ends. */
   days?: number;
-  /** What the retailer left out of its record. */
+  /** Fields that the retailer has left empty. */
   lacks?: ('price' | 'picture' | 'lastDay')[];
-  /** Too many members have activated it: it still shows, but there is none left. */
+  /** The offer is still listed, but all its uses are taken. */
   isUsedUp?: boolean;
 }
 
@@ -36,9 +36,9 @@ export interface Offer extends OfferTerms {
   price: number;
   picture: string;
   model: Model;
-  /** Chosen for a customer by what they buy. */
+  /** Only for one customer, chosen by what they buy. */
   personalized: boolean;
-  /** Counts only once the customer has activated it. */
+  /** Only valid after the customer has activated it. */
   activatable: boolean;
 }
 

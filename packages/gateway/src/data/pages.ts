@@ -1,4 +1,4 @@
-/** Pages that banners, menus and receipts lead to outside the app. */
+/** Web pages that banners, menus and receipts link to. */
 export const samplePages: Record<string, { title: string; picture: string; paragraphs: string[] }> = {
   receitas: {
     title: 'Receitas da semana',

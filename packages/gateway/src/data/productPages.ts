@@ -1,6 +1,6 @@
 import type { Model } from './models';
 
-/** A department of this id stands for a page of products that a slug names. */
+/** Not a real department: in a product search this id means that the slug names one of the pages below. */
 export const pageDepartment = '77777';
 export const productPages: Record<string, (model: Model) => boolean> = {
   'ofertas-da-semana': ({ now }) => now !== undefined,

@@ -1,18 +1,18 @@
 interface Prize {
   title: string;
   picture: string;
-  /** Days from today to the draw. */
+  /** Days until the draw; negative for a past one. */
   inDays: number;
-  /** Drawn, but nobody knows yet who has won. */
+  /** The draw is over, but the winner isn't known yet. */
   isProcessing?: boolean;
-  /** The sample customer who won it. */
+  /** The id of the sample customer who won. */
   winner?: string;
 }
 
 export interface Raffle {
   id: string;
   title: string;
-  /** As the authority writes it: some numbers have more than digits. */
+  /** The authority's number, which can contain more than digits. */
   registerNumber: string;
   banner: string;
   description: string;

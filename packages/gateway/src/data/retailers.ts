@@ -20,7 +20,7 @@ interface Palette {
 
 export type EmblemShape = 'apple' | 'bird' | 'sunflower' | 'flag' | 'sun';
 
-/** A brand is what customers see: a name, a mark and colours. A retailer has one, or one for each of its flags. */
+/** What customers see: a name, an emblem and colours. A retailer has its own brand, and can have more as "flags". */
 export interface Brand {
   id: string;
   name: string;
@@ -29,7 +29,7 @@ export interface Brand {
 }
 
 export interface Retailer extends Brand {
-  /** The two halves of the app that this retailer runs. */
+  /** Whether the retailer has the shop and the club. */
   shop: boolean;
   club: boolean;
   domain: string;
@@ -95,7 +95,7 @@ const threeFlags: Brand[] = [
   },
 ];
 
-/** What the sample retailers have beyond their account files. */
+/** Data of the sample retailers that isn't in their account files. */
 const samples: Partial<Record<string, Partial<Retailer>>> = {
   pomarim: {
     emblem: 'apple',
@@ -130,7 +130,7 @@ const samples: Partial<Record<string, Partial<Retailer>>> = {
   },
 };
 
-/** A new retailer is there as soon as it has an account file: with shop, club and the first sample's stores. */
+/** An account file is enough for a new retailer: it gets a shop, a club and the first sample's stores. */
 export const retailers = accountIds(accounts).map((id): Retailer => {
   const values = readAccount(accounts, id);
   return {
@@ -148,6 +148,6 @@ export const retailers = accountIds(accounts).map((id): Retailer => {
   };
 });
 
-/** Behind a hyphen anything may follow: "pomarim-7" is another Pomarim, so that tests can run side by side. */
+/** Finds the retailer of an account. "pomarim-7" is a separate copy of Pomarim, so that tests can run side by side. */
 export const findRetailer = (account: string) =>
   retailers.find(({ id }) => account === id) ?? retailers.find(({ id }) => account.startsWith(`${id}-`));

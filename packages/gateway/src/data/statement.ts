@@ -1,9 +1,6 @@
 import type { PointsEventType } from '../club/points';
 
-/**
- * What a member's statement holds from before her latest purchases: how many days ago, the points, and the money
- * that a purchase or a voucher was worth. Some months passed without anything.
- */
+/** Maria's older points: days ago, type, points, and the value of the purchase or voucher. Some months are empty. */
 export const earlierEvents: [daysAgo: number, type: PointsEventType, points: number, money?: number][] = [
   [98, 'POINTS_EXPIRED', -40],
   [101, 'PURCHASE', 143, 143.2],

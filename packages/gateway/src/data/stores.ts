@@ -1,7 +1,7 @@
 import type { Retailer } from './retailers';
 
 export interface City {
-  /** The municipality's official code. */
+  /** The official code of the municipality. */
   id: string;
   name: string;
   state: { id: string; name: string; federativeUnit: string };
@@ -39,7 +39,7 @@ export interface Place {
   lng: number;
 }
 
-/** A shop with its doors on a street. */
+/** A shop building. */
 export interface Site {
   number: number;
   name: string;
@@ -49,19 +49,19 @@ export interface Site {
   postalCode: string;
   city: City;
   coordinates: Place | null;
-  /** How far it delivers, in kilometres; 0 for a shop that doesn't. */
+  /** Delivers up to this distance in kilometres; 0 for no delivery. */
   delivery: number;
   pickUp: boolean;
   logistic: 'geo' | 'region' | 'zip_code';
-  /** The smallest value of the items, by how the order travels. */
+  /** The smallest value of an order, for delivery and for pick-up. */
   smallestOrder: { DELIVERY: number; PICK_UP: number };
-  /** What picking and packing costs, in percent of the items. */
+  /** The charge for picking and packing, in percent of the items' value. */
   serviceCharge: number;
-  /** A shop can stand in the app and sell nothing there. */
+  /** Whether the app's customers can order here. The store is listed in any case. */
   sellsOnline: boolean;
-  /** It takes part in the club alone, whatever its retailer runs. */
+  /** Belongs only to the club, even if the retailer has an online shop. */
   isClubOnly: boolean;
-  /** Customers of the app can choose it as their club unit. */
+  /** Whether customers can choose it as their club unit. */
   isOffered: boolean;
   flag?: string;
 }
@@ -122,7 +122,7 @@ const tables: Record<string, Row[]> = {
   fechado: [['Mercado Aurora', 'Rua Aurora', '512', 'República', '01209001', c.saoPaulo, [-23.5393, -46.6411]]],
 };
 
-/** A retailer without stores of its own has the first sample's, dealt out to its flags. */
+/** The retailer's stores. Retailers without a table above get the first sample's, divided among their flags. */
 export const sitesOf = ({ id, name: brand, flags }: Retailer): Site[] =>
   (tables[id] ?? tables.pomarim).map(
     ([name, street, houseNumber, neighborhood, postalCode, in_, at, more], index) => ({
@@ -147,7 +147,7 @@ export const sitesOf = ({ id, name: brand, flags }: Retailer): Site[] =>
     }),
   );
 
-/** So many stores as a large chain has: beyond the sample ones they lie in circles around those. */
+/** Returns `count` stores. Those beyond the samples are made up, in circles around the sample ones. */
 export function chainOf(sites: readonly Site[], count: number): Site[] {
   const placed = sites.filter(({ coordinates }) => coordinates);
   const further = Array.from({ length: Math.max(0, count - sites.length) }, (_, index): Site => {

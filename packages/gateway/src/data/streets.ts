@@ -1,6 +1,6 @@
 import { cities, type City, type Place } from './stores';
 
-/** A street that the stand-ins for postal codes, place search and geocoding know. */
+/** A street for the postal-code, place-search and geocoding services that the gateway imitates. */
 export interface Street {
   postalCode: string;
   name: string;
@@ -11,7 +11,7 @@ export interface Street {
 
 type Row = [postalCode: string, name: string, neighborhood: string, city: City, lat: number, lng: number];
 
-/** Postal codes worth knowing: which sample stores deliver there. */
+/** Postal codes to try out, by how many sample stores deliver there. */
 export const samplePostalCodes = {
   pomarim: { oneStore: '13101-200', severalStores: '13024-200', noStore: '13084-012' },
   azulao: { oneStore: '80035-050', severalStores: '80240-220', noStore: '82015-000' },

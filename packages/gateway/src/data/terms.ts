@@ -13,7 +13,7 @@ export const clubTerms = ({ name }: Retailer) =>
     `Usamos seus dados de compra para calcular benefícios e sugerir ofertas, conforme a Lei Geral de Proteção de Dados. Você pode pedir a exclusão da sua conta a qualquer momento em "Meus dados".`,
   ]);
 
-/** Longer than a phone's screen, as terms are; those of the club fit on one. */
+/** Longer than a phone's screen, so that the customer has to scroll. The club's terms fit on one. */
 export const shopTerms = ({ name }: Retailer) =>
   [
     paragraphs(`Termos de compra do ${name}`, [

@@ -32,7 +32,7 @@ const start: Slide = {
   picture: 'tutorial-inicio',
 };
 
-/** The last slide carries the app's own choice of how to start. */
+/** The slides of the first start. On the last one the app asks whether to start with the shop or the club. */
 export function tutorialOf({ shop, club: hasClub }: Retailer): Slide[] {
   if (shop && hasClub) return [basket, pickUp, club, start];
   if (shop) return [basket, pickUp, start];

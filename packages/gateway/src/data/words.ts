@@ -1,4 +1,4 @@
-/** What customers also call a thing. The words on both sides are singular and without accents. */
+/** Other words that customers search for. All words here are singular and without accents. */
 export const otherNames: Record<string, string> = {
   xampu: 'shampoo',
   mucarela: 'mussarela',
@@ -8,7 +8,7 @@ export const otherNames: Record<string, string> = {
   penne: 'macarrao',
 };
 
-/** Words for a whole counter, by the department or section that it is. */
+/** Words that find all products of a department or section. */
 export const counterWords: Record<string, string> = {
   Açougue: 'carne',
   Aves: 'frango',

@@ -43,7 +43,7 @@ export function drawCombo(key: string) {
   return svg(210, 222, `<rect width="210" height="222" rx="8" fill="${ground}"/>${drawFoods(foods)}`);
 }
 
-/** Fills 70 % of its frame, so that a round frame cuts nothing off. */
+/** The picture takes 70 % of its frame, so that a round frame cuts nothing off. */
 export const drawDepartment = (id: string) => {
   const department = departments.find((one) => one.id === id);
   return department ? svg(60, 60, drawFoods([[department.picture, 9, 9, 42]])) : null;

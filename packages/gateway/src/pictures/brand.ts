@@ -12,7 +12,10 @@ const logoParts = ({ name, emblem }: Brand, main: string, accent: string, ground
   `${drawEmblem(emblem, { main, accent, ground })}
    <path d="${bold().outline(word(name), 46, 30, wordSize, wordSpacing)}" fill="${main}"/>`;
 
-/** The brand's mark and name for a ground in its primary colour. A header gives it all its height: the room is here. */
+/**
+ * The brand's emblem and name, for a background in its primary colour. The app's header shows the logo at full height,
+ * so the margin is part of the picture.
+ */
 export const drawLogo = (brand: Brand) =>
   svg(
     logoWidth(brand.name),
@@ -21,7 +24,7 @@ export const drawLogo = (brand: Brand) =>
      ${logoParts(brand, brand.palette.primaryText, brand.palette.secondary, brand.palette.primary)}</g>`,
   );
 
-/** The round badge on maps and beside offers. */
+/** The round badge for maps and offers. */
 export const drawBadge = ({ emblem, palette }: Brand) =>
   svg(
     64,
@@ -30,7 +33,7 @@ export const drawBadge = ({ emblem, palette }: Brand) =>
      ${drawEmblem(emblem, { main: palette.primaryText, accent: palette.secondary, ground: palette.primary })}</g>`,
   );
 
-/** The tile with which a customer chooses among a retailer's flags. */
+/** The tile on which a customer taps to choose one of the retailer's flags. */
 export function drawFlagTile(brand: Brand) {
   const { palette } = brand;
   const scale = Math.min(1.3, 290 / logoWidth(brand.name));

@@ -1,11 +1,11 @@
 import type { EmblemShape } from '../data/retailers';
 
 interface Inks {
-  /** The mark itself. */
+  /** The colour of the emblem. */
   main: string;
-  /** Its smaller part. */
+  /** The colour of its smaller part. */
   accent: string;
-  /** What shows through its openings. */
+  /** The background's colour, for openings in the emblem. */
   ground: string;
 }
 
@@ -20,7 +20,7 @@ const rays = [-72, -36, 0, 36, 72]
   )
   .join('');
 
-/** Marks of 40 by 40. */
+/** Each emblem is 40 × 40. */
 const emblems: Record<EmblemShape, (inks: Inks) => string> = {
   apple: ({ main, accent }) =>
     `<path d="M20 11c-9-5-18 1-18 11 0 9 7 16 13 16 2 0 3-1 5-1s3 1 5 1c6 0 13-7 13-16 0-10-9-16-18-11Z" fill="${main}"/>

@@ -3,7 +3,7 @@ import { dirname, join } from 'node:path';
 
 const folder = () => join(dirname(require.resolve('@lobehub/fluent-emoji-3d/package.json')), 'assets');
 
-/** An emoji's picture is named by its code points: 🍌 is "1f34c". */
+/** The files are named by the emoji's code points: 🍌 is "1f34c". */
 const emojiCode = (emoji: string) =>
   [...emoji].map((character) => character.codePointAt(0)!.toString(16)).join('-');
 
@@ -18,7 +18,7 @@ export function readEmoji(code: string): Buffer | null {
   return file ? readFileSync(file) : null;
 }
 
-/** For use inside another picture, which can't load anything by itself. */
+/** The emoji as a data address. A picture inside a page can't load other files. */
 export function embeddedEmoji(emoji: string): string {
   const picture = readEmoji(emojiCode(emoji));
   if (!picture) throw new Error(`There is no picture of ${emoji}`);

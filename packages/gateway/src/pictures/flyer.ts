@@ -9,7 +9,7 @@ import { drawFoods, svg } from './svg';
 const width = 390;
 const height = 552;
 
-/** Breaks a name into two short lines; what doesn't fit is left out. */
+/** Breaks a name into two short lines. What doesn't fit is left out. */
 function lines(name: string): string[] {
   const [first, second] = name
     .replace(/ (\S+)$/, '\u00a0$1')
@@ -63,7 +63,9 @@ function drawCover({ line, title, pill = '', ink, foods }: Banner, { emblem, nam
   );
 }
 
-/** A page of a printed flyer: `key` is the flyer's id and the page's number from 0, the cover, as in "semana-2". */
+/**
+ * Draws a page of a flyer. `key` is the flyer's id and the number of the page, as in "semana-2"; page 0 is the cover.
+ */
 export function drawFlyerPage(key: string, brand: Brand): string | null {
   const [id, number] = key.split('-');
   const flyer = flyers.find((one) => one.id === id);

@@ -33,7 +33,7 @@ export const picturePath = (brand: Brand, name: string) => `/pictures/${brand.id
 
 export const cardPicturePath = (brand: CardBrand) => `/pictures/cards/${brand}.svg`;
 
-/** A picture by its path behind "/pictures/": an emoji's file, a payment card, or a drawing in a brand's colours. */
+/** Finds a picture by its path after "/pictures/": an emoji, a payment card, or a drawing in a brand's colours. */
 export function readPicture(path: string): { type: string; body: string | Buffer } | null {
   const [folder, file = ''] = path.split('/');
   const name = file.replace(/\.\w+$/, '');

@@ -1,11 +1,10 @@
 import { readFileSync } from 'node:fs';
 
 /**
- * Writes words as outlines. A picture inside a page can't reach the page's fonts, and a phone has none of ours,
- * so banners and logos carry the shapes of their letters.
+ * Turns text into outlines. Pictures can't use the fonts of the page around them, and phones don't have these fonts.
  */
 function openFont(name: string) {
-  // loaded with the first picture: most tests draw none
+  // loaded late, because most tests draw no picture
   const { parse }: typeof import('opentype.js') = require('opentype.js');
   const file = readFileSync(require.resolve(`@expo-google-fonts/figtree/${name}.ttf`));
   const font = parse(new Uint8Array(file).buffer);
@@ -13,10 +12,10 @@ function openFont(name: string) {
     width: (text: string, size: number, spacing = 0) =>
       font.getAdvanceWidth(text, size, { letterSpacing: spacing / size }),
 
-    /** The outline of a line of text that begins at (x, y) on its baseline. */
+    /** The outline of a line of text. It starts at x, with its baseline at y. */
     outline(text: string, x: number, y: number, size: number, spacing = 0) {
       const path = font.getPath(text, x, y, size, { letterSpacing: spacing / size });
-      // the library writes "NaN" for numbers as small as 1e-14, and the drawing would end there
+      // the library writes "NaN" for very small numbers such as 1e-14, which would break the drawing
       for (const command of path.commands as unknown as Record<string, number | string>[])
         for (const [name, value] of Object.entries(command))
           if (typeof value === 'number') command[name] = Math.round(value * 10) / 10;

@@ -4,7 +4,7 @@ import { drawFoods, svg } from './svg';
 
 const grounds = Object.values(inks);
 
-/** A raffle's prize before a pale disc; "verao-1" is the first prize of the summer raffle. */
+/** Draws a raffle's prize on a pale disc. "verao-1" is the first prize of the raffle "verao". */
 export function drawPrize(key: string): string | null {
   const [id, place] = key.split('-');
   const prize = raffles.find((raffle) => raffle.id === id)?.prizes[Number(place) - 1];

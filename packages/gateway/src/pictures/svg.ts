@@ -3,7 +3,7 @@ import { embeddedEmoji } from './emoji';
 export const svg = (width: number, height: number, content: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width * 2}" height="${height * 2}" viewBox="0 0 ${width} ${height}">${content}</svg>`;
 
-/** A food in a picture: which, where its box begins, how wide it is and how far it leans. */
+/** An emoji in a picture: its place, size and rotation. */
 export type Food = [emoji: string, x: number, y: number, size: number, turn?: number];
 
 export const drawFoods = (foods: Food[]) =>

@@ -5,7 +5,7 @@ import { svg } from './svg';
 const blob = (fill: string) =>
   `<path d="M36 128c0-50 34-84 84-106 52-23 118-24 164 4 44 26 72 62 68 108-4 44-48 70-154 70S36 176 36 128Z" fill="${fill}"/>`;
 
-/** The emblem as it stands on a ground in the brand's primary colour. */
+/** The emblem for a background in the brand's primary colour. */
 const mark = ({ emblem, palette }: Brand, x: number, y: number, scale: number) =>
   `<g transform="translate(${x} ${y}) scale(${scale})">${drawEmblem(emblem, { main: palette.primaryText, accent: palette.secondary, ground: palette.primary })}</g>`;
 
@@ -32,7 +32,7 @@ function basket(brand: Brand) {
   ${clock(66, 112, primary)}`;
 }
 
-/** A shop front under an awning, at (x, y), 148 wide and 126 high. */
+/** A shop with an awning, 148 wide and 126 high. */
 function shop(brand: Brand, x: number, y: number) {
   const { primary, primaryDark, primaryLight, secondary, secondaryLight } = brand.palette;
   const stripe = (index: number) =>
@@ -92,7 +92,7 @@ const scenes: Record<string, (brand: Brand) => string> = {
   inicio: start,
 };
 
-/** Flat shapes in the brand's colours on a pale blob, 16 to 9. */
+/** Draws a slide of the tutorial in the brand's colours. */
 export const drawTutorial = (scene: string, brand: Brand) =>
   Object.hasOwn(scenes, scene)
     ? svg(390, 219, `${blob(brand.palette.primaryLight)}${scenes[scene](brand)}`)

@@ -5,7 +5,7 @@ import { findStreet, houseAt, nearestStreet, searchStreets, streetAt } from './s
 const houseNumberIn = (text: string) =>
   text.match(/,\s*(\d{1,5})(?!\d|-)/)?.[1] ?? text.match(/\s(\d{1,5})$/)?.[1];
 
-/** Suggestions in the form of the place-autocomplete service. */
+/** Imitates the answers of the place-search service. */
 export function suggestPlaces(input: string) {
   const number = houseNumberIn(input);
   return {
@@ -60,7 +60,7 @@ function geocodingAnswer(street: Street | undefined, number: string | undefined,
   };
 }
 
-/** Forward (`address`) and reverse (`latlng`) geocoding in the form of the maps service. */
+/** Imitates the geocoding service: finds the point of an `address`, or the address of a `latlng`. */
 export function geocode({ address, latlng }: { address?: string; latlng?: string }) {
   if (latlng) {
     const [lat, lng] = latlng.split(',').map(Number);

@@ -1,6 +1,8 @@
 import { streetAt } from './search';
 
-/** Answers in the form of the public postal-code lookup, which calls an unknown code an error in an HTTP success. */
+/**
+ * Imitates the public postal-code service. For an unknown code that answers with a successful HTTP status and "erro".
+ */
 export function lookUpPostalCode(digits: string) {
   const street = streetAt(digits);
   if (!street) return { erro: true };

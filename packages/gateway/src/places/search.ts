@@ -3,7 +3,7 @@ import { plain } from '~/utils/text';
 import type { Place } from '../data/stores';
 import { streets, type Street } from '../data/streets';
 
-/** Kilometres along the earth's surface. */
+/** In kilometres. */
 export const distance = (from: Place, to: Place) => distanceBetween(from, to) / 1000;
 
 export const streetAt = (postalCode: string): Street | undefined => {
@@ -13,7 +13,10 @@ export const streetAt = (postalCode: string): Street | undefined => {
 
 const words = (text: string) => plain(text).split(/[^a-z0-9]+/);
 
-/** Streets whose name, neighbourhood or city begins each word of the text; house numbers don't count. */
+/**
+ * Finds streets for a search text. Each word must begin a word of the street's name, neighbourhood or city. Numbers are
+ * ignored.
+ */
 export function searchStreets(text: string): Street[] {
   const wanted = words(text).filter((word) => word && !/^\d+$/.test(word));
   if (!wanted.length) return [];
@@ -23,14 +26,14 @@ export function searchStreets(text: string): Street[] {
   });
 }
 
-/** The street that a whole address text names. */
+/** Finds the street in the text of an address. */
 export function findStreet(address: string): Street | undefined {
   const text = plain(address);
   const named = streets.filter((street) => text.includes(plain(street.name)));
   return named.find((street) => text.includes(plain(street.city.name))) ?? named[0];
 }
 
-/** The street nearest to a point, within a walk of it. */
+/** The nearest street, at most 5 km away. */
 export function nearestStreet(point: Place): Street | undefined {
   const [nearest] = streets
     .map((street) => ({ street, away: distance(point, street.coordinates) }))
@@ -38,7 +41,7 @@ export function nearestStreet(point: Place): Street | undefined {
   return nearest.away <= 5 ? nearest.street : undefined;
 }
 
-/** Houses of one street don't share a point: each number stands a little further along. */
+/** The position of a house. Each number is a little further along the street. */
 export const houseAt = ({ coordinates }: Street, number: string): Place => ({
   lat: Number((coordinates.lat + (Number.parseInt(number, 10) || 0) * 1e-6).toFixed(6)),
   lng: coordinates.lng,

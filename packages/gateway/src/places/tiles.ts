@@ -1,6 +1,9 @@
 const size = 256;
 
-/** The same numbers for the same column or row of tiles, so that streets go on where the next tile begins. */
+/**
+ * The streets of a column or row of tiles. They are the same in the whole column or row, so that streets continue on
+ * the next tile.
+ */
 const streetsAt = (index: number) =>
   [34, 100, 168, 222].map((place, order) => ({
     at: place + ((index * 37 + order * 61) % 23) - 11,
@@ -9,7 +12,7 @@ const streetsAt = (index: number) =>
 
 type Street = ReturnType<typeof streetsAt>[number];
 
-/** A map of nowhere: blocks and streets, now and then a park, an avenue across and a stream. */
+/** Draws a tile of an invented map, with blocks and streets, some parks, an avenue and a stream. */
 export function drawTile(x: number, y: number): string {
   const columns = streetsAt(x);
   const rows = streetsAt(y);
@@ -18,7 +21,7 @@ export function drawTile(x: number, y: number): string {
       ...columns.filter(wanted).map(({ at }) => `M${at} 0V${size}`),
       ...rows.filter(wanted).map(({ at }) => `M0 ${at}H${size}`),
     ].join('');
-  // runs through every third tile from corner to corner, and cuts the corners of those beside it
+  // the avenue runs diagonally through every third tile, and cuts the corners of the neighbouring tiles
   const beside = [0, size, -size][(((x - y) % 3) + 3) % 3];
   const avenue = `M-20 ${beside - 20}L${size + 20} ${beside + size + 20}`;
   const park =

@@ -19,7 +19,7 @@ export interface AddressInput {
   coordinates?: Place | null;
 }
 
-/** Some postal codes don't tell the city's number. */
+/** The city's id is empty if the postal code doesn't tell it. */
 function cityOf(id: string, federativeUnit: string, postalCode: string): City {
   const state = { id: federativeUnit, name: federativeUnit, federativeUnit };
   if (!id) return streetAt(postalCode)?.city ?? { id, name: '', state };
@@ -39,7 +39,7 @@ export const newAddress = (
   id: randomUUID(),
   postalCode: rest.postalCode.replace(/\D/g, ''),
   complement: complement ?? null,
-  // 0, 0 is how the app says that the address was never placed on the map
+  // the app sends 0, 0 for an address that was never placed on the map
   coordinates: coordinates?.lat ? coordinates : null,
   city: cityOf(cityId, federativeUnit, rest.postalCode),
   main,
@@ -53,7 +53,7 @@ interface GeocodeInput {
   address: { street: string; number: string; city: string; postalCode: string };
 }
 
-/** The point of an address typed by hand: by its postal code, else by its street. */
+/** Finds the position of a typed address, by its postal code or else by its street. */
 function geocode({ address }: GeocodeInput) {
   const street = streetAt(address.postalCode) ?? findStreet(`${address.street}, ${address.city}`);
   if (!street)
@@ -107,7 +107,7 @@ export const addressResolvers: Resolvers = {
   deleteConsumerAddress({ addressId }: { addressId: string }, call) {
     const consumer = requireConsumer(call);
     const isGone = consumer.addresses.every(({ id }) => id !== addressId);
-    if (isGone) return { message: 'deleted' }; // the app asks again when an answer got lost
+    if (isGone) return { message: 'deleted' }; // the app repeats the request if the answer gets lost
     if (consumer.addresses.length < 2)
       throw refuse('Você precisa de pelo menos um endereço', {
         exception: { name: 'InvalidDeletionAddressError' },

@@ -24,19 +24,22 @@ import { requireSite } from '../sites';
 
 const success = { message: 'success' };
 
-/** The customer's cart as it stands, whichever store it belongs to. */
+/** The customer's cart. It may belong to another store than the requested one. */
 function cartFor(call: Call, storeId: string) {
   const { account } = call;
   const consumer = requireConsumer(call);
   return { account, consumer, site: requireSite(account, storeId), cart: cartOf(account, consumer) };
 }
 
-/** Refuses in the words by which the app knows a store that doesn't sell online. */
+/** The app recognises a store that doesn't sell online by this message. */
 function requireSales({ sellsOnline }: Site) {
   if (!sellsOnline) throw refuse('Request failed with status code 403');
 }
 
-/** The cart in the store that a change is meant for: who changes it there has gone over to that store. */
+/**
+ * The customer's cart, for a change in a certain store. If the cart belongs to another store, it moves to this one
+ * first.
+ */
 export function cartIn(call: Call, storeId: string) {
   const found = cartFor(call, storeId);
   requireSales(found.site);
@@ -50,7 +53,10 @@ function requireLine(cart: Cart, itemId: string): CartLine {
   return line;
 }
 
-/** The cart moves along to the store asked for, unless that would change what the customer put into it. */
+/**
+ * Shows the cart for a store. The cart moves to that store, unless this would change its products, quantities or
+ * prices: then the changes are listed, and the customer decides.
+ */
 function showCartFor(call: Call, storeId: string) {
   const { account, consumer, cart, site } = cartFor(call, storeId);
   requireSales(site);
@@ -146,8 +152,8 @@ export const cartResolvers: Resolvers = {
 
   removeCartInvalidItems({ storeId }: { storeId: string }, call) {
     const { cart } = cartIn(call, storeId);
-    const grounded = new Set(models.filter(({ pickUpOnly }) => pickUpOnly).map(({ id }) => id));
-    cart.lines = cart.lines.filter(({ modelId }) => !grounded.has(modelId));
+    const notDelivered = new Set(models.filter(({ pickUpOnly }) => pickUpOnly).map(({ id }) => id));
+    cart.lines = cart.lines.filter(({ modelId }) => !notDelivered.has(modelId));
     return success;
   },
 

@@ -38,21 +38,21 @@ interface Found {
   product: Product;
 }
 
-/** Puts a whole counter above every name that only holds its word. */
-const leadOfCounter = 100;
+/** Products of a matching department or section rank above those that only have the word in their name. */
+const groupBonus = 100;
 
 function relevanceTo(wanted: string[], { model, product }: Found): number {
   const { brand, section, department } = model;
   const counters = [section.name, department.name].flatMap((name) => counterWords[name] ?? []);
   const surroundings = [brand, section.name, department.name, ...counters].join(' ');
   const relevance = relevanceOf(wanted, product.name.replace(brand ?? '', ''), surroundings);
-  return relevance && relevance + (counters.some((word) => wanted.includes(word)) ? leadOfCounter : 0);
+  return relevance && relevance + (counters.some((word) => wanted.includes(word)) ? groupBonus : 0);
 }
 
-/** What the text asks for, the best first. A barcode asks for the products that bear it. */
+/** Searches the products and returns the best matches first. A barcode finds the products that have it. */
 function search(shelf: Found[], text: string): Found[] {
-  const bearers = shelf.filter(({ model }) => model.barcode === text);
-  if (bearers.length) return bearers;
+  const withBarcode = shelf.filter(({ model }) => model.barcode === text);
+  if (withBarcode.length) return withBarcode;
   const wanted = wantedWords(text);
   return shelf
     .map((found) => ({ found, relevance: relevanceTo(wanted, found) }))
@@ -113,7 +113,7 @@ export const catalogueResolvers: Resolvers = {
   combo({ comboId, storeId }: { comboId: string; storeId: string }, { account }) {
     const combo = findCombo(comboId);
     if (!combo) throw notFound('Combo não encontrado');
-    // the storefront asks without a chosen store
+    // the storefront sends no store before the customer has chosen one
     return comboAt(account, storeId ? requireSite(account, storeId) : account.sites[0], combo);
   },
 };

@@ -36,10 +36,12 @@ function saveSlot({ storeId, timeRangeId, receiverName, addressId }: SlotChoice,
 export const checkoutResolvers: Resolvers = {
   cartDeliverySchedule({ storeId }: { storeId: string }, call) {
     const { account, site, cart } = cartIn(call, storeId);
-    const grounded = cart.lines.filter(({ modelId }) => models.find(({ id }) => id === modelId)?.pickUpOnly);
+    const notDelivered = cart.lines.filter(
+      ({ modelId }) => models.find(({ id }) => id === modelId)?.pickUpOnly,
+    );
     return {
       deliveries: deliveryOptions(account, site),
-      pickupOnlyProducts: grounded.map((line) => ({ product: showLine(account, site, line).product })),
+      pickupOnlyProducts: notDelivered.map((line) => ({ product: showLine(account, site, line).product })),
     };
   },
 

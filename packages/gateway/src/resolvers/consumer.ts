@@ -25,7 +25,7 @@ interface Registration extends Profile {
   addresses: AddressInput[];
 }
 
-/** By e-mail, CPF or CNPJ. */
+/** Finds a customer by e-mail address, CPF or CNPJ. */
 export function findConsumer({ consumers }: Account, username: string): Consumer | undefined {
   const email = username.trim().toLowerCase();
   const documentNo = username.replace(/\D/g, '');
@@ -45,7 +45,7 @@ const openSession = (consumer: Consumer, { account, sessionId }: Call) => ({
   consumer,
 });
 
-/** "maria@exemplo.com.br" as "m***a@exemplo.com.br", a phone by its last four digits. */
+/** "maria@exemplo.com.br" becomes "m***a@exemplo.com.br"; of a phone number only the last four digits remain. */
 const hideEmail = (email: string) => email.replace(/^(.).*(.)@/, '$1***$2@');
 const hidePhone = (phone: string) => `(**) *****-${phone.slice(-4)}`;
 

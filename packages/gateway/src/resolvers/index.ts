@@ -16,7 +16,7 @@ import { savingsResolvers } from './savings';
 import { storeResolvers } from './stores';
 import { walletResolvers } from './wallet';
 
-/** Every root field of the schema, by the domain that answers it. */
+/** The resolvers of all queries and mutations in the schema. */
 export const resolvers: Resolvers = {
   ...retailerResolvers,
   ...storeResolvers,

@@ -61,7 +61,7 @@ const storeLists: Resolvers = {
     return deleted;
   },
 
-  /** The app sends the items that it shows; those of pages not opened yet stay as they are. */
+  /** The app only sends the items that it has loaded. The others stay unchanged. */
   updateShoppingListItems(
     { shoppingListId, items }: { shoppingListId: string; items: StoreList['items'] },
     call,
@@ -80,7 +80,7 @@ const storeLists: Resolvers = {
     return deleted;
   },
 
-  /** The products end up in exactly the lists named: they join those, and leave all others. */
+  /** Puts the products into the named lists, and removes them from all others. */
   syncItemToShoppingLists(
     { modelIds, shoppingListIds }: { modelIds?: string[] | null; shoppingListIds: string[] },
     call,

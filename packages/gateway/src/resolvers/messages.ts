@@ -4,7 +4,7 @@ import { refuse } from '../errors';
 
 const success = { message: 'success' };
 
-/** Partner platforms with pages of their own; two of them know the customer by a cookie. */
+/** Partners with their own websites. Two of them identify the customer by a cookie. */
 const partnerPages = {
   CARRINHO_CERTO: '/pages/carrinho-certo',
   TALVERO: '/pages/clube-do-cafe',
@@ -13,7 +13,7 @@ const partnerPages = {
 type Partner = keyof typeof partnerPages;
 
 export const messageResolvers: Resolvers = {
-  /** The app sends the later day first. A guest has no messages. */
+  /** The app sends the later day as `initialDate`. A guest has no messages. */
   pushMessages({ initialDate, finalDate }: { initialDate: string; finalDate: string }, call) {
     const [until, since] = [initialDate, finalDate].sort().reverse();
     const messages = consumerOf(call)?.messages ?? [];
@@ -37,7 +37,7 @@ export const messageResolvers: Resolvers = {
     return success;
   },
 
-  /** The control address lists what was reported, like every other request. */
+  /** Reports need no answer. Tests can read them, like every request, at the control address. */
   trackUser: () => true,
   trackUserClick: () => true,
 

@@ -13,7 +13,7 @@ import { emojiPath } from '../pictures/emoji';
 import { plain } from '~/utils/text';
 import { findUnit } from '../sites';
 
-/** "1,5 L", "500 g": what one litre or kilogram costs. */
+/** The price for one litre or kilogram, from a package size such as "1,5 L" or "500 g". */
 function proportionalPrice({ pack, name }: Offer['model'], price: number) {
   const [, amount, unit] = `${name} ${pack}`.match(/([\d,]+) ?(kg|g|litros?|ml|L)\b/) ?? [];
   if (!amount) return null;
@@ -28,7 +28,7 @@ function proportionalPrice({ pack, name }: Offer['model'], price: number) {
   };
 }
 
-/** What the till takes off in percent shows in no price before. */
+/** Percentage offers are only taken off in the shop, so they have no discounted price. */
 const discountedPrice = ({ kind, price, off }: Offer) =>
   off && kind !== 'percentage' ? roundToCents(price * (1 - off / 100)) : null;
 
@@ -73,7 +73,7 @@ interface OfferFilter {
   categoryId?: string | null;
 }
 
-/** Units lack a few of the offers each, and nobody knows a guest well enough to choose any for them. */
+/** The offers for the caller. Each unit but the first lacks some of them. Guests get no personal offers. */
 function offersFor(
   call: Call,
   { unit, personalized, activatable, types, search, departmentId, categoryId }: OfferFilter,

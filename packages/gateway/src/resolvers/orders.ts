@@ -15,7 +15,10 @@ function requireOrder(account: Account, consumer: Consumer, id: string): Order {
   return order;
 }
 
-/** Buys an order again: what the store still has, at today's prices, on top of what the cart holds. */
+/**
+ * Adds the products of an earlier order to the cart, as far as the store still has them, and at today's prices. Returns
+ * what differs from that order.
+ */
 function reorder(account: Account, consumer: Consumer, order: Order) {
   const cart = cartOf(account, consumer);
   const site = cart.site ?? order.site;

@@ -3,11 +3,14 @@ import { requireConsumer, type Resolvers } from '../call';
 import { refuse } from '../errors';
 import { findConsumer } from './consumer';
 
-/** Every message carries the same code, so that a developer needs no phone. The expired one is never sent. */
+/**
+ * Every message contains the same code, so that developers don't need a phone. The expired code is never sent: it is
+ * there to be tried.
+ */
 export const sampleCodes = { valid: '123456', expired: '654321' };
 
 const lifetime = 10 * 60 * 1000;
-/** Milliseconds between two text messages to one customer. */
+/** The shortest time between two text messages to one customer, in milliseconds. */
 const smsInterval = 60 * 1000;
 
 const notFound = () =>

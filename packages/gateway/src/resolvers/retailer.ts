@@ -9,7 +9,7 @@ import { picturePath } from '../pictures';
 
 const both = (active: boolean) => ({ app: { active }, web: { active } });
 
-/** No record for a retailer without an online shop. */
+/** Null for a retailer without an online shop. */
 function company({ account: { retailer, sites, changes } }: Call) {
   if (!retailer.shop) return null;
   const logo = picturePath(retailer, 'logo');

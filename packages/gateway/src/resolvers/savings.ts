@@ -12,9 +12,12 @@ import { showUnit } from './stores';
 const sum = (purchases: Purchase[], field: 'paid' | 'saved') =>
   roundToCents(purchases.reduce((total, purchase) => total + purchase[field], 0));
 
-/** What each receipt that was never printed spares: litres of water, grams of carbon dioxide, millilitres of oil. */
+/**
+ * What one receipt saves by not being printed: a fraction of a tree, litres of water, grams of carbon dioxide, and
+ * millilitres of oil.
+ */
 const sparedByReceipt = { trees: 0.000258, water: 0.6606, carbon: 0.42334, oil: 0.18087 };
-/** Members of the sample club have asked for this many so far. */
+/** All digital receipts of the club so far. */
 const greenReceipts = 48_213;
 
 export const savingsResolvers: Resolvers = {
@@ -71,7 +74,10 @@ export const savingsResolvers: Resolvers = {
     }));
   },
 
-  /** The fields are named after other units than those that they are shown in. */
+  /**
+   * The app shows some of these in smaller units than the field names say: grams of carbon dioxide and millilitres of
+   * oil.
+   */
   greenCouponAchievements: () => ({
     numberOfTrees: greenReceipts * sparedByReceipt.trees,
     litersOfWater: greenReceipts * sparedByReceipt.water,
@@ -80,7 +86,7 @@ export const savingsResolvers: Resolvers = {
     numberOfGreenReceipts: greenReceipts,
   }),
 
-  /** These pages count from 0. */
+  /** Here the first page is 0. */
   greenCouponUserCoupons(
     {
       page,

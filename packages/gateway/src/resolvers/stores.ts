@@ -92,7 +92,7 @@ interface StoreFilter {
   pickup?: boolean | null;
 }
 
-/** A position says more than a postal code; 0, 0 means that the app has none. */
+/** The stores that serve a position or, without one, a postal code. The app sends 0, 0 if it has no position. */
 function sitesFor(account: Account, { coordinates, postalCode, pickup }: StoreFilter): readonly Site[] {
   if (!account.retailer.shop) return [];
   const sites = sellingSites(account);

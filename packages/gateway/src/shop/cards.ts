@@ -6,10 +6,10 @@ import { addDays } from '../clock';
 import type { Consumer } from '../consumer';
 import { cardPicturePath } from '../pictures';
 
-/** What a shop may keep of a card. */
+/** The part of a card that a shop may store. */
 interface SavedCard {
   id: string;
-  /** Missing where the card's number tells none. */
+  /** Unset if the card's number doesn't tell the brand. */
   brand?: CardBrand;
   lastDigits: string;
   /** "MM/yyyy". */
@@ -28,7 +28,7 @@ const inYears = (now: Date, years: number) => {
   return `${String(date.getUTCMonth() + 1).padStart(2, '0')}/${date.getUTCFullYear()}`;
 };
 
-/** One customer comes with two cards, the second of them expired. */
+/** Maria has two cards. The second has expired. */
 const sampleCards = ({ now }: Account, { id }: Consumer): SavedCard[] =>
   id === 'maria'
     ? [
@@ -57,10 +57,10 @@ export const showCard = ({ id, brand, lastDigits, expirationDate }: SavedCard) =
   image: brand ? cardPicturePath(brand) : '',
 });
 
-/** The bank behind the sample cards can't be asked about numbers that end in 0044. */
+/** The sample bank doesn't answer for numbers that end in 0044. */
 export const isBankSilent = ({ cardNumber }: TypedCard) => cardNumber.replace(/\D/g, '').endsWith('0044');
 
-/** It refuses numbers that end in 0002 and the security code 999. */
+/** Why a card is refused, or null. The sample bank refuses numbers that end in 0002, and the security code 999. */
 export function refusalOf(
   { now }: Account,
   { cardNumber, expiryMonth, expiryYear, securityCode }: TypedCard,

@@ -14,16 +14,16 @@ import { findProduct, productAt, type Product } from './shelf';
 export interface CartLine {
   id: string;
   modelId: string;
-  /** The place of the chosen variant among the product's. */
+  /** The position of the chosen variant in the product's list. */
   variant: number;
   quantity: number;
-  /** The unit price that the customer was shown. */
+  /** The unit price that the customer has seen. */
   price: number;
   acceptSimilar: boolean;
   remarks: string | null;
 }
 
-/** A day and hours for the order, with what each costs. */
+/** The day and hours of a delivery or pick-up, and their cost. */
 export interface Slot {
   id: string;
   date: string;
@@ -40,7 +40,7 @@ export type Payment =
   | { type: 'ONLINE'; method: OnlineMethod }
   | { type: 'UPON_DELIVERY'; method: string; changeFor: number };
 
-/** A customer has one cart. It belongs to a store, and moves along when the customer chooses another. */
+/** Each customer has one cart. It belongs to one store, and moves when the customer changes stores. */
 export interface Cart {
   site: Site | null;
   lines: CartLine[];
@@ -77,7 +77,7 @@ const newLine = (modelId: string, quantity = 0, price = 0): CartLine => ({
   remarks: null,
 });
 
-/** Most customers begin with nothing in it. */
+/** The cart at the start is empty, except for Célia. */
 const firstCart = (account: Account, { id }: Consumer): Cart => ({
   ...emptyCart(account),
   ...(id === 'celia' && {
@@ -90,7 +90,9 @@ export const cartOf = (account: Account, consumer: Consumer): Cart => account.re
 
 const percentageOf = (product: Product, variant: number) => product.variants[variant]?.percentage ?? 100;
 
-/** What would become of a line in a store: gone, or there in another quantity or at another price. */
+/**
+ * A line as it would be in a store, perhaps with another quantity or price; null if the store doesn't have the product.
+ */
 function lineAt(account: Account, site: Site, line: CartLine) {
   const product = findProduct(account, site, line.modelId);
   if (!product || product.stock <= 0) return null;
@@ -98,7 +100,7 @@ function lineAt(account: Account, site: Site, line: CartLine) {
   return { ...line, quantity, price: unitPrice(product, quantity, percentageOf(product, line.variant)) };
 }
 
-/** A line's product, told even in a store that doesn't sell it any more. */
+/** The product of a line, even if the store doesn't sell it any more. */
 export const productOf = (account: Account, site: Site, { modelId }: Pick<CartLine, 'modelId'>) =>
   productAt(
     account,
@@ -106,7 +108,7 @@ export const productOf = (account: Account, site: Site, { modelId }: Pick<CartLi
     models.find(({ id }) => id === modelId)!,
   );
 
-/** Everything that a customer should know before the cart goes on in this store. */
+/** What would change in the cart if it moved to this store. */
 export function changesAt(account: Account, cart: Cart, site: Site) {
   return cart.lines.flatMap((line) => {
     const product = productOf(account, cart.site ?? site, line);
@@ -124,14 +126,14 @@ export function changesAt(account: Account, cart: Cart, site: Site) {
   });
 }
 
-/** Takes the cart to a store, with that store's prices and without what it lacks. */
+/** Moves the cart to a store: its prices apply, and products that it doesn't have are removed. */
 export function moveCart(account: Account, cart: Cart, site: Site) {
   cart.lines = cart.lines.flatMap((line) => lineAt(account, site, line) ?? []);
   if (cart.site !== site) cart.slot = null;
   cart.site = site;
 }
 
-/** Puts a product into the cart in place of whatever quantity of it was there. */
+/** Sets the quantity of a product in the cart. */
 export function setLine(
   account: Account,
   cart: Cart,

@@ -28,7 +28,7 @@ function comboItems(account: Account, site: Site, { id, items }: Combo) {
   });
 }
 
-/** Costs what its products cost: a combo saves the customer the looking for them. */
+/** A combo costs as much as its products: it only saves the customer the search for them. */
 export function comboAt(account: Account, site: Site, combo: Combo) {
   const items = comboItems(account, site, combo);
   const total = items.reduce(

@@ -19,7 +19,7 @@ interface Option {
   minimum: number;
   takesPickUpOnly: boolean;
   days: number;
-  /** Hours without a fee of their own cost what the option does, and no more. */
+  /** The available hours, and their extra fee. Null as the fee means that only the option's own price applies. */
   hours: [from: string, to: string, fee: number | null][];
 }
 
@@ -65,7 +65,10 @@ const pickUp: Option = {
   hours: dayHours.map(([from, to]) => [from, to, 0]),
 };
 
-/** Nobody packs an order in less than two hours, and on Sunday evenings the vans rest. */
+/**
+ * The available days and hours. An order takes at least two hours to pack, and there are no deliveries on Sunday
+ * afternoons.
+ */
 function datesOf({ now, changes }: Account, site: Site, { key, days, hours }: Option) {
   const earliest = now().getTime() + 2 * 60 * 60 * 1000;
   return Array.from({ length: days }, (_, offset) => {
@@ -81,7 +84,7 @@ function datesOf({ now, changes }: Account, site: Site, { key, days, hours }: Op
           fromTime: from,
           toTime: to,
           price,
-          // the first hours of the second day are always the first to be full
+          // the first hours of tomorrow are always full
           disabled: (offset === 1 && from === hours[0][0]) || Boolean(changes.fullHours?.includes(from)),
         })),
     };
@@ -104,7 +107,7 @@ export const deliveryOptions = (account: Account, site: Site) =>
 
 export const pickUpDates = (account: Account, site: Site) => datesOf(account, site, pickUp);
 
-/** The slot of an id that an earlier answer gave out; null once it is taken or past. */
+/** Finds a slot by its id. Null if it is full or past by now. */
 export function findSlot(account: Account, site: Site, rangeId: string): Slot | null {
   for (const option of [...optionsOf(site), pickUp])
     for (const { date, scheduleTimeRanges } of datesOf(account, site, option)) {
@@ -123,7 +126,7 @@ export function findSlot(account: Account, site: Site, rangeId: string): Slot | 
   return null;
 }
 
-/** Stores that deliver by region ask the customer which one it is. */
+/** The delivery regions of a store, from which the customer chooses. Most stores have none. */
 export const regionsOf = (site: Site, cartValue: number) =>
   site.logistic === 'region'
     ? [

@@ -9,7 +9,7 @@ import { siteIds } from '../sites';
 import { comboAt, findCombo } from './combos';
 import { modelsAt, productAt, productId } from './shelf';
 
-/** Its departments carry the colour of the home's header. */
+/** Without banners, the departments of this store's home are at the top, in the header's colour. */
 const storeWithoutWideBanners = 3;
 const storeWithLostBanner = 2;
 
@@ -33,7 +33,7 @@ const departmentsOf = ({ retailer }: Account) =>
     children: sections,
   }));
 
-/** Two of each department first, so that a strip of offers shows more than fruit. */
+/** Puts two products of each department first, so that a carousel shows more than fruit. */
 function mixed(list: Model[]): Model[] {
   const inFront = list.filter(
     (model) => list.filter(({ department }) => department === model.department).indexOf(model) < 2,
@@ -43,7 +43,7 @@ function mixed(list: Model[]): Model[] {
 
 function carouselsOf(account: Account, site: Site) {
   const seen = new Set<Model>();
-  /** What another strip has already begins no other. */
+  /** Chooses the products of a carousel. Those that an earlier carousel already has come last. */
   const products = (choose: (model: Model) => boolean) => {
     const chosen = mixed(modelsAt(site).filter((model) => choose(model) && model.stock !== 0));
     const fresh = chosen.filter((model) => !seen.has(model));
@@ -72,14 +72,14 @@ function carouselsOf(account: Account, site: Site) {
     ...(account.retailer.club ? [page('Preço do clube', 'preco-do-clube')] : []),
     combo('2'),
     page('Leve mais, pague menos', 'leve-mais'),
-    // a combo whose action is no combo shows its products alone
+    // this combo doesn't link to a combo, so the app shows only its products
     { ...combo('3'), action: { __typename: 'ActionSearch', search: 'massa' } },
     { ...department('Da nossa padaria', 'Padaria'), action: null },
     page('Toda a loja', 'toda-a-loja'),
   ];
 }
 
-/** Banners of every type and device, with every kind of action that a banner can have. */
+/** Sample banners with all types, devices and actions that are possible. */
 function bannersOf({ retailer }: Account, site: Site) {
   const banner = (key: string, type: string, action: object | null, more?: object) => {
     const { line, title } = { ...wideBanners, ...tallBanners }[key];
@@ -126,7 +126,7 @@ function bannersOf({ retailer }: Account, site: Site) {
   ].map((one, index) => ({ id: `${siteIds(site).store}-${index}`, ...one }));
 }
 
-/** What a store shows on its home, made only when it is asked for. */
+/** The content of a store's home. These are functions, so that each part is only made when it is requested. */
 export const homeOf = (account: Account, site: Site) => ({
   departments: () => departmentsOf(account),
   banners: () => bannersOf(account, site),

@@ -12,12 +12,12 @@ import { productAt } from './shelf';
 interface PastOrder extends Pick<Order, 'payment' | 'status' | 'rescheduled'> {
   id: number;
   basket: Basket;
-  /** Days from today; negative ones are past. */
+  /** Days from today; negative for the past. */
   placed: number;
   due: number;
   isPickedUp?: boolean;
   coupon?: ShopCoupon;
-  /** What things cost back then, as a share of today's prices. */
+  /** The prices at that time, relative to today's. */
   priceLevel?: number;
 }
 
@@ -49,9 +49,9 @@ function pastOrder(account: Account, consumer: Consumer, past: PastOrder): Order
 }
 
 const card = { brand: 'Mastercard', lastDigits: '4821' };
-const basil: Basket = [['Manjericão maço', 1]]; // sold out since
+const basil: Basket = [['Manjericão maço', 1]]; // is sold out now
 
-/** A family has ordered every week since the winter; two orders are on their way, of which the store put one off. */
+/** Maria has ordered every week for months. Two orders are still open, one of them postponed by the store. */
 function weeklyOrders(): PastOrder[] {
   const mishaps: Record<number, Order['status']> = { 5: 'CANCELED', 11: 'REFUNDED', 14: 'DENIED' };
   const [latest, ...earlier] = Array.from({ length: 22 }, (_, week): PastOrder => {
@@ -85,7 +85,7 @@ function weeklyOrders(): PastOrder[] {
   return [latest, postponed, ...earlier];
 }
 
-/** A bakery orders nearly every day: whatever can become of an order has become of one. */
+/** The bakery has an order in each possible status. */
 const bakeryOrders = () =>
   (
     [
@@ -118,9 +118,9 @@ const sampleOrders = (account: Account, consumer: Consumer): Order[] =>
     ? (histories[consumer.id]?.() ?? []).map((past) => pastOrder(account, consumer, past))
     : [];
 
-/** The newest first. */
+/** Newest first. */
 export const ordersOf = (account: Account, consumer: Consumer) => account.recordOf(consumer, sampleOrders);
 
-/** An order that the gateway is asked for without a customer, as payment services and tests do. */
+/** Finds an order without knowing the customer, for payment services and tests. */
 export const findOrder = (account: Account, id: string) =>
   account.consumers.flatMap((consumer) => ordersOf(account, consumer)).find((order) => order.id === id);

@@ -50,16 +50,16 @@ export interface Order {
   coupon: { name: string; value: number; shippingFree: boolean } | null;
   shippingCost: number;
   total: number;
-  /** The store has moved it to another slot. */
+  /** The store has postponed the order. */
   rescheduled?: boolean;
-  /** When the page of a payment service took the money. */
+  /** When the customer paid on the page of a payment service. */
   paidAt?: string;
-  /** Set where time alone doesn't decide: a cancelled order, or one that a test has changed. */
+  /** Set if the status doesn't follow from the time: for a cancelled order, or one that a test has changed. */
   status?: Status;
 }
 
 const minute = 60 * 1000;
-/** A Pix order counts as paid after this long: the sample bank pays every one of them. */
+/** The sample bank counts every Pix order as paid after this time. */
 const pixDelay = minute / 4;
 const finished: Status[] = ['DELIVERED', 'CANCELED', 'DENIED', 'REFUNDED'];
 
@@ -69,7 +69,7 @@ function isPaid({ payment, paidAt }: Order, age: number): boolean {
   return payment.online !== 'PIX' || age >= pixDelay;
 }
 
-/** Where an order stands follows from the clock: it is picked before its slot and delivered within it. */
+/** The status follows from the time: an order is packed before its slot, and delivered within it. */
 export function statusOf(order: Order, now: Date): Status {
   const { status, createdAt, slot, deliveryType } = order;
   if (status) return status;
@@ -90,7 +90,7 @@ interface OrderDetails extends Pick<Order, 'id' | 'createdAt' | 'slot' | 'paymen
   status?: Status;
 }
 
-/** What the customer agreed to, kept as it was: later prices don't change an order. */
+/** Makes an order from the cart. It keeps the current prices, even if they change later. */
 export function orderOf(
   account: Account,
   { addresses, name }: Consumer,
@@ -130,7 +130,7 @@ export function orderOf(
   };
 }
 
-/** The page at which the payment service takes the money. */
+/** The page where the customer pays. */
 const paymentPath = (account: Account, { id }: Order) => `/pages/picpay/${account.id}/${id}`;
 
 const portionOf = ({ weighable, quantity, variant }: OrderLine) =>

@@ -3,7 +3,7 @@ import type { Account } from '../account';
 import { writePage } from '../textPages';
 import { findOrder } from './orderHistory';
 
-/** Stands in for a payment service's own page. Whoever presses its button has paid. */
+/** Imitates a payment service's page. A press on its button pays the order. */
 export function paymentPage(account: Account, orderId: string, isPressed: boolean): string | null {
   const order = findOrder(account, orderId);
   if (!order) return null;

@@ -14,7 +14,7 @@ function checksum(text: string): string {
   return sum.toString(16).toUpperCase().padStart(4, '0');
 }
 
-/** A payment code in the form that banking apps read; its key belongs to nobody. */
+/** A payment code that banking apps can read. Its key belongs to nobody. */
 export function pixCode({ name, domain }: Retailer, orderId: string, amount: number): string {
   const code = [
     field('00', '01'),
@@ -40,20 +40,20 @@ function chunk(type: string, data: Buffer): Buffer {
   return Buffer.concat([length, body, sum]);
 }
 
-/** The code as a square of black and white, in a PNG picture written in Base64. */
+/** A QR code as a PNG picture in Base64. */
 export function qrPicture(text: string): string {
   const modules = toQR(text);
   const size = Math.sqrt(modules.length);
   const scale = 6;
-  const quiet = 4;
-  const width = (size + 2 * quiet) * scale;
+  const margin = 4;
+  const width = (size + 2 * margin) * scale;
   const header = Buffer.alloc(13);
   header.writeUInt32BE(width, 0);
   header.writeUInt32BE(width, 4);
   header.writeUInt8(8, 8); // bits for each grey pixel
   const isDark = (x: number, y: number) => {
-    const column = Math.floor(x / scale) - quiet;
-    const row = Math.floor(y / scale) - quiet;
+    const column = Math.floor(x / scale) - margin;
+    const row = Math.floor(y / scale) - margin;
     return column >= 0 && row >= 0 && column < size && row < size && modules[row * size + column] === 1;
   };
   const rows = Array.from({ length: width }, (_, y) =>

@@ -11,7 +11,7 @@ import { findSlot, servesAddress } from './delivery';
 import { ordersOf } from './orderHistory';
 import { orderOf, type Order } from './orders';
 
-/** Tells the app to which step the customer has to go back. */
+/** A refusal that sends the customer back to a step of the checkout. */
 const goBack = (message: string, step: 'CART' | 'PAYMENT' | 'SCHEDULE_DELIVERY') =>
   refuse(message, { exception: { code: `ORDER_RETURN_TO_${step}` } });
 
@@ -37,7 +37,7 @@ export interface OrderRequest {
   receiptDocumentNo?: string | null;
 }
 
-/** The payment as the order keeps it: of a card no more than its brand and last digits. */
+/** Checks the payment, and returns what the order stores of it: of a card, only the brand and the last digits. */
 function pay(
   account: Account,
   consumer: Consumer,
@@ -52,13 +52,13 @@ function pay(
   const refusal = card
     ? refusalOf(account, card)
     : tokenizedCard?.securityCode === '999' && 'O banco recusou este cartão';
-  // without a code nothing leads the customer back to the payment
+  // only with a code does the app lead the customer back to the payment
   if (refusal) throw refuse(refusal, { exception: { code: 'CARD_REFUSED' } });
   const used = card ? describeCard(card) : saved!;
   return { online: payment.method, card: { brand: showCard(used).brand, lastDigits: used.lastDigits } };
 }
 
-/** Turns a cart into an order, or says what is still missing. */
+/** Turns the cart into an order, or refuses if something is missing. */
 export function placeOrder(
   account: Account,
   consumer: Consumer,

@@ -11,7 +11,7 @@ import { emojiPath } from '../pictures/emoji';
 
 type Variant = [name: string, percentage: number];
 
-/** The first one is chosen unless the customer says otherwise. */
+/** The variants of each kind. The first one is the default. */
 const cuts: Record<NonNullable<More['cut']>, Variant[]> = {
   meat: [
     ['Peça', 100],
@@ -45,7 +45,7 @@ const cuts: Record<NonNullable<More['cut']>, Variant[]> = {
 
 const plentyOfStock = 60;
 
-/** Every other store is a little dearer, and all but the first lack a few products. */
+/** Stores with even numbers are a little more expensive. All stores but the first lack some products. */
 const priceAt = (site: Site, price: number) =>
   site.number % 2 ? price : roundToCents(Math.round(price * 10.3) / 10 - 0.01);
 const sells = (site: Site, model: Model) =>
@@ -56,10 +56,10 @@ const imageOf = ({ photo, picture }: Model) =>
 
 export const productId = (site: Site, { id }: Model) => `${site.number}${id.padStart(4, '0')}`;
 
-/** What a product's id says of its model; the same model has another id in each store. */
+/** The model's id in a product's id. The same model has a different product id in each store. */
 export const modelOf = (id: string) => String(Number(id.slice(-4)));
 
-/** A model as one store sells it. */
+/** A model as a store sells it, with that store's price and stock. */
 export function productAt(account: Account, site: Site, known: Model) {
   const { now, retailer, changes } = account;
   const model = { ...known, ...changes.products?.[known.name] };
@@ -131,13 +131,13 @@ const similarTo = (model: Model) => [
 
 export const modelsAt = (site: Site) => models.filter((model) => sells(site, model));
 
-/** The product of a store that stands for a model, or undefined where it isn't sold. */
+/** The product for a model in a store, or undefined if the store doesn't sell it. */
 export function findProduct(account: Account, site: Site, modelId: string): Product | undefined {
   const model = modelsAt(site).find(({ id }) => id === modelId);
   return model && productAt(account, site, model);
 }
 
-/** A product's id says which store sells it. */
+/** Finds a product by its id, which also tells the store. */
 export function requireProduct(account: Account, id: string): { site: Site; model: Model; product: Product } {
   const site = account.sites.find(({ number }) => String(number) === id.slice(0, -4));
   const model = site && modelsAt(site).find((one) => productId(site, one) === id);

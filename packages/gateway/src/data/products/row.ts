@@ -1,29 +1,32 @@
-/** What sets a product apart from one that simply has a price. */
+/** Optional properties of a product. */
 export interface More {
-  /** Its price while it is on sale. */
+  /** The sale price. */
   now?: number;
-  /** Wholesale: from so many units, this price. */
+  /** Wholesale prices: from a minimum quantity on. */
   tiers?: [minimum: number, price: number][];
-  /** The club's price, and between which quantities it holds. */
+  /** The club's price, and the quantities between which it is valid. */
   club?: [price: number, minimum?: number, maximum?: number];
-  /** How it can be cut or chosen. */
+  /** How the customer can have it cut or chosen. */
   cut?: 'meat' | 'fish' | 'half' | 'ripeness' | 'slices';
-  /** Days until its expiry date. */
+  /** Days until the product expires. */
   expires?: number;
   stock?: number;
-  /** Nobody has taken one yet, or its address leads nowhere. */
+  /** "none": there is no photo. "lost": its address leads nowhere. */
   photo?: 'none' | 'lost';
-  /** The most that one cart takes. */
+  /** The largest quantity in one cart. */
   limit?: number;
-  /** Its maker prints the code of the product before it on this one too. */
+  /** Has the same barcode as the product before it. */
   sharesBarcode?: boolean;
-  /** Can't travel: only for customers who fetch their order. */
+  /** Not delivered, only for customers who pick up their order. */
   pickUpOnly?: boolean;
-  /** First quantity and step in kilograms, in place of half a kilogram and a quarter. */
+  /** First quantity and further steps in kilograms, instead of 0.5 and 0.25. */
   weight?: [first: number, step: number];
 }
 
-/** The pack "kg" means sold by weight; "un" is a single piece, and any other text is shown on the product. */
+/**
+ * The pack "kg" means that it is sold by weight, "un" that it is a single piece. Any other text is shown on the
+ * product.
+ */
 export type Row = [name: string, picture: string, price: number, pack: string, more?: More];
 
 export interface Department {

@@ -1,7 +1,7 @@
 import { defineConfig } from '@playwright/test';
 import journeys from './playwright.config';
 
-/** The shop and the storefront on a slow phone: `npm run bench`. */
+/** Measures the shop and the storefront on a slow phone: `npm run bench`. */
 export default defineConfig({
   ...journeys,
   testMatch: '*.bench.ts',

@@ -2,10 +2,12 @@ import { expect, test } from '@playwright/test';
 import { expectAccessible } from './accessible';
 import { identify, open, openMenu, ownShop, press, tab } from './customer';
 
-// what is still fading in is pale
+// otherwise colours are checked while elements still fade in
 test.use({ contextOptions: { reducedMotion: 'reduce' } });
 
-test('one screen of each kind can be heard, spoken to and read', async ({ page }) => {
+test('one screen of each kind works with screen readers and voice control, and is easy to read', async ({
+  page,
+}) => {
   await open(page, ownShop('pomarim'));
   await expect(page.getByRole('button', { name: 'Próximo' })).toBeVisible();
   await expectAccessible(page, 'slides');

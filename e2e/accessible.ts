@@ -1,13 +1,18 @@
 import axe from 'axe-core';
 import { expect, type Page } from '@playwright/test';
 
-/** Stays on money labels, default tags and the quiet one of two buttons, at 4 : 1. */
+/**
+ * This grey's contrast is only 4 : 1. The design keeps it for labels beside amounts, default tags and secondary
+ * buttons.
+ */
 const quietGrey = '#718096';
 
-/** What stands on a control must be in its spoken name: who controls a device by voice says what they read. */
+/**
+ * Finds controls whose spoken name lacks their visible text. People who control a device by voice say what they read.
+ */
 function namesWithoutTheirText() {
   const wordsOf = (text: string | null) => (text?.toLowerCase().match(/[\p{L}\p{N}]+/gu) ?? []).join(' ');
-  /** Icons are letters, too, in a font of their own. */
+  /** Leaves out icons, which are characters of an icon font. */
   const isShown = ({ parentElement }: Node) =>
     parentElement?.checkVisibility() && !parentElement.closest('[aria-hidden=true]');
 
@@ -18,20 +23,24 @@ function namesWithoutTheirText() {
     return wordsOf(texts.join(' '));
   }
   const controls = 'button, a, [role=button], [role=link], [role=tab], [role=radio]';
-  return [...document.querySelectorAll(`:is(${controls})[aria-label]`)]
-    .filter((control) => !control.querySelector(controls)) // a card's own controls have names of their own
-    .map((control) => [control.ariaLabel, textOf(control)])
-    .filter(([name, text]) => !wordsOf(name).includes(text ?? ''))
-    .map(([name, text]) => `"${name}" is the name of "${text}"`);
+  return (
+    [...document.querySelectorAll(`:is(${controls})[aria-label]`)]
+      // a card's name needn't contain the texts of the controls inside it
+      .filter((control) => !control.querySelector(controls))
+      .map((control) => [control.ariaLabel, textOf(control)])
+      .filter(([name, text]) => !wordsOf(name).includes(text ?? ''))
+      .map(([name, text]) => `"${name}" is the name of "${text}"`)
+  );
 }
 
-/** Nothing on the page shuts out who hears it, speaks to it, or sees little. */
+/** Checks that people who use a screen reader or voice control, or who see little, can use the page. */
 export async function expectAccessible(page: Page, screen: string) {
   await page.evaluate(axe.source);
   const violations = await page.evaluate(async (grey) => {
     const { violations: found } = await (window as unknown as { axe: typeof axe }).axe.run(document, {
       resultTypes: ['violations'],
-      rules: { 'label-content-name-mismatch': { enabled: false } }, // it reads two lines as one word
+      // replaced by our own check, because this rule reads two lines as one word
+      rules: { 'label-content-name-mismatch': { enabled: false } },
     });
     return found.flatMap(({ id, nodes }) =>
       nodes

@@ -4,7 +4,7 @@ import { test as base, expect } from '@playwright/test';
 import { filmBarcode } from './barcodeFilm';
 import { ownShop, press, reachShop } from './customer';
 
-/** Two soaps bear it. */
+/** Shows a barcode that belongs to two soaps. */
 const film = join(tmpdir(), `soap-${process.pid}.y4m`);
 filmBarcode(film, '7890000002547');
 
@@ -21,7 +21,7 @@ const test = base.extend({
 test.describe('with the camera', () => {
   test.use({ permissions: ['camera'] });
 
-  test('a code on a pack leads to its products, without a foreign server', async ({ page }) => {
+  test('a barcode on a package leads to its products, without another company’s server', async ({ page }) => {
     const foreign: string[] = [];
     page.on(
       'request',

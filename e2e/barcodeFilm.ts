@@ -15,7 +15,7 @@ const odd = [
 const inverted = (bars: string) => bars.replace(/./g, (bar) => (bar === '0' ? '1' : '0'));
 const right = odd.map(inverted);
 const even = right.map((bars) => [...bars].reverse().join(''));
-/** Which digits of the left half are "even" tells the first digit. */
+/** The first digit isn't drawn itself: it follows from which digits of the left half use the "even" bars. */
 const parities = [
   0b000000, 0b001011, 0b001101, 0b001110, 0b010011, 0b011001, 0b011100, 0b010101, 0b010110, 0b011010,
 ];
@@ -33,7 +33,7 @@ function barsOf(code: string) {
 
 const [width, height, barWidth] = [640, 480, 4];
 
-/** Writes a film of one picture, an EAN-13 code on white, that a browser can show in place of its camera. */
+/** Writes a video with a single picture, an EAN-13 code on white. Chromium can show it instead of a camera. */
 export function filmBarcode(file: string, code: string) {
   const bars = barsOf(code);
   const margin = (width - bars.length * barWidth) / 2;

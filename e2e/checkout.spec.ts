@@ -2,7 +2,7 @@ import { expect, test, type Locator, type Page } from '@playwright/test';
 import { expectAccessible } from './accessible';
 import { control, logIn, ownShop, press, reachShop } from './customer';
 
-// what is still fading in is pale
+// otherwise colours are checked while elements still fade in
 test.use({ contextOptions: { reducedMotion: 'reduce' } });
 
 const plus = (page: Page) =>
@@ -11,7 +11,7 @@ const plus = (page: Page) =>
     .first()
     .getByRole('button', { name: 'Aumentar a quantidade' });
 
-/** Maria with four boxes of eggs in her cart, on its screen. */
+/** Logs Maria in, puts four boxes of eggs into her cart and opens it. */
 async function fillCart(page: Page, account: string) {
   await reachShop(page, account, /Pomarim Palmeiras/);
   await logIn(page, 'maria@exemplo.com.br');
@@ -28,22 +28,20 @@ const typed = {
   birthday: '23/05/1977',
 };
 
-test('by keyboard alone from the cart to the order, and nothing of the card is left behind', async ({
-  page,
-}) => {
+test('a customer orders by keyboard alone, and no data of the card is kept', async ({ page }) => {
   const account = ownShop('pomarim');
   const written: string[] = [];
   page.on('console', (message) => written.push(message.text()));
   page.on('request', (request) => written.push(request.url()));
   await fillCart(page, account);
-  /** Where the key before has led to. */
+  /** Types into the field that has the focus, which must have moved there by itself. */
   const type = async (name: string, text: string) => {
     await expect(page.getByLabel(name)).toBeFocused();
     await page.keyboard.type(text);
     await page.keyboard.press('Enter');
   };
 
-  /** A key does nothing on what is still busy or off. */
+  /** Waits until a control can be used, because a key press has no effect before. */
   const enter = async (target: Locator) => {
     await expect(target).toBeEnabled();
     await expect(target).not.toHaveAttribute('aria-busy', 'true');
@@ -86,13 +84,13 @@ test('by keyboard alone from the cart to the order, and nothing of the card is l
     expect(seen).not.toContain(secret);
 });
 
-test('an order whose answer got lost is found, and paid by its button where the browser opens no page', async ({
+test('an order is found though its answer got lost, and can be paid if the browser has blocked the payment page', async ({
   page,
 }) => {
   const account = ownShop('pomarim');
   await page.addInitScript(() => (window.open = () => null));
   await fillCart(page, account);
-  await press(page, 'Avançar'); // to pick it up
+  await press(page, 'Avançar'); // with "pick up" chosen already
   await page
     .getByRole('radio', { name: /10:00 ~ 12:00/ })
     .last()

@@ -2,7 +2,7 @@ import { expect, test, type Page } from '@playwright/test';
 import { expectAccessible } from './accessible';
 import { control, identify, logIn, openMenu, ownShop, press, reachHome, tab } from './customer';
 
-// what is still fading in is pale
+// otherwise colours are checked while elements still fade in
 test.use({ contextOptions: { reducedMotion: 'reduce' } });
 
 const chocolate = 'Chocolate 70% cacau';
@@ -94,5 +94,5 @@ for (const [retailer, steps, place] of [
     await expect(page.getByRole('button', { name: `Sua loja: ${place}` })).toBeVisible();
     await expect(page.getByRole('link', { name: 'instagram' })).toHaveText(/instagram/);
     await expect(page.getByRole('link', { name: 'facebook' })).toBeHidden();
-    await expect(page.getByRole('img', { name: 'Banner 1' })).toBeVisible(); // it leads nowhere
+    await expect(page.getByRole('img', { name: 'Banner 1' })).toBeVisible(); // this banner has no link
   });

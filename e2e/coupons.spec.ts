@@ -2,12 +2,12 @@ import { expect, test } from '@playwright/test';
 import { expectAccessible } from './accessible';
 import { control, logIn, openMenu, ownShop, press, reachHome } from './customer';
 
-// what is still fading in is pale
+// otherwise colours are checked while elements still fade in
 test.use({ contextOptions: { reducedMotion: 'reduce' } });
 
 const email = 'maria@exemplo.com.br';
 
-test('a member brings a code to the wallet, activates its coupon in place of another and uses it at the till', async ({
+test('a member adds a coupon by its code, activates it instead of another, and uses it in a shop', async ({
   page,
 }) => {
   const account = ownShop('pomarim');

@@ -5,28 +5,28 @@ const { APP_PORT = '8181', GATEWAY_PORT = '4100', STOREFRONT_PORT = '8182' } = p
 
 export const gateway = `http://localhost:${GATEWAY_PORT}`;
 
-/** Another shop of a sample retailer, whose customers and carts nobody else touches. */
+/** Names a new copy of a sample retailer, with its own customers and carts. */
 export const ownShop = (retailer: string) => `${retailer}-${randomUUID().slice(0, 8)}`;
 
-/** A page of the storefront. */
+/** The address of a page of the storefront. */
 export const shop = (account: string, path = '') => `http://${account}.localhost:${STOREFRONT_PORT}/${path}`;
 
 export const open = (page: Page, account: string) => page.goto(`http://${account}.localhost:${APP_PORT}/`);
 
-/** Asks the gateway to behave otherwise, or what it has received. */
+/** Calls one of the gateway's control functions: they change its behaviour, or list what it has received. */
 export async function control(page: Page, what: string, data: object) {
   const response = await page.request.post(`${gateway}/control/${what}`, { data });
   await expect(response).toBeOK();
   return response.json();
 }
 
-/** What is busy swallows a press. */
+/** Presses a button once it is no longer busy. A busy one ignores presses. */
 export const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).and(page.locator(':not([aria-busy=true])')).click();
 
 export const tab = (page: Page, name: string | RegExp) => page.getByRole('tab', { name, selected: true });
 
-/** From the last slide of a first start to the store or unit that a customer chooses. */
+/** The buttons from the last slide of the first start to a store or unit. */
 const steps: Record<string, (string | RegExp)[]> = {
   pomarim: ['Ver ofertas da loja física', /São Paulo/, /Valinhos/, /Pomarim Ipês/],
   azulao: ['Finalizar tutorial', 'Retirar na loja', 'Lista de lojas', /Paraná/, /Curitiba/, /Azulão Batel/],
@@ -40,7 +40,7 @@ export async function reachHome(page: Page, account: string) {
   await expect(tab(page, /Loja|Clube/)).toBeVisible();
 }
 
-/** A first start that leads to the shop, to pick the order up at one of its stores. */
+/** Goes through the first start to the shop, and chooses to pick up orders at a store. */
 export async function reachShop(page: Page, account: string, store = /Pomarim Estação/) {
   await open(page, account);
   await press(page, 'Pular tutorial');
@@ -51,7 +51,7 @@ export async function reachShop(page: Page, account: string, store = /Pomarim Es
 
 export const openMenu = (page: Page) => page.getByRole('tab', { name: 'Mais' }).click();
 
-/** Through the app's login or the storefront's, from its first form on. */
+/** Logs in with the forms of the app or the storefront, starting at the first one. */
 export async function identify(page: Page, email: string) {
   await page.getByTestId('loginInputUsernameForm').fill(email);
   await page.keyboard.press('Enter');

@@ -22,7 +22,7 @@ test('a new customer is shown the app, gives an address, and shops at the store 
   }
   const buyOnline = page.getByRole('button', { name: 'Comprar online' });
   await expect(buyOnline).toBeInViewport();
-  // a focus that went to something beside the page would shift the whole app
+  // if something outside the window got the focus, the whole app would shift sideways
   const pageWidth = await page.evaluate(() => document.documentElement.scrollWidth);
   expect(pageWidth).toBe(page.viewportSize()?.width);
 

@@ -45,7 +45,7 @@ test('terms stay until they are accepted, and a question is answered once', asyn
 test('a form is filled with the keyboard alone', async ({ page }) => {
   await page.goto('/kit/forms');
   await page.getByRole('button', { name: 'Texto a 200 %' }).first().focus();
-  /** Tab by Tab to the next one of that name. */
+  /** Presses Tab until the next field with this name has the focus. */
   async function reach(name: string) {
     const field = page.getByLabel(name, { exact: true }).or(page.getByRole('radio', { name })).first();
     const goOn = async () => {
@@ -82,7 +82,7 @@ test('a form is filled with the keyboard alone', async ({ page }) => {
   });
 });
 
-test('hostile HTML leaves only its texts', async ({ page }) => {
+test('of hostile HTML only the texts are shown', async ({ page }) => {
   await page.goto('/kit/html');
   const title = await page.title();
   await page.getByText('Um texto comum.').first().click();
@@ -94,7 +94,7 @@ test('hostile HTML leaves only its texts', async ({ page }) => {
 test('a double click opens a sheet, and leaves it open', async ({ page }) => {
   await page.goto('/kit/frame');
   await page.getByRole('button', { name: 'Variação', exact: true }).dblclick();
-  await press(page, 'Fechar'); // it can't be pressed in a sheet that moves away
+  await press(page, 'Fechar'); // the button can't be pressed if the sheet is closing
 });
 
 test('a list is pulled down to load it again, and its pinned header stays', async ({ browser }) => {

@@ -2,12 +2,15 @@ import { expect, test, type Page } from '@playwright/test';
 import { expectAccessible } from './accessible';
 import { control, logIn, openMenu, ownShop, press, reachHome, reachShop } from './customer';
 
-// what is still fading in is pale
+// otherwise colours are checked while elements still fade in
 test.use({ contextOptions: { reducedMotion: 'reduce' } });
 
 const maria = 'maria@exemplo.com.br';
 
-/** By key: a message may lie over the button. A sheet that closes still moves the focus. */
+/**
+ * Presses "back" by key, because a message may cover the button. Waits until the sheet has closed, since that moves the
+ * focus.
+ */
 async function goBack(page: Page) {
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await page.getByRole('button', { name: 'Voltar' }).press('Enter');
@@ -25,9 +28,9 @@ async function deleteItem(page: Page, name: string) {
   await press(page, 'Excluir');
 }
 
-/** Opens the list once more, and reads it to its end. */
+/** Opens the list again, and scrolls to its end. */
 async function reopen(page: Page, length: number) {
-  // a wheel would turn the list that was there before
+  // not by mouse wheel, which could still scroll the former screen
   const scrollTo = (top: number) =>
     page.getByTestId('list').evaluate((list, to) => void (list.scrollTop = to), top);
   await goBack(page);
@@ -37,15 +40,15 @@ async function reopen(page: Page, length: number) {
     await expect(page.getByTestId(`select-${length - 1}`)).toBeVisible({ timeout: 500 });
   }).toPass();
   await expect(page.getByTestId(`select-${length}`)).toHaveCount(0);
-  await scrollTo(0); // rows out of view aren't there
+  await scrollTo(0); // rows outside the view aren't mounted
 }
 
-test('a list of 25 open in two browsers loses nothing, though answers and the network get lost', async ({
+test('a list that is changed in two browsers loses nothing, even when answers and the network get lost', async ({
   page,
   context,
   browser,
 }) => {
-  test.slow(); // two browsers' work
+  test.slow(); // it runs two browsers
   const account = ownShop('pomarim');
   const other = await (await browser.newContext({ reducedMotion: 'reduce', locale: 'pt-BR' })).newPage();
   const openMonth = async (one: Page) => {
@@ -71,7 +74,7 @@ test('a list of 25 open in two browsers loses nothing, though answers and the ne
   await expect(page.getByRole('alert')).toBeVisible();
   await context.setOffline(false);
   for (const one of [other, page]) {
-    // when both change it at the same moment, it takes another look until all is there
+    // changes made at the same moment may need another reload until all are there
     await expect(async () => {
       await reopen(one, 23);
       for (const name of [/Feijão/, /Café/, /Tomate/])
@@ -87,7 +90,8 @@ test('a product goes on a new list, the list into the cart, and the cart on anot
   await reachShop(page, ownShop('pomarim'));
   await logIn(page, maria);
   await page.getByText('Ovos caipiras').first().click();
-  await press(page, 'Adicionar a outras listas'); // it stands on one, once that is known
+  // "other" lists, because the product is on one already; the button says so once the lists are loaded
+  await press(page, 'Adicionar a outras listas');
   await press(page, /Criar uma nova lista/);
   await page.getByLabel('Nome da lista').fill('Café da manhã');
   await press(page, 'Salvar');
@@ -136,7 +140,7 @@ test('a member of a club without a shop writes an offer on a list, and more by h
   for (const name of [/Morango/, 'OVOS', 'CAFÉ']) await expect(item(page, name)).not.toBeChecked();
 });
 
-test('a flyer is leafed through and looked at from near', async ({ page }) => {
+test('a customer pages through a flyer and zooms in', async ({ page }) => {
   await reachHome(page, ownShop('girassol'));
   await openMenu(page);
   await press(page, 'Encartes');

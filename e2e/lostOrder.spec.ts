@@ -5,7 +5,7 @@ const { STOREFRONT_PORT = '8182' } = process.env;
 
 test.use({ contextOptions: { reducedMotion: 'reduce' } });
 
-/** From the cart to the last step, to pick the order up. */
+/** Goes from the cart to the last step of the checkout, to pick up the order. */
 async function reachSummary(page: Page, payment: string) {
   await press(page, 'Avançar');
   await page
@@ -17,7 +17,7 @@ async function reachSummary(page: Page, payment: string) {
   await expect(page.getByText(`Online - ${payment}`)).toBeVisible();
 }
 
-/** What Maria does on her other device. */
+/** Logs Maria in on another device, and returns a function that sends its requests. */
 async function onOtherDevice(page: Page, account: string) {
   const headers: Record<string, string> = { accountid: account };
   const ask = async (query: string) =>
@@ -27,7 +27,7 @@ async function onOtherDevice(page: Page, account: string) {
   return ask;
 }
 
-/** To Maria's cart, as each shop leads there. */
+/** How to reach Maria's cart in the app and in the storefront. */
 const shops = {
   async app(page: Page, account: string) {
     await reachShop(page, account, /Pomarim Palmeiras/);
@@ -42,7 +42,7 @@ const shops = {
   },
 };
 
-/** The numbers of Maria's orders that she has placed in this test. */
+/** The numbers of the orders that Maria has placed during this test. */
 async function newOrders(page: Page, account: string) {
   const ask = await onOtherDevice(page, account);
   const { orders } = await ask('{ orders(page: 1, pageSize: 9) { results { id createdDate } } }');
@@ -66,7 +66,7 @@ for (const [shop, openCart] of Object.entries(shops)) {
       await openCart(page, account);
     });
 
-    test('the order is found whose connection was cut, though its repetition is refused', async ({
+    test('the order is found when the connection was cut and the repeated request is refused', async ({
       page,
     }) => {
       await reachSummary(page, 'Pix');
@@ -76,7 +76,7 @@ for (const [shop, openCart] of Object.entries(shops)) {
       expect(await newOrders(page, account)).toHaveLength(1);
     });
 
-    test('the order appears that is made after a proxy has given up', async ({ page }) => {
+    test('the order is found when it is made only after a proxy has given up', async ({ page }) => {
       await reachSummary(page, 'Pix');
       await plan(page, { status: 504, workAfter: 12_000 });
       await press(page, 'Finalizar compra');
@@ -85,7 +85,7 @@ for (const [shop, openCart] of Object.entries(shops)) {
       expect(await newOrders(page, account)).toHaveLength(1);
     });
 
-    test('no order is found where none was made, not even an older one', async ({ page }) => {
+    test('when no order was made, no older one is mistaken for it', async ({ page }) => {
       await reachSummary(page, 'Pix');
       await plan(page, { status: 500 });
       await press(page, 'Finalizar compra');
@@ -97,7 +97,7 @@ for (const [shop, openCart] of Object.entries(shops)) {
       expect(await newOrders(page, account)).toEqual([]);
     });
 
-    test('a reload while the order is being made leads to it', async ({ page }) => {
+    test('after a reload during the order, the customer is led to it', async ({ page }) => {
       await reachSummary(page, 'Pix');
       await plan(page, { delay: 8_000 });
       const sending = page.waitForRequest((request) => /createCartOrder/.test(request.postData() ?? ''));

@@ -6,7 +6,7 @@ interface Request {
   variables: { screen?: string };
 }
 
-/** A member at home in the club, and what the gateway receives from then on. */
+/** Logs a member in. Returns a function that lists what the gateway has received since then. */
 async function begin(page: Page, account: string) {
   await reachHome(page, account);
   await logIn(page, 'maria@exemplo.com.br');
@@ -17,25 +17,26 @@ async function begin(page: Page, account: string) {
   };
 }
 
-test('questions that are refused together wait for one new token', async ({ page }) => {
+test('requests that are refused together wait for a single new token', async ({ page }) => {
   const account = ownShop('pomarim');
   const received = await begin(page, account);
-  const questions = ['AppMenuButtons', 'DepartmentsWithSubdepartments', 'Store'];
+  const queries = ['AppMenuButtons', 'DepartmentsWithSubdepartments', 'Store'];
   const refusal = { delay: 1500, error: { message: 'Token expirado', code: 'invalid_token' } };
-  for (const operation of questions) await control(page, 'next', { account, operation, ...refusal });
+  for (const operation of queries) await control(page, 'next', { account, operation, ...refusal });
 
   await page.getByRole('tab', { name: 'Loja' }).click();
   for (const step of ['Retirar na loja', /São Paulo/, /Vinhedo/, /Ponte Nova/]) await press(page, step);
   await expect(tab(page, 'Loja')).toBeVisible();
 
-  const twice = [...questions, ...questions].sort();
-  await expect
-    .poll(async () => (await received(questions)).map((one) => one.operation).sort())
-    .toEqual(twice);
+  const twice = [...queries, ...queries].sort();
+  await expect.poll(async () => (await received(queries)).map((one) => one.operation).sort()).toEqual(twice);
   expect(await received(['RefreshAccessToken'])).toHaveLength(1);
 });
 
-test('what happens without internet is told afterwards, once and in order', async ({ page, context }) => {
+test('what a customer opens without internet is reported afterwards, once and in order', async ({
+  page,
+  context,
+}) => {
   const received = await begin(page, ownShop('pomarim'));
   await context.setOffline(true);
   for (const entry of ['Compras', 'Pontos', 'Sorteios']) {
@@ -44,7 +45,7 @@ test('what happens without internet is told afterwards, once and in order', asyn
     await expect(page.getByRole('alert')).toContainText('Você está sem uma conexão de internet');
     await press(page, 'Voltar');
   }
-  const left: string[] = []; // in this order; on their way they may overtake each other
+  const left: string[] = []; // in the order of sending; the gateway may receive them in another one
   page.on('request', (request) => {
     const { operationName, variables } = request.postDataJSON() ?? {};
     if (operationName === 'TrackUser') left.push(variables.screen);
@@ -60,7 +61,9 @@ test('what happens without internet is told afterwards, once and in order', asyn
   await expect.poll(arrived).toEqual(opened.toSorted());
 });
 
-test('an address whose answer gets lost is created once, and taken for saved', async ({ page }) => {
+test('an address is created only once and counts as saved, even if the answer gets lost', async ({
+  page,
+}) => {
   const account = ownShop('pomarim');
   const received = await begin(page, account);
   await control(page, 'next', { account, operation: 'CreateAddress', lose: true });

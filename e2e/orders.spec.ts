@@ -2,10 +2,10 @@ import { expect, test } from '@playwright/test';
 import { expectAccessible } from './accessible';
 import { logIn, openMenu, ownShop, press, reachShop } from './customer';
 
-// what is still fading in is pale
+// otherwise colours are checked while elements still fade in
 test.use({ contextOptions: { reducedMotion: 'reduce' } });
 
-test('an order of last summer is found at the end of the list and bought again', async ({ page }) => {
+test('an old order is found at the end of the list and bought again', async ({ page }) => {
   await reachShop(page, ownShop('pomarim'), /Pomarim Palmeiras/);
   await logIn(page, 'maria@exemplo.com.br');
   await openMenu(page);

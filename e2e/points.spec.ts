@@ -2,7 +2,7 @@ import { expect, test } from '@playwright/test';
 import { expectAccessible } from './accessible';
 import { logIn, openMenu, ownShop, press, reachHome } from './customer';
 
-// what is still fading in is pale
+// otherwise colours are checked while elements still fade in
 test.use({ contextOptions: { reducedMotion: 'reduce' } });
 
 test('a member learns what points are, trades some for a voucher and takes them back', async ({ page }) => {

@@ -38,7 +38,7 @@ for (const { what, part, findScroller, way, mostParts } of cases) {
     });
     const work = (await workOf(browser)) - workBefore;
 
-    // a thread that is busy for longer has no time left for some of the frames
+    // a browser that is busy for longer drops frames
     expect(work).toBeLessThan(0.8 * (Date.now() - start));
     expect(await parts.count()).toBeLessThan(mostParts);
     await expect(parts.filter({ hasText: first! })).toHaveCount(0);
@@ -54,7 +54,7 @@ for (const { what, part, findScroller, way, mostParts } of cases) {
   });
 }
 
-test('a picture has come before the customer scrolls to it', async ({ page }) => {
+test('a picture is loaded before the customer scrolls to it', async ({ page }) => {
   await reachShop(page, ownShop('pomarim'));
   const picture = page.locator('img[src*="combo-cafe"]');
   await expect(picture).toHaveJSProperty('complete', true);

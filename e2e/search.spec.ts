@@ -34,7 +34,7 @@ test('the keyboard alone finds rice, narrows it by price, and finds the word aga
   await count(page, '7 Resultados');
   await expect(page.getByTestId('filterBadge')).toBeVisible();
 
-  await page.waitForTimeout(1100); // what the app holds is saved once a second
+  await page.waitForTimeout(1100); // the app saves its state once a second
   await page.reload();
   await press(page, 'Buscar produtos');
   await page.keyboard.press('Tab');
@@ -45,7 +45,7 @@ test('the keyboard alone finds rice, narrows it by price, and finds the word aga
   await count(page, '11 Resultados para "arroz"');
 });
 
-/** Scrolls on from the last part of its kind to the next, until the text is there. */
+/** Scrolls to the last of `parts` again and again, until the text appears. */
 const scrollTo = (page: Page, text: string, parts: Locator) =>
   expect(async () => {
     await parts.last().scrollIntoViewIfNeeded();
@@ -61,7 +61,7 @@ test('the whole shop comes in ten pages, before and after a filter', async ({ pa
   const readAll = async () => {
     await count(page, '300 Resultados');
     await scrollTo(page, 'Mistura de sementes para pássaros', page.getByTestId(/^productItem/));
-    await page.waitForTimeout(500); // time for a page too many
+    await page.waitForTimeout(500); // time in which a superfluous request would be sent
     const requests = await control(page, 'requests', { account, operation: 'ProductsList' });
     return requests.map(({ variables }: { variables: { page: number } }) => variables.page);
   };
@@ -74,7 +74,7 @@ test('the whole shop comes in ten pages, before and after a filter', async ({ pa
   expect(await readAll()).toEqual([...ten, 1, ...ten]);
 });
 
-test('a long list is where it was when the customer comes back from a product', async ({ page }) => {
+test('a long list keeps its position when the customer comes back from a product', async ({ page }) => {
   await openSearch(page);
   await searchFor(page, 'de');
   await count(page, /Resultados para "de"/);
@@ -85,9 +85,7 @@ test('a long list is where it was when the customer comes back from a product', 
   await expect(page.getByText(gloves)).toBeInViewport();
 });
 
-test('a guest logs in over the results, and what is put into the cart there stays right', async ({
-  page,
-}) => {
+test('a guest logs in at the search results, and the quantities there stay right', async ({ page }) => {
   await openSearch(page);
   await searchFor(page, 'feijão');
   const card = page.getByRole('link', { name: /^Feijão-preto/ }).first();
@@ -114,7 +112,7 @@ test('a guest logs in over the results, and what is put into the cart there stay
 test('a spoken word is searched for; a refused microphone is explained', async ({ page }) => {
   await page.addInitScript(() => {
     let isRefused = true;
-    /** Hears "Pão Francês" from the second time on. */
+    /** Imitates speech recognition: refuses the first time, then understands "Pão Francês". */
     class Recognition extends EventTarget {
       start() {
         this.dispatchEvent(new Event('start'));

@@ -3,7 +3,10 @@ import { control, logIn, open, openMenu, ownShop, press, reachHome, tab } from '
 
 const stored = (page: Page) => page.evaluate(() => JSON.stringify(localStorage));
 
-/** The browser takes a moment to encrypt and store the tokens, and whose they are. */
+/**
+ * Counts the entries in the secure storage: two tokens and the customer's id. The browser takes a moment to encrypt
+ * them.
+ */
 const keptEntries = (page: Page) =>
   page.evaluate(
     () =>
@@ -16,7 +19,7 @@ const keptEntries = (page: Page) =>
       }),
   );
 
-test('a login lasts until the logout, keeps its secrets, and leaves nothing to the next customer', async ({
+test('a login lasts until the logout, leaks no secrets, and leaves nothing to the next customer', async ({
   page,
 }) => {
   const account = ownShop('pomarim');
@@ -52,7 +55,10 @@ test('a login lasts until the logout, keeps its secrets, and leaves nothing to t
   await expect(page.getByText('Nenhuma notificação por aqui.')).toBeVisible();
 });
 
-test('two tabs stay logged in where a refresh token can be used once', async ({ page, context }) => {
+test('two tabs stay logged in even if each refresh token can only be used once', async ({
+  page,
+  context,
+}) => {
   const account = ownShop('girassol');
   await control(page, 'change', { account, refreshTokensChange: true });
   await control(page, 'deliver', { account, email: 'maria@exemplo.com.br', title: 'Oi, Maria', body: '' });
@@ -81,7 +87,7 @@ test('a double press logs out, and doesn’t ask for a login', async ({ page }) 
   await expect(page.getByRole('tab', { name: 'Clube' })).toBeVisible();
 });
 
-test('new terms wait until they were read to the end, and are asked for once', async ({ page }) => {
+test('new terms must be read to the end, and are only asked for once', async ({ page }) => {
   await reachHome(page, ownShop('pomarim'));
   await logIn(page, 'joao@exemplo.com.br');
   const terms = page.getByRole('dialog', { name: 'Termos e condições' });

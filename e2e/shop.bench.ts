@@ -4,14 +4,14 @@ import { slowDown, workOf } from './slowPhone';
 
 const taps = 20;
 
-/** Runs in the page: scrolls the longest list to its end at a thumb's speed, and times each frame. */
+/** Runs in the page. Scrolls the longest list to its end as fast as a thumb does, and times each frame. */
 async function scrollToEnd() {
   const list = [...document.querySelectorAll('*')]
     .filter((element) => /auto|scroll/.test(getComputedStyle(element).overflowY))
     .toSorted((one, other) => other.scrollHeight - one.scrollHeight)[0];
   const frames: number[] = [];
   let last = await new Promise<number>(requestAnimationFrame);
-  // a list that loads its next page is given two seconds to grow
+  // at the end, a list has two seconds (120 frames) to load its next page
   for (let waits = 0; waits < 120; waits++) {
     const end = list.scrollHeight - list.clientHeight;
     if (list.scrollTop < end - 1) waits = 0;
@@ -23,7 +23,7 @@ async function scrollToEnd() {
   return frames.slice(0, -120);
 }
 
-/** Runs in the page: the frames and milliseconds from the next tap to a stepper's changed number. */
+/** Runs in the page. Measures the frames and milliseconds from the next tap until the quantity changes. */
 const nextChange = () =>
   new Promise<{ frames: number; time: number }>((resolve) => {
     const numbers = () =>
@@ -34,7 +34,7 @@ const nextChange = () =>
       const before = numbers();
       const look = (frames: number) => {
         if (numbers() === before) return requestAnimationFrame(() => look(frames + 1));
-        const { port1, port2 } = new MessageChannel(); // answers when the frame is painted
+        const { port1, port2 } = new MessageChannel(); // runs after the frame has been painted
         port1.onmessage = () => resolve({ frames, time: performance.now() - timeStamp });
         port2.postMessage(null);
       };
@@ -43,7 +43,7 @@ const nextChange = () =>
     document.addEventListener('click', onTap, { capture: true, once: true });
   });
 
-/** Takes the first product of a screen up and down. */
+/** Increases and decreases the quantity of a screen's first product. */
 async function measureTaps(page: Page, screen: string) {
   const changes = [];
   for (let tap = 0; tap < taps; tap++) {
@@ -60,7 +60,7 @@ async function measureTaps(page: Page, screen: string) {
 }
 
 async function measureScrolling(page: Page, browser: CDPSession, screen: string) {
-  await page.mouse.move(1, 1); // a phone has none over its cards
+  await page.mouse.move(1, 1); // moves the mouse away from the cards, because phones have none
   const before = await workOf(browser);
   const frames = await page.evaluate(scrollToEnd);
   const work = (await workOf(browser)) - before;

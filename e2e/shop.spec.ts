@@ -7,7 +7,9 @@ const plus = (page: Page, name: RegExp) =>
   card(page, name).getByRole('button', { name: 'Aumentar a quantidade' });
 const cartBar = (page: Page) => page.getByRole('link', { name: /^Carrinho/ });
 
-test('a guest who presses + logs in and goes on at the same card, up to the checkout', async ({ page }) => {
+test('a guest who presses + logs in, continues at the same product, and reaches the checkout', async ({
+  page,
+}) => {
   const account = ownShop('pomarim');
   await reachShop(page, account);
   await plus(page, eggs).click();
@@ -21,7 +23,7 @@ test('a guest who presses + logs in and goes on at the same card, up to the chec
     (await control(page, 'requests', { account, operation: 'AddOrUpdateCartItem' })).map(
       ({ variables }: { variables: { data: { quantity: number } } }) => variables.data.quantity,
     );
-  // on a busy machine the taps may come too far apart for one request
+  // on a busy computer the taps may be sent in several requests
   await expect.poll(async () => (await saved()).at(-1)).toBe(3);
 
   await page.reload();
@@ -31,7 +33,7 @@ test('a guest who presses + logs in and goes on at the same card, up to the chec
   await expect(page.getByRole('heading', { name: 'Agendamento' })).toBeVisible();
 });
 
-test('a store with other prices asks before it takes the cart over', async ({ page }) => {
+test('before the cart moves to a store with other prices, the customer is asked', async ({ page }) => {
   await reachShop(page, ownShop('pomarim'));
   await logIn(page, 'maria@exemplo.com.br');
   await plus(page, eggs).click();
@@ -48,5 +50,5 @@ test('a store with other prices asks before it takes the cart over', async ({ pa
   await changeStore();
   await press(page, 'Continuar');
   await expect(page.getByRole('button', { name: /Retirar em Pomarim Palmeiras/ })).toBeVisible();
-  await expect(cartBar(page)).toHaveText(/R\$\s15,20/); // R$ 14,90 and the store's service charge
+  await expect(cartBar(page)).toHaveText(/R\$\s15,20/); // R$ 14,90 plus the store's service charge
 });

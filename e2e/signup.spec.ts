@@ -2,10 +2,10 @@ import { expect, test, type Page } from '@playwright/test';
 import { expectAccessible } from './accessible';
 import { control, openMenu, ownShop, press, reachShop, tab } from './customer';
 
-// what is still fading in is pale
+// otherwise colours are checked while elements still fade in
 test.use({ contextOptions: { reducedMotion: 'reduce' } });
 
-/** From the "+" of a product, which a guest can't put into a cart. */
+/** Starts to sign up at the "+" of a product, which a guest can't put into a cart. */
 async function comeAs(page: Page, username: string) {
   await page.getByRole('button', { name: 'Aumentar a quantidade' }).first().click();
   await press(page, 'Confirmar');
@@ -39,7 +39,7 @@ async function choosePassword(page: Page) {
 const accounts = async (page: Page, account: string) =>
   (await control(page, 'requests', { account, operation: 'CreateUser' })).length;
 
-test('a person signs up by CPF, and loses nothing on the way: neither by going back nor without network', async ({
+test('a person signs up by CPF, and loses nothing by going back or without network', async ({
   page,
   context,
 }) => {

@@ -1,6 +1,6 @@
 import type { CDPSession, Page } from '@playwright/test';
 
-/** A phone whose processor is four times slower than this one. */
+/** Slows the browser down to a quarter of this computer's speed. */
 export async function slowDown(page: Page) {
   const browser = await page.context().newCDPSession(page);
   await browser.send('Emulation.setCPUThrottlingRate', { rate: 4 });
@@ -8,7 +8,7 @@ export async function slowDown(page: Page) {
   return browser;
 }
 
-/** Milliseconds of the page's own thread: what else keeps this machine busy doesn't count. */
+/** How many milliseconds the page's own thread has worked. Other programs on this computer don't count. */
 export async function workOf(browser: CDPSession) {
   const { metrics } = await browser.send('Performance.getMetrics');
   return 1000 * metrics.find(({ name }) => name === 'TaskDuration')!.value;

@@ -37,8 +37,10 @@ test('an app that starts without its gateway recovers by itself', async ({ page 
   await expect.poll(isThere('A feira vai até você')).toBe(true);
 });
 
-test('the splash screen waits for no script, and leaves when the first screen is there', async ({ page }) => {
-  await page.route('**/*.js', () => {}); // on their way until `unroute`
+test('the splash screen shows before any script has loaded, and disappears with the first screen', async ({
+  page,
+}) => {
+  await page.route('**/*.js', () => {}); // no script arrives before `unroute`
   const splash = () => page.evaluate(() => getComputedStyle(document.body, '::after').backgroundImage);
 
   await page.goto('/', { waitUntil: 'commit' });

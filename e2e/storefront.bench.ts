@@ -4,7 +4,7 @@ import { slowDown, workOf } from './slowPhone';
 const { STOREFRONT_PORT = '8182' } = process.env;
 const home = `http://localhost:${STOREFRONT_PORT}/pomarim-estacao`;
 
-/** A phone's network away from the city: 150 ms to the server, 1.6 Mbit/s from it. */
+/** A slow mobile network: 150 ms to the server, 1.6 Mbit/s from it. */
 const slowNetwork = { offline: false, latency: 150, downloadThroughput: 200_000, uploadThroughput: 93_750 };
 
 /** Runs in the page before its own scripts. */
@@ -34,7 +34,7 @@ function read() {
 }
 
 async function measure(page: Page) {
-  await page.goto(home); // which draws and stores the page
+  await page.goto(home); // makes the server render the page and keep it
   const browser = await slowDown(page);
   await browser.send('Network.enable');
   await browser.send('Network.setCacheDisabled', { cacheDisabled: true });

@@ -26,7 +26,7 @@ for (const [path, title, text, link] of [
   });
 }
 
-test('the pages shut nobody out', async ({ page }) => {
+test('the pages are accessible', async ({ page }) => {
   await page.setViewportSize({ width: 1280, height: 900 });
   await page.emulateMedia({ reducedMotion: 'reduce' });
   for (const path of ['', 'azulao-batel', 'azulao-batel/frutas', 'azulao-batel/produto/picanha-10071']) {
@@ -35,9 +35,7 @@ test('the pages shut nobody out', async ({ page }) => {
   }
 });
 
-test('a guest chooses a store, logs in at the first "+", and finds what it was for in the cart', async ({
-  page,
-}) => {
+test('a guest chooses a store, presses "+", logs in, and finds the product in the cart', async ({ page }) => {
   await page.goto(shop(ownShop('pomarim')));
   await page.getByRole('link', { name: /Pomarim Estação/ }).click();
   await tap(page, 'Aumentar a quantidade');
@@ -52,7 +50,7 @@ test('a guest chooses a store, logs in at the first "+", and finds what it was f
   await expect(page.getByText('Morango bandeja 250 g')).toBeVisible();
 });
 
-test('who is new signs up over the product that they want, and a dismissed dialog loses nothing', async ({
+test('a new customer signs up in a dialog over the product, and loses nothing by closing it', async ({
   page,
 }) => {
   await page.goto(shop(ownShop('pomarim'), 'pomarim-palmeiras/produto/picanha-10071'));
@@ -94,7 +92,7 @@ test('who is new signs up over the product that they want, and a dismissed dialo
   await expect(page.getByText('Rua dos Jatobás, 57')).toBeVisible();
 });
 
-test("a guest who asks for a customer's page logs in on the way, also without the password", async ({
+test("a guest who opens a customer's page logs in first, even with a forgotten password", async ({
   page,
 }) => {
   await page.goto(shop(ownShop('pomarim'), 'pomarim-lago/conta/pedidos'));
@@ -112,7 +110,7 @@ test("a guest who asks for a customer's page logs in on the way, also without th
   await expect(page.getByRole('heading', { name: 'Compras' })).toBeVisible();
 });
 
-test('a purchase outlives a reload at every step, but for its card, and going back never leads into it again', async ({
+test('a reload loses nothing of a purchase but its card, and "back" never leads into a finished one', async ({
   page,
 }) => {
   await page.setViewportSize({ width: 1280, height: 900 });
@@ -138,7 +136,7 @@ test('a purchase outlives a reload at every step, but for its card, and going ba
   await page.getByTestId('cardFormCvvInput').fill('123');
   await page.getByTestId('confirmSavedCard').click();
   await expect(page.getByText('Online - Cartão de crédito')).toBeVisible();
-  await page.reload(); // only the memory holds cards
+  await page.reload(); // cards are only kept in memory, so this one is lost
   await tap(page, 'Finalizar compra');
   await expect(page.getByText(/^Informe o cartão de novo/)).toBeVisible();
   await tap(page, 'Pix');
@@ -150,7 +148,7 @@ test('a purchase outlives a reload at every step, but for its card, and going ba
   await expect(page.getByText('Seu carrinho está vazio')).toBeVisible();
 });
 
-test('another store shows the same page at its own price, and is where the next visit begins', async ({
+test('another store shows the same product at its own price, and the next visit begins there', async ({
   page,
 }) => {
   await page.setViewportSize({ width: 1280, height: 900 });
@@ -167,14 +165,15 @@ test('another store shows the same page at its own price, and is where the next 
   await expect(page).toHaveURL(/pomarim-estacao$/);
 });
 
-test('a list is filtered by its address, and found again where it was left', async ({ page }) => {
+test('the filters of a list are in its address, and the list keeps its position', async ({ page }) => {
   await page.goto(shop('pomarim', 'pomarim-palmeiras/busca?q=arroz'));
   await tap(page, 'Filtros');
   await page.getByRole('button', { name: 'Boa Colheita' }).last().click();
   await page.getByRole('button', { name: 'Aplicar' }).last().click();
   await expect(page).toHaveURL(/brandIds=boa-colheita/);
 
-  await page.setViewportSize({ width: 1280, height: 900 }); // the filters stand beside the products
+  // at this width the filters are beside the products
+  await page.setViewportSize({ width: 1280, height: 900 });
   await page.goto(shop('pomarim', 'pomarim-palmeiras/hortifruti'));
   const cards = page.getByTestId(/^productItem/);
   const end = () => page.evaluate(() => window.scrollTo(0, document.body.scrollHeight));
@@ -209,7 +208,7 @@ test('the header finds a product by keyboard alone', async ({ page }) => {
   await expect(suggestion).toBeHidden();
 });
 
-test('a login, and later a logout, holds in every tab of the browser', async ({ context }) => {
+test('a login or logout applies to all tabs of the browser', async ({ context }) => {
   const account = ownShop('pomarim');
   const [one, other] = [await context.newPage(), await context.newPage()];
   await other.goto(shop(account, 'pomarim-lago'));
@@ -225,7 +224,9 @@ test('a login, and later a logout, holds in every tab of the browser', async ({ 
   await expect(other.getByRole('link', { name: /^Carrinho/ })).toBeHidden();
 });
 
-test('what is pressed or typed before any script runs is done once when the page wakes', async ({ page }) => {
+test('what is pressed or typed before the scripts have loaded is done afterwards, and only once', async ({
+  page,
+}) => {
   await page.setViewportSize({ width: 1280, height: 900 });
   const account = ownShop('pomarim');
   await page.goto(shop(account, 'pomarim-palmeiras/conta/login'));
@@ -274,7 +275,7 @@ test('what is pressed or typed before any script runs is done once when the page
   await expect(page.locator('[data-leaving]')).toHaveCount(0);
 });
 
-test("a customer's page tells what the gateway knows now, however short ago it was open", async ({
+test("a customer's page shows the gateway's current data, even if it was open a moment ago", async ({
   page,
 }) => {
   const account = ownShop('pomarim');
@@ -293,7 +294,7 @@ test("a customer's page tells what the gateway knows now, however short ago it w
   await expect(order).toContainText(/cancelado/i);
 });
 
-test('what stands in an address, a cookie or a name never leads or runs elsewhere', async ({
+test('no address, cookie or product name can redirect a customer to another site or run a script', async ({
   page,
   request,
 }) => {
@@ -343,12 +344,12 @@ for (const next of ['/../\t/evil.example/x', '/..\n\\evil.example', '/%2e%2e//ev
   });
 }
 
-test('a shop that was closed for a while lets its customers in again', async ({ page }) => {
+test('a shop that was closed opens again for its customers', async ({ page }) => {
   const account = ownShop('pomarim');
   const setOpen = async (active: boolean) => {
     const ecommerce = { app: { active }, web: { active } };
     await control(page, 'change', { account, configuration: { ecommerce } });
-    // the server forgets what it heard of the shop before, and draws no page anew
+    // makes the server ask for the shop's state again, without rendering any page anew
     const query = `secret=sample&account_id=${account}.localhost&path=-`;
     await page.request.get(`http://localhost:${STOREFRONT_PORT}/api/revalidate?${query}`);
   };
@@ -363,7 +364,9 @@ test('a shop that was closed for a while lets its customers in again', async ({ 
   }
 });
 
-test('pages for many customers and retailers at once are as those for one alone', async ({ request }) => {
+test('pages requested by many customers of several retailers at once are the same as for one alone', async ({
+  request,
+}) => {
   const pages = [
     ['localhost', '/pomarim-estacao'],
     ['localhost', '/pomarim-lago/produto/x-10071'],
@@ -376,7 +379,7 @@ test('pages for many customers and retailers at once are as those for one alone'
     const answer = await request.get(`http://localhost:${STOREFRONT_PORT}${path}`, { headers });
     const text = await answer.text();
     expect(text).not.toContain(customer);
-    // the records behind the page stand in the order in which they came
+    // only the visible part: the order of the data behind it can differ
     const [drawn = ''] = text.split('<script id="__NEXT_DATA__"');
     return drawn.replace(/<style[^]*?<\/style>/g, '');
   };

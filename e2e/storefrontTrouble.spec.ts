@@ -24,14 +24,14 @@ test('a shop that fails or is closed says so at once', async ({ page }) => {
   expect(crashes).toEqual([]);
 });
 
-test('a home without scripts names all its rows, and leads to each', async ({ browser }) => {
+test('without scripts, the home lists all its rows and links to each', async ({ browser }) => {
   const page = await (await browser.newContext({ javaScriptEnabled: false })).newPage();
   await page.goto(shop('pomarim', 'pomarim-palmeiras'));
   await expect(page.getByRole('heading', { name: 'Toda a loja' })).toBeVisible();
   await expect(page.locator('a[href^="/pomarim-palmeiras/"]', { hasText: 'Ver mais' })).toHaveCount(8);
 });
 
-test('what was typed for an account is only lost after a question, and no form is blamed for a map', async ({
+test('the customer is asked before an unfinished sign-up is lost, and a failing map is not blamed on the form', async ({
   page,
 }) => {
   const account = ownShop('pomarim');
@@ -65,7 +65,7 @@ test('what was typed for an account is only lost after a question, and no form i
   await expect(page.getByText(/^Um erro inesperado aconteceu/)).toBeVisible();
 });
 
-test('who has only sorted takes no price range along to another store', async ({ page }) => {
+test('sorting a list adds no price range to its address', async ({ page }) => {
   await page.setViewportSize({ width: 1280, height: 900 });
   await page.goto(shop('pomarim', 'pomarim-palmeiras/busca?q=leite'));
   await page.getByText('Menor preço').click();
@@ -73,7 +73,7 @@ test('who has only sorted takes no price range along to another store', async ({
   await expect(page).toHaveURL(/q=leite&sortBy=LOWER_PRICE$/);
 });
 
-test('who is no longer known to the gateway is told, and leaves no address behind', async ({ page }) => {
+test('a customer whose session has ended is told, and their address is removed', async ({ page }) => {
   const account = ownShop('pomarim');
   const cookies = async () => (await page.context().cookies()).map(({ name }) => name);
   await page.goto(shop(account, 'pomarim-palmeiras/conta/login'));

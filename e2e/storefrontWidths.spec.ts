@@ -3,7 +3,7 @@ import { identify, ownShop, shop } from './customer';
 
 const boxOf = async (element: Locator) => (await element.boundingBox())!;
 
-/** Brings what is further down into the page. */
+/** Scrolls to an element, which may only be mounted then. */
 async function scrollTo(page: Page, element: Locator) {
   await element.scrollIntoViewIfNeeded();
   await expect(element).toBeInViewport();
@@ -47,7 +47,7 @@ for (const width of [390, 768, 1024, 1440]) {
   });
 }
 
-test('a mouse moves the rows that go on', async ({ page }) => {
+test('rows that are wider than the window can be scrolled with a mouse', async ({ page }) => {
   await page.setViewportSize({ width: 768, height: 900 });
   for (const [path, row] of [
     ['', page.locator('.departments')],

@@ -2,12 +2,10 @@ import { expect, test } from '@playwright/test';
 import { expectAccessible } from './accessible';
 import { control, openMenu, ownShop, press, reachHome, tab } from './customer';
 
-// the map flies, and what fades in is pale
+// without reduced motion, the map moves for a while and colours are checked while elements still fade in
 test.use({ contextOptions: { reducedMotion: 'reduce' } });
 
-test('with the keys alone a customer finds one of 200 stores on the map, and goes there', async ({
-  page,
-}) => {
+test('a customer finds one of 200 stores on the map by keyboard alone, and chooses it', async ({ page }) => {
   const account = ownShop('pomarim');
   await control(page, 'change', { account, storeCount: 200 });
   await reachHome(page, account);
@@ -32,7 +30,7 @@ test('with the keys alone a customer finds one of 200 stores on the map, and goe
   await expect(tab(page, 'Clube')).toBeVisible();
 });
 
-test('a partner’s site has its own way back, and one out', async ({ page }) => {
+test('inside a partner’s site "back" leads through its pages, and then out of it', async ({ page }) => {
   await reachHome(page, ownShop('pomarim'));
   await openMenu(page);
   await press(page, 'Loja parceira');

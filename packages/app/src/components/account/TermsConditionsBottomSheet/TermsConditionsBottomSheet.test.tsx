@@ -29,6 +29,7 @@ test('the shop’s terms, then the club’s, hold a customer up until they are r
   await renderWithGateway(<TermsToAccept />, { gateway });
 
   await screen.findByText('Termos de compra do Pomarim');
+  await draw(1000, 1000); // a phone first draws the sheet as high as its text
   await draw(600, 1000);
   await scrollTo(300);
   expect(await button()).toBeDisabled();

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { gradient } from '~/theme/gradient';
 import { space } from '~/theme/tokens';
@@ -11,17 +11,28 @@ type TermsTextProps = { children: string; onEndReached: () => void };
 /** A screen reader stops at the last line, a little before the scrolling ends. */
 const nearEnough = space.t6;
 
+/** Milliseconds after which a sheet that has opened keeps its height: before, a long text can seem to fit. */
+const settling = 500;
+
 export function TermsText({ children, onEndReached }: TermsTextProps) {
   const seen = useRef({ offset: 0, height: 0, whole: 0 });
-  const [isAtEnd, setAtEnd] = useState(true);
-  /** A text that fits without scrolling counts as read, too. */
+  /** Unknown until the text is drawn. */
+  const [isAtEnd, setAtEnd] = useState<boolean>();
   const see = (change: Partial<typeof seen.current>) => {
     const { offset, height, whole } = Object.assign(seen.current, change);
     if (!height || !whole) return;
     const isEnd = offset + height >= whole - nearEnough;
     setAtEnd(isEnd);
-    if (isEnd) onEndReached();
+    if (isEnd && offset > 0) onEndReached();
   };
+
+  // a text that fits without scrolling counts as read, too
+  const reachEnd = useEffectEvent(onEndReached);
+  useEffect(() => {
+    if (!isAtEnd) return;
+    const timer = setTimeout(() => reachEnd(), settling);
+    return () => clearTimeout(timer);
+  }, [isAtEnd]);
 
   return (
     <View style={styles.frame}>
@@ -37,7 +48,7 @@ export function TermsText({ children, onEndReached }: TermsTextProps) {
       >
         <RenderHtml>{children}</RenderHtml>
       </SheetScrollView>
-      {!isAtEnd && (
+      {isAtEnd === false && (
         <View style={styles.more}>
           <AwesomeIcon icon="chevron-down" size="lg" color="gray.600" />
         </View>

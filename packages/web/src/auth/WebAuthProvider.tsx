@@ -7,7 +7,7 @@ import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import type { Login } from '~/hooks/useLogin';
 import { isProfileComplete } from '~/screens/Core/Auth/forms/PasswordForm/isProfileComplete';
 import { useRegister } from '~/screens/Core/Register/useRegister';
-import { useStepsShown } from '~/screens/Core/Register/useStepsShown';
+import { useStepPosition } from '~/screens/Core/Register/useStepPosition';
 
 const forms = ['username', 'password', 'register'] as const;
 export type AuthForm = (typeof forms)[number];
@@ -27,7 +27,7 @@ function useWebAuthValue({ page, givenName = '', onEnd }: WebAuthOptions) {
   const { configuration } = useApp();
   const { handleLogin } = useConsumer();
   const { showSnackbar } = useSnackBar();
-  const { position, show, fromHere } = useStepsShown();
+  const { position, show, watchStep } = useStepPosition();
   /** As the gateway was asked about it. */
   const [username, setUsername] = useState('');
 
@@ -59,7 +59,7 @@ function useWebAuthValue({ page, givenName = '', onEnd }: WebAuthOptions) {
     onChangeActiveAuthForm,
     registration,
     /** For answers that take their time: tells whether the customer still stands where they asked. */
-    fromHere,
+    watchStep,
     tellFailure: () => showSnackbar(textOf('errors.unexpected'), 'danger'),
 
     goOnWith(name: string, form: AuthForm) {

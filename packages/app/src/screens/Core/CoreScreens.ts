@@ -15,7 +15,7 @@ export const CoreScreens = {
   Register: lazyScreen(async () => (await import('./Register/Register')).RegisterScreen),
   FlagSelector: lazyScreen(async () => (await import('./FlagSelector/FlagSelector')).FlagSelector),
   ShoppingLists: lazyScreen(async () => (await import('./ShoppingLists/ShoppingLists')).ShoppingLists),
-  Tutorial: TutorialComponent, // what new customers wait for
+  Tutorial: TutorialComponent, // not loaded on demand, because new customers see it first
   Unavailable: lazyScreen(async () => (await import('./Unavailable/Unavailable')).Unavailable),
   Update: lazyScreen(async () => (await import('./Update/Update')).Update),
   WorkUs: lazyScreen(async () => (await import('./StoreForms/StoreForm')).WorkUs),

@@ -8,7 +8,7 @@ import { useWebAuth } from '../WebAuthProvider';
 const schema = v.object({ password: passwordSchema.entries.password });
 
 export function useWebPasswordForm() {
-  const { username, fromHere, onSignedIn, tellFailure } = useWebAuth();
+  const { username, watchStep, onSignedIn, tellFailure } = useWebAuth();
   const { sendLogin } = useLogin();
   const { control, formState, handleSubmit, setError } = useForm({
     resolver: valibotResolver(schema),
@@ -18,7 +18,7 @@ export function useWebPasswordForm() {
 
   const onSubmit = handleSubmit(async ({ password }) => {
     if (formState.isSubmitting) return;
-    const isAwaited = fromHere();
+    const isAwaited = watchStep();
     try {
       const session = await sendLogin(username, password);
       if (isAwaited()) onSignedIn(session);

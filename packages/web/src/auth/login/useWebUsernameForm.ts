@@ -20,7 +20,7 @@ const schema = v.object({ username: v.pipe(v.string(), v.trim(), v.check(Validat
 /** Finds out whether a login name has an account, and with a password: that decides what comes next. */
 export function useWebUsernameForm() {
   const { slug } = usePage();
-  const { page, givenName, username: lastName, goOnWith, fromHere, tellFailure } = useWebAuth();
+  const { page, givenName, username: lastName, goOnWith, watchStep, tellFailure } = useWebAuth();
   const { control, formState, handleSubmit, trigger } = useForm({
     resolver: valibotResolver(schema),
     mode: 'onChange',
@@ -29,7 +29,7 @@ export function useWebUsernameForm() {
   });
 
   async function checkLogin(typed: string) {
-    const isAwaited = fromHere();
+    const isAwaited = watchStep();
     const username = normalizeUsername(typed);
     const { data } = await client.query({
       query: CHECK_CONSUMER_HAS_LOGIN_AND_PASSWORD_QUERY,

@@ -5,7 +5,7 @@ import type { BiometricCredential, CredentialSlot } from '~/platform/credentialS
 import { openGateway } from '~/testing/renderWithGateway';
 import { elsewhere, giveName, openAuth, press } from './testing';
 
-/** A phone that may know its owner's finger, and the owner, who may show it. */
+/** The phone's biometry, what it has stored, and whether the owner confirms the prompt. */
 const mockPhone = {
   knows: null as 'fingerprint' | null,
   ownerAgrees: true,
@@ -32,7 +32,7 @@ const maria = { username: '52998224725', password: 'feira123' };
 
 beforeEach(() => Object.assign(mockPhone, { knows: null, ownerAgrees: true, prompts: 0, slot: null }));
 
-/** What was held arrives, and has time to do what it shouldn't. */
+/** Lets the held answers arrive, and waits long enough to see a wrong reaction to them. */
 async function answerLate({ control }: Gateway) {
   control.release();
   await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
@@ -55,14 +55,14 @@ test('a guest logs in by CPF and is back on the screen that sent them, once', as
     password.props.onSubmitEditing();
   });
   expect(await elsewhere()).toBe('Maria Oliveira orders');
-  // without an address for push messages, which this phone hasn't
+  // without a push token, because this phone has none
   expect(gateway.control.requests({ operation: 'Login' })[0].variables).toEqual(maria);
 });
 
 test.each([
   ['the menu', { redirecting: true }, 'Maria Oliveira orders'],
   ['nowhere', {}, 'Maria Oliveira tab_menu tab_home'],
-])('who comes from %s goes on from there', async (_, params, place) => {
+])('a login opened from %s ends on the right screen', async (_, params, place) => {
   await openAuth(params);
   await giveName(' maria@exemplo.com.br ');
   await givePassword('feira123');
@@ -73,13 +73,13 @@ test.each([
   ['123.456.789-09', 'Guest register CPF 12345678909'],
   ['Nova@exemplo.com.br', 'Guest register EMAIL Nova@exemplo.com.br'],
   ['11.444.777/0001-61', 'Guest register CNPJ 11444777000161'],
-])('%s is unknown and leads to the registration, which is given the name', async (username, place) => {
+])('the unknown login name %s leads to the registration, which receives it', async (username, place) => {
   await openAuth();
   await giveName(username);
   expect(await elsewhere()).toBe(place);
 });
 
-test('a name that can’t be looked up is kept, and one that the customer went away from opens nothing', async () => {
+test('a failed look-up keeps the login name, and its answer opens nothing once the customer has left', async () => {
   const gateway = await openGateway();
   gateway.control.next({ operation: 'CheckConsumerHasLoginAndPassword', error: { message: 'Fora do ar' } });
   await openAuth({}, gateway);
@@ -93,7 +93,7 @@ test('a name that can’t be looked up is kept, and one that the customer went a
   expect(await elsewhere()).toBe('Guest orders');
 });
 
-test('who goes back before the answer has changed their mind', async () => {
+test('an answer opens nothing once the customer has gone back', async () => {
   const gateway = await openGateway();
   await openAuth({}, gateway);
   for (const [operation, ask] of [
@@ -121,7 +121,7 @@ test('an incomplete profile is completed first, and nobody is logged in before',
   expect(await elsewhere()).toBe('Bruno Lima my_profile config');
 });
 
-test('a wrong password is told under its field', async () => {
+test('a wrong password shows an error under its field', async () => {
   await openAuth();
   await giveName('maria@exemplo.com.br');
   await givePassword('feira124');
@@ -130,8 +130,8 @@ test('a wrong password is told under its field', async () => {
 
 test.each([
   ['feira123', /erro inesperado/],
-  ['1234', 'Senha incorreta.'], // nobody's is that short
-])('the password "%s" meets a failure, which reads as "%s"', async (password, message) => {
+  ['1234', 'Senha incorreta.'], // too short to be anybody's password
+])('a failed login with the password "%s" shows the message %s', async (password, message) => {
   const gateway = await openGateway();
   gateway.control.next({ operation: 'Login', error: { message: 'Fora do ar' } });
   await openAuth({}, gateway);
@@ -140,7 +140,7 @@ test.each([
   expect(await screen.findByText(message)).toBeOnTheScreen();
 });
 
-test('a password is sent with the blanks that it was chosen with', async () => {
+test('the blanks in a password are sent, too', async () => {
   const { gateway } = await openAuth();
   gateway.account('pomarim').consumers[0].password = ' feira 123 ';
   await giveName('maria@exemplo.com.br');
@@ -154,10 +154,10 @@ test('the panel opens on the shop’s contacts, and closes from there', async ()
   expect(await elsewhere()).toBe('Guest orders');
 });
 
-describe('with a finger that the phone knows', () => {
+describe('on a phone with a fingerprint reader', () => {
   beforeEach(() => void (mockPhone.knows = 'fingerprint'));
 
-  test('a customer lets the phone remember the login, and the next time it is offered by itself', async () => {
+  test('the phone stores the login, and the next time it logs in by itself', async () => {
     const { unmount } = await openAuth();
     await giveName(maria.username);
     await userEvent.press(await screen.findByRole('checkbox'));
@@ -170,7 +170,7 @@ describe('with a finger that the phone knows', () => {
     expect(await elsewhere()).toBe('Maria Oliveira orders');
   });
 
-  test('a login without the box empties the slot, whoever was in it', async () => {
+  test('a login without the box ticked deletes the stored login, even another customer’s', async () => {
     mockPhone.ownerAgrees = false;
     mockPhone.slot = { username: 'joao@exemplo.com.br', password: 'feira123' };
     await openAuth();
@@ -179,7 +179,7 @@ describe('with a finger that the phone knows', () => {
     await waitFor(() => expect(mockPhone.slot).toBeNull());
   });
 
-  test('who refuses the prompt can ask for it again', async () => {
+  test('a customer who has cancelled the prompt can open it again', async () => {
     Object.assign(mockPhone, { slot: maria, ownerAgrees: false });
     await openAuth();
     const button = await screen.findByRole('button', { name: 'Entrar com biometria' });
@@ -188,7 +188,7 @@ describe('with a finger that the phone knows', () => {
     expect(await elsewhere()).toBe('Maria Oliveira orders');
   });
 
-  test('only a refused login is forgotten, and not one that failed on the way', async () => {
+  test('the stored login is deleted after a refusal, but not after a failed request', async () => {
     const gateway = await openGateway();
     gateway.control.next({ operation: 'Login', error: { message: 'Fora do ar' } });
     mockPhone.slot = { ...maria, password: 'changed elsewhere' };

@@ -12,7 +12,7 @@ import { forms } from './forms';
 
 const { splash: Logo } = Icons;
 
-/** Where guests say who they are. Afterwards they are back on the screen that sent them. */
+/** The login. Afterwards the customer returns to the screen that asked for it. */
 export const AuthScreen = () => (
   <AuthProvider>
     <AuthPanel />
@@ -29,7 +29,7 @@ function AuthPanel() {
   return (
     <>
       {isOffline && <NoConnection />}
-      {/* what was typed is still there when the connection is back */}
+      {/* hidden while the phone is offline, but not removed: the forms keep what was typed */}
       <Container flex={1} display={isOffline ? 'none' : 'flex'}>
         <Screen
           checkConnection={false}
@@ -47,7 +47,7 @@ function AuthPanel() {
             my={50}
             mx={24}
           >
-            {/* out of the flow, or it would keep its own height where a long form needs the room */}
+            {/* absolute, so that the logo shrinks when a long form needs the space */}
             <Container position="absolute" width="100%" height="100%">
               <Logo width="100%" height="100%" color={pair.color} />
             </Container>

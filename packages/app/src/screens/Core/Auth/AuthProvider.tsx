@@ -8,19 +8,19 @@ import { usePasswordRecovery, type RecoveryChannel } from '~/hooks/usePasswordRe
 import { useActiveForm } from './useActiveForm';
 import { usernameType, type UsernameType } from '~/rules/usernameType';
 
-/** What the gateway knows of a login name, which it was sent without punctuation. */
+/** What the gateway knows about a login name. The `username` is without punctuation. */
 export type CheckedUser = { type?: UsernameType; username: string } & NonNullable<
   ResultOf<typeof CHECK_CONSUMER_HAS_LOGIN_AND_PASSWORD_QUERY>['checkConsumerHasLoginAndPassword']
 >;
 
 interface AuthParams {
-  /** A path can only give the text "true". */
+  /** Whether to return to the screen that asked for the login. Opened by a path, it is the text "true". */
   redirecting: boolean | string;
-  /** "contacts" begins with the store's, and "recovery" leads to a new password without asking for the old one. */
+  /** "contacts" opens the store's contacts first. "recovery" leads to a new password without asking for the old one. */
   form: string;
 }
 
-/** What a guest asked about mustn't stay on the device. */
+/** Answers about login names mustn't stay on the device. */
 const fetchPolicy = 'no-cache';
 
 function useAuthValue() {
@@ -83,7 +83,7 @@ const AuthContext = createContext({} as ReturnType<typeof useAuthValue>);
 
 export const useAuth = () => useContext(AuthContext);
 
-/** What the forms of the login panel share, for as long as the panel is open. */
+/** Holds what the forms of the login share. */
 export const AuthProvider = ({ children }: PropsWithChildren) => (
   <AuthContext value={useAuthValue()}>{children}</AuthContext>
 );

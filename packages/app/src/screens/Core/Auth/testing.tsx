@@ -9,14 +9,14 @@ import { AuthScreen } from './Auth';
 
 const Stack = createNativeStackNavigator();
 
-/** Says who the customer is, and where. */
+/** Shows the customer's name, the route and its parameters. */
 function Elsewhere() {
   const { name, params } = useRoute();
   const customer = useConsumer().consumerData?.name ?? 'Guest';
   return <Text testID="elsewhere">{[customer, name, ...Object.values(params ?? {})].join(' ')}</Text>;
 }
 
-/** The login panel above the screen that sent a guest there. */
+/** Opens the login above the screen that asked for it. */
 export const openAuth = (params: object = { redirecting: 'true' }, gateway?: Gateway) =>
   renderWithGateway(
     <NavigationContainer
@@ -35,7 +35,7 @@ export const openAuth = (params: object = { redirecting: 'true' }, gateway?: Gat
 
 export const elsewhere = async () => (await screen.findByTestId('elsewhere')).props.children;
 
-/** Waits for the button, and for the second at which a countdown lets it be pressed. */
+/** Presses a button as soon as it is enabled, which a countdown may delay. */
 export const press = async (name: string) =>
   userEvent.press(await screen.findByRole('button', { name, disabled: false }, { timeout: 5000 }));
 

@@ -12,7 +12,7 @@ export type FormKey =
   | 'confirmTokenForm'
   | 'newPasswordForm';
 
-/** Which form stands in the panel. A customer who goes away from it has changed their mind about what it asked for. */
+/** The form that the login shows. Late answers to a form change nothing once the customer has left it. */
 export function useActiveForm(first: FormKey) {
   const navigation = useNavigation();
   const { showSnackbar } = useSnackBar();
@@ -21,7 +21,7 @@ export function useActiveForm(first: FormKey) {
   const shown = useRef(activeForm);
   useLayoutEffect(() => void (shown.current = activeForm));
 
-  /** For an answer that took its time: whether the customer still stands where the calling form asked. */
+  /** Whether the customer is still on the form that sent the request. */
   const isAwaited = () => navigation.isFocused() && shown.current === activeForm;
 
   return {

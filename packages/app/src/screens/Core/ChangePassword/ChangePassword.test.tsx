@@ -20,7 +20,7 @@ test.each([
   expect(v.safeParse(changePasswordSchema, { ...values, ...change }).issues?.[0].message).toBe(message);
 });
 
-test('a customer changes their password once they know the one in force', async () => {
+test('a customer changes their password with the current one', async () => {
   const gateway = await openGateway();
   await logInAs();
   const history = [{ name: 'config' }, { name: 'change_password' }];

@@ -8,7 +8,7 @@ import { useChangePassword } from './useChangePassword';
 
 const texts = 'common.password_forms';
 
-/** Replaces the password of a customer who still knows it. */
+/** Changes the password of a customer who knows the current one. */
 export function ChangePassword() {
   const { changePasswordForm: form, onSubmit, isChangingPassword, canSubmit } = useChangePassword();
   return (

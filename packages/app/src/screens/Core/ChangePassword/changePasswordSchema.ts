@@ -3,7 +3,7 @@ import { newPassword, noBlanks, notRepeated } from '~/rules/newPassword';
 
 const texts = 'common.password_forms';
 
-/** The passwords are sent as they are typed. */
+/** Blanks at the ends of a password belong to it, so nothing is trimmed. */
 export const changePasswordSchema = v.pipe(
   v.object({
     currentPassword: v.pipe(v.string(), v.nonEmpty(`${texts}.password.validation.required`)),

@@ -29,7 +29,7 @@ export function useChangePassword() {
     changeOnce<unknown>({
       name: `password ${newPassword}`,
       send: (context) => changePassword({ variables: { oldPassword, newPassword }, context }),
-      // only the password in force can be replaced, if by itself
+      // replacing the new password by itself works only if it is the current one already
       find: () =>
         changePassword({ variables: { oldPassword: newPassword, newPassword } }).catch((error: unknown) => {
           if (!isWrongPassword(error)) throw error;

@@ -6,7 +6,7 @@ import { Text } from '~/components/kit/Text/Text';
 import { useConnection } from '~/contexts/connection/ConnectionProvider';
 import { hideSplashScreen } from '~/platform/splashScreen';
 
-/** For testers of over-the-air updates: only a menu button of the server leads here. */
+/** A screen for testers of over-the-air updates. Only a menu button from the server opens it. */
 export function CodePush() {
   const { isOnline } = useConnection();
   useEffect(hideSplashScreen, []);

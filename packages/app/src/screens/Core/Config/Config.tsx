@@ -11,7 +11,7 @@ import { radius, space } from '~/theme/tokens';
 import { Menu } from './Menu';
 import { useConfigMenu } from './useConfigMenu';
 
-/** What customers set, read and ask for rarely. */
+/** The settings: the customer's data, the tutorial, the contacts and the terms. */
 export function Config() {
   const { isLoggedIn, handleLogout } = useConsumer();
   const { consumerMenu, generalMenu, termsToShow, onCloseTerms } = useConfigMenu();

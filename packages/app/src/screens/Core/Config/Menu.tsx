@@ -7,7 +7,7 @@ import { space } from '~/theme/tokens';
 
 const Chevron = () => <AwesomeIcon icon="chevron-right" size="sm" color="gray.600" />;
 
-/** Rows of a panel, each with its action by its id. */
+/** The rows of a panel. `options` holds each row's action under its id. */
 export const Menu = ({ options }: { options: Record<string, () => void> }) => (
   <Container px="t4">
     {Object.entries(options).map(([id, onPress], index) => (

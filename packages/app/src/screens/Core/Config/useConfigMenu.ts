@@ -3,7 +3,7 @@ import { useApp } from '~/contexts/app/AppProvider';
 import { hasClub, hasShop } from '~/contexts/app/appType';
 import { useNavigator } from '~/navigation/useNavigator';
 
-/** What each entry of the settings opens. Its id is that of its text, too. */
+/** What each row of the settings opens. The ids are also the keys of the rows' texts. */
 export function useConfigMenu() {
   const { configuration, loyaltyTerms: terms } = useApp();
   const { navigate, push } = useNavigator();

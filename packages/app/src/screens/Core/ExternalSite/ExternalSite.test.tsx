@@ -4,7 +4,7 @@ import type { Gateway } from '../../../../../gateway/src/gateway';
 import { logInAs, openGateway, renderScreens } from '~/testing/renderWithGateway';
 import { ExternalSite } from './ExternalSite';
 
-/** What is done to the web view and to its cookies, in this order. */
+/** The calls to the web view and to its cookies, in their order. */
 const mockSteps: string[] = [];
 jest.mock('react-native-webview', () => {
   const { createElement, useEffect, useImperativeHandle } = require('react');
@@ -58,7 +58,7 @@ async function open(params: object) {
 const site = () => screen.findByTestId('site');
 const press = async (name: string) => userEvent.press(await screen.findByRole('button', { name }));
 
-test('a partner knows the customer from the first page on, and nothing stays when they leave', async () => {
+test('a partner’s site knows the customer from the first page on, and leaves nothing behind', async () => {
   await logInAs();
   const { route } = await open({ uri: 'https://x.example', customUrl: 'VIP_COMMERCE' });
   await fireEvent(await site(), 'loadProgress', { nativeEvent: { canGoBack: true } });
@@ -87,7 +87,7 @@ test.each([
   await waitFor(() => expect(mockSteps).toEqual(opened));
 });
 
-test('a partner who can’t be reached leads home; who has left already stays where they are', async () => {
+test('a partner that can’t be reached leads home, unless the customer has left the screen before', async () => {
   const fail = { operation: 'FetchCustomUrl', error: { message: 'Fora do ar' } };
   gateway.control.next({ ...fail, hold: true });
   const { route, leave } = await open({ uri: '', customUrl: 'TALVERO' });
@@ -102,7 +102,7 @@ test('a partner who can’t be reached leads home; who has left already stays wh
   expect(again.route()).toBe('tab_menu');
 });
 
-test('only pages open in the site; the phone gets what other apps are for', async () => {
+test('only web pages open inside the app, and phone numbers go to the phone', async () => {
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   await open({ uri: 'https://x.example' });
   const { onShouldStartLoadWithRequest: asks } = (await site()).props;

@@ -12,7 +12,7 @@ import { useNavigation } from '~/navigation/library';
 import { WebSite } from '~/platform/webSite/WebSite';
 import { useExternalSite } from './useExternalSite';
 
-/** A page that the retailer links to, in the app's own frame. */
+/** Shows a web site that the retailer links to, inside the app. */
 export function ExternalSite() {
   const site = useExternalSite();
   const { siteUrl, webViewRef, onExit, onNavigationChanged } = site;
@@ -30,7 +30,7 @@ export function ExternalSite() {
           />
         ),
       }),
-    // oxlint-disable-next-line react/exhaustive-deps -- it only opens the sheet
+    // oxlint-disable-next-line react/exhaustive-deps -- `onExit` only opens a sheet
     [navigation],
   );
   return (

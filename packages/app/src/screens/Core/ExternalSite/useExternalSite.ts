@@ -11,22 +11,22 @@ import { siteCookies } from '~/platform/webSite/siteCookies';
 import type { WebSiteHandle } from '~/platform/webSite/types';
 
 interface ExternalSiteParams {
-  /** The address to open, unless the gateway knows one for the partner. */
+  /** The site's address, unless the gateway gives one for `customUrl`. */
   uri: string;
-  /** A partner whose site knows the customer, or may. */
+  /** A partner whose site can log the customer in. */
   customUrl: CustomUrlType | null;
 }
 
 const positionTexts = 'screen.external_site.android_fine_location_permission';
 
-/** Where the site begins: at a partner's the customer is logged in before the first page is asked for. */
+/** The site's first address. For a partner, the cookie that logs the customer in is set before the first page loads. */
 function useSiteAddress(onFailure: () => void) {
   const { params } = useNavigator<ExternalSiteParams>();
   const [fetchAddress] = useFetchCustomUrlMutation();
   const [fetchSession] = useFetchCustomUrlWithCookiesMutation();
   const [siteUrl, setSiteUrl] = useState<string>();
 
-  async function find() {
+  async function findAddress() {
     const { uri, customUrl } = params ?? {};
     if (customUrl === 'TALVERO') {
       const { data } = await fetchAddress({ variables: { integrationType: customUrl } });
@@ -40,23 +40,23 @@ function useSiteAddress(onFailure: () => void) {
     return address;
   }
 
-  const open = useEffectEvent(find);
+  const start = useEffectEvent(findAddress);
   const fail = useEffectEvent(onFailure);
   useEffect(() => {
-    let isLeft = false;
-    open().then(
-      (address) => isLeft || setSiteUrl(pageAddress(address)),
-      () => isLeft || fail(),
+    let isUnmounted = false;
+    start().then(
+      (address) => isUnmounted || setSiteUrl(pageAddress(address)),
+      () => isUnmounted || fail(),
     );
     return () => {
-      isLeft = true;
+      isUnmounted = true;
     };
   }, []);
 
   return { siteUrl, hasPartner: Boolean(params?.customUrl) };
 }
 
-/** A site of somebody else's, and the way out of it: nothing of it stays on the phone. */
+/** Opens an outside site, and deletes what it has stored on the phone when the customer leaves. */
 export function useExternalSite() {
   const { back, navigateHome } = useNavigator();
   const { showSnackbar } = useSnackBar();

@@ -14,7 +14,7 @@ import { FlagTile } from './FlagTile';
 import { useFlagSelector } from './FlagSelectorProvider';
 import type { UnitSteps } from './unitSteps';
 
-/** The choice of the brand under which the retailer's units trade. */
+/** Asks for one of the retailer's flags: the brands of its stores. */
 export function FlagScreen() {
   const { push } = useNavigation<NativeStackNavigationProp<UnitSteps>>();
   const { isLoadingConfigs } = useApp();

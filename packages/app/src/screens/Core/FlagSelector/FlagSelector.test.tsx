@@ -102,7 +102,7 @@ test.each([
   expect(selectedFlagIdReactiveVar()).toBe('hiper');
 });
 
-test('a customer can go on with another flag as often as they come back to it', async () => {
+test('a customer can go back and continue with another flag again', async () => {
   await openChoice();
   await press('Bandeira do Bairro');
   await screen.findByText('Cores de bairro');

@@ -17,8 +17,9 @@ import { StoresScreen } from './StoresScreen';
 import { firstUnitStep, type UnitSteps } from './unitSteps';
 
 /**
- * A club customer's choice of a retailer flag and of one of its units. Its steps are screens of their own: a customer
- * can begin with the nearest units and go over to the states. `PlacePicker` leads from state to store on one screen.
+ * Lets a club customer choose a retailer flag and one of its units. Each step is a screen of its own, because their order
+ * varies: with a known position the nearest units come first, and the states can follow. `PlacePicker` always leads from
+ * the state to the store, on one screen.
  */
 export const FlagSelector = () => (
   <FlagSelectorProvider>

@@ -14,16 +14,17 @@ import { useNavigation } from '~/navigation/library';
 import { useNavigator } from '~/navigation/useNavigator';
 import { useOnFocus } from '~/navigation/useOnFocus';
 import { onBackKey } from '~/platform/backKey';
-import { clearUnit, firstUnitStep } from './unitSteps';
+import { autoSelectedUnit, firstUnitStep } from './unitSteps';
 
 interface SelectStoreParams {
-  /** Whether the unit last chosen under a flag is taken without a question. */
+  /** Whether to select the unit that the customer chose last for a flag, without asking again. */
   autoSelectStore: boolean;
-  /** Whether the choice may be swiped away. */
+  /** Whether a swipe closes the screen. */
   gestureEnabled: boolean;
 }
 
-const offered = (units: Unit[] | null | undefined) => units?.filter(({ mobile }) => mobile) ?? [];
+/** The units that the app shows. */
+const shownUnits = (units: Unit[] | null | undefined) => units?.filter(({ mobile }) => mobile) ?? [];
 
 function useFlagSelectorValue() {
   const navigation = useNavigation();
@@ -34,17 +35,17 @@ function useFlagSelectorValue() {
   const flagsQuery = useRetailerFlagsQuery();
   const unitsQuery = useGetUnitsQuery();
   const [unitsOfFlag, setUnitsOfFlag] = useState<Unit[]>();
-  const allUnits = useMemo(() => offered(unitsQuery.data?.units), [unitsQuery.data]);
+  const allUnits = useMemo(() => shownUnits(unitsQuery.data?.units), [unitsQuery.data]);
 
   const canLeave = navigation.canGoBack();
   const onBack = () => navigation.goBack();
 
   useOnFocus(() => {
     navigation.setOptions({ gestureEnabled: params?.gestureEnabled ?? false });
-    // without a screen beneath, the phone's key leaves the app
-    const giveKeyBack = canLeave ? onBackKey(onBack) : undefined;
+    // with no screen to go back to, the phone's back key leaves the app
+    const releaseBackKey = canLeave ? onBackKey(onBack) : undefined;
     return () => {
-      giveKeyBack?.();
+      releaseBackKey?.();
       navigation.setOptions({ gestureEnabled: false });
     };
   }, [params?.gestureEnabled, canLeave]);
@@ -62,19 +63,19 @@ function useFlagSelectorValue() {
     isLoading: flagsQuery.loading || unitsQuery.loading,
     hasFailed: Boolean(flagsQuery.error ?? unitsQuery.error),
     tryAgain() {
-      // the screen shows what fails again
+      // the screen shows another failure
       for (const { refetch } of [flagsQuery, unitsQuery]) refetch().catch(() => {});
     },
     canLeave,
     onBack,
     tryOnFlag: tryOn,
 
-    /** Answers the step that comes next; none where the unit is clear, whose club then opens. */
+    /** Returns the next step. If no question is left, opens the club and returns nothing. */
     async onSelectFlag(flagId: string) {
       selectedFlagIdReactiveVar(flagId);
       const { data } = await cacheHelper.ssrQuery(GET_UNITS_QUERY, { variables: { retailerFlagId: flagId } });
       if (!navigation.isFocused()) return undefined;
-      const units = offered(data?.units);
+      const units = shownUnits(data?.units);
       setUnitsOfFlag(units);
 
       const remembered = {
@@ -82,7 +83,7 @@ function useFlagSelectorValue() {
         storeByFlag: storeByFlagReactiveVar(),
         selectedUnitId: selectedUnitIdReactiveVar(),
       };
-      const unit = clearUnit(units, (params?.autoSelectStore ?? true) ? remembered : undefined);
+      const unit = autoSelectedUnit(units, (params?.autoSelectStore ?? true) ? remembered : undefined);
       if (unit) return openClub(unit._id);
       navigation.setOptions({ gestureEnabled: false });
       return firstUnitStep(units, position !== null);
@@ -100,7 +101,7 @@ const FlagSelectorContext = createContext({} as ReturnType<typeof useFlagSelecto
 
 export const useFlagSelector = () => useContext(FlagSelectorContext);
 
-/** What the steps of the choice share: the flags, the units of the one that was chosen, and where it leads. */
+/** Shares the flags, the units of the chosen flag and their selection with all steps. */
 export const FlagSelectorProvider = ({ children }: PropsWithChildren) => (
   <FlagSelectorContext value={useFlagSelectorValue()}>{children}</FlagSelectorContext>
 );

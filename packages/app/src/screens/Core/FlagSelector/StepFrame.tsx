@@ -10,12 +10,12 @@ type StepFrameProps = {
   search: string;
   onSearch: (text: string) => void;
   placeholder: string;
-  /** Another way to the unit. */
+  /** A button that leads to the unit by another step. */
   shortcut?: { label: string; onPress: () => void } | null;
   children: ReactNode;
 };
 
-/** A step of the choice: a list with its search. */
+/** The frame of a step: a search field above a list. */
 export const StepFrame = ({ title, search, onSearch, placeholder, shortcut, children }: StepFrameProps) => (
   <Screen noScroll backgroundColor="white" bgStatusBar="white">
     {title ? (

@@ -1,5 +1,5 @@
 import type { Unit } from '~/graphql/stores/unitFragment';
-import { clearUnit, firstUnitStep } from './unitSteps';
+import { autoSelectedUnit, firstUnitStep } from './unitSteps';
 
 const unit = (_id: string, city?: string, state?: string) =>
   ({ _id, address_components: city && { city_name: city, federative_unit_name: state } }) as Unit;
@@ -30,6 +30,6 @@ test.each([
   ['the only unit of the flag', [feira], { ...remembered, storeByFlag: { bairro: '1' } }, '2'],
   ['the only unit, also when the customer wants to choose', [feira], undefined, '2'],
   ['nothing, when the customer wants to choose', units, undefined, undefined],
-])('%s is taken without a question', (_, offered, memory, id) => {
-  expect(clearUnit(offered, memory)?._id).toBe(id);
+])('%s is selected without asking', (_, offered, memory, id) => {
+  expect(autoSelectedUnit(offered, memory)?._id).toBe(id);
 });

@@ -1,6 +1,6 @@
 import type { Unit } from '~/graphql/stores/unitFragment';
 
-/** The steps of the choice, each with what it was opened with. */
+/** The steps with their route parameters. */
 export type UnitSteps = {
   store_selection_flags: undefined;
   store_selection_states: undefined;
@@ -28,17 +28,17 @@ export function firstUnitStep(
 
 interface Remembered {
   flagId: string;
-  /** The unit last chosen under each flag. */
+  /** The unit that the customer chose last for each flag. */
   storeByFlag: Partial<Record<string, string>>;
   selectedUnitId: string | null;
 }
 
-/** The unit that needs no further question: the one chosen under the flag before, or its only one. */
-export function clearUnit(units: readonly Unit[], remembered?: Remembered): Unit | undefined {
+/** The unit to select without asking: the one that the customer chose for the flag before, or the flag's only one. */
+export function autoSelectedUnit(units: readonly Unit[], remembered?: Remembered): Unit | undefined {
   const rememberedId = remembered && rememberedUnit(remembered);
   return units.find(({ _id }) => _id === rememberedId) ?? (units.length === 1 ? units[0] : undefined);
 }
 
-/** Before anything was chosen under a flag, the unit in use may belong to it. */
+/** While nothing is stored for any flag, the selected unit may belong to this one. */
 const rememberedUnit = ({ flagId, storeByFlag, selectedUnitId }: Remembered) =>
   Object.keys(storeByFlag).length ? storeByFlag[flagId] : selectedUnitId;

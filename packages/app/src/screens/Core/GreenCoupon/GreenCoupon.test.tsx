@@ -13,7 +13,7 @@ async function open(failing: string[] = []) {
   return gateway;
 }
 
-test('a month of 45 receipts comes in three pages; who presses on quickly asks for the last month alone', async () => {
+test('45 receipts come in three pages, and quick presses fetch only the month on which they end', async () => {
   const gateway = await open();
 
   expect(await screen.findByText('Não há cupons para exibir')).toBeOnTheScreen();
@@ -37,7 +37,7 @@ test('a month of 45 receipts comes in three pages; who presses on quickly asks f
   ]);
 });
 
-test('what can’t be had at all is told once, and tried again as a whole', async () => {
+test('when nothing can be loaded, one button loads everything again', async () => {
   await open(['GreenCouponAchievements', 'GreenCouponUserCoupons']);
   await waitFor(() => expect(screen.queryByText(/ \/ 20\d\d$/)).toBeNull());
   await fireEvent.press(screen.getByRole('button', { name: 'Tentar novamente' }));

@@ -21,9 +21,9 @@ import { useGreenCoupons, type GreenReceipt } from './useGreenCoupons';
 
 const statusBar = { bgStatusBar: 'client.primary.backgroundColor' } as const;
 
-/** What receipts without paper have spared, and the customer's own. */
+/** What paperless receipts have saved, and the customer's own receipts. */
 export const GreenCoupon = () =>
-  // nothing of one customer's stays for the next
+  // unmounted at the logout, so that the next customer sees nothing of the last one's
   useConsumer().isLoggedIn ? <Receipts /> : <NotLoggedInScreen {...statusBar} />;
 
 const renderItem = ({ item }: { item: GreenReceipt }) => <Coupon receipt={item} />;
@@ -76,7 +76,7 @@ function Receipts() {
   );
 }
 
-/** A receipt; where it has a document, a press opens it. */
+/** A receipt. A press opens its document, if it has one. */
 function Coupon({ receipt: { issueDate, totalValue, url } }: { receipt: GreenReceipt }) {
   const hasDocument = isPage(url);
   return (

@@ -1,6 +1,6 @@
 import { useGreenCouponAchievementsQuery } from '~/graphql/savings/greenCouponAchievements';
 
-/** What all members together have spared by receipts without paper. */
+/** What all members together have saved with paperless receipts. */
 export function useAchievements() {
   const { data, loading, error, refetch } = useGreenCouponAchievementsQuery({
     fetchPolicy: 'cache-and-network',
@@ -11,8 +11,8 @@ export function useAchievements() {
     totals,
     isLoading,
     hasFailed: !isLoading && !data && Boolean(error),
-    onTryAgain: () => void refetch().catch(() => {}), // the query tells its error
-    /** Nobody has any, or nobody knows yet: there is no month to choose. */
+    onTryAgain: () => void refetch().catch(() => {}), // `error` has the failure
+    /** True also while the number isn't known yet. */
     hasNoReceipts: isLoading || (Boolean(data) && !Number(totals?.numberOfGreenReceipts)),
   };
 }

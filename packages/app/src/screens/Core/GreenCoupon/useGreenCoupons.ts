@@ -11,7 +11,7 @@ import { dateHelper } from '~/utils/dates';
 import { debounceTime } from '~/utils/debounceTime';
 
 const pageSize = 20;
-/** Milliseconds in which a customer may press on to another month. */
+/** Milliseconds to wait before loading a month, because the customer may press on to another one. */
 const monthPause = 500;
 
 type Page = NonNullable<ResultOf<typeof GREEN_COUPON_USER_COUPONS_QUERY>['greenCouponUserCoupons']>;
@@ -19,8 +19,8 @@ export type GreenReceipt = NonNullable<Page['items'][number]>;
 
 /** The customer's receipts of one month. */
 export function useGreenCoupons() {
-  /** The one that stands there, and the one whose receipts are asked for. */
   const [month, setMonth] = useState(() => new Date());
+  /** The month whose receipts are loaded. It follows `month` after a pause. */
   const [period, setPeriod] = useState(month);
   const { showSnackbar } = useSnackBar();
   const queryResponse = useGreenCouponUserCouponsQuery({

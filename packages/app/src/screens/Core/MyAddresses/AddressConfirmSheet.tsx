@@ -17,7 +17,7 @@ type AddressConfirmSheetProps = Pick<
   | 'onEditAddress'
 >;
 
-/** What can be done with one of the customer's addresses. */
+/** Offers to edit or to delete one of the customer's addresses. */
 export const AddressConfirmSheet = ({ currentAddress, canDelete, ...sheet }: AddressConfirmSheetProps) => (
   <ContentSheet
     open={sheet.isOpenConfirmSheet}

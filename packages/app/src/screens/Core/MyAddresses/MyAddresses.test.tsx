@@ -25,7 +25,7 @@ const chosen = () => client.readQuery({ query: ADDRESS_QUERY })?.address;
 const chooseSecond = () =>
   act(async () => void chooseAddress(readSession().consumer!.addresses.find(({ main }) => !main)!));
 
-test('the address pressed last becomes the main one, and a refusal brings the former back', async () => {
+test('the address pressed last becomes the main one, and a refusal restores the one before', async () => {
   gateway.control.next({ operation: 'UpdateConsumerAddress', delay: 300 });
   for (const index of [1, 0, 1]) {
     await userEvent.press(rows()[index]);
@@ -42,7 +42,7 @@ test('the address pressed last becomes the main one, and a refusal brings the fo
   await waitFor(() => expect(rows()[1]).toBeChecked());
 });
 
-test('deleting leaves the main address, and the chosen one unless it is gone', async () => {
+test('the main address can’t be deleted, and replaces the chosen one when that is deleted', async () => {
   await manage(0);
   expect(screen.getByText('Não é possível deletar o endereço principal.')).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: 'Excluir' })).toBeDisabled();
@@ -59,7 +59,7 @@ test('deleting leaves the main address, and the chosen one unless it is gone', a
 
   await manage(1);
   await press('Excluir');
-  await waitFor(() => expect(rows()).toHaveLength(1)); // behind the sheet until that is gone
+  await waitFor(() => expect(rows()).toHaveLength(1)); // hidden until the sheet has closed
   await screen.findByText('O endereço foi excluído com sucesso');
   expect(chosen()?.main).toBe(true);
   expect(readSession().consumer?.addresses).toHaveLength(1);

@@ -11,11 +11,11 @@ import { useMyAddresses } from './useMyAddresses';
 
 const statusBar = { bgStatusBar: 'client.primary.backgroundColor' } as const;
 
-/** Where a customer keeps their addresses in order. */
+/** The customer's addresses, where they choose the main one and add, edit and delete others. */
 export function MyAddresses() {
   const { isLoggedIn } = useConsumer();
   useRedirectToLogin();
-  // nothing of one customer's stays for the next
+  // unmounted at the logout, so that the next customer sees nothing of the last one's
   return isLoggedIn ? <OwnAddresses /> : <NotLoggedInScreen {...statusBar} />;
 }
 

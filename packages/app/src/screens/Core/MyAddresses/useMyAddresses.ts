@@ -16,7 +16,7 @@ import { mostAddresses } from '~/rules/addresses';
 
 const ignore = () => {}; // the query's own `onError` tells the customer
 
-const withoutAddress = (id: string) =>
+const removeFromCache = (id: string) =>
   client.cache.updateQuery(
     { query: ADDRESSES_QUERY },
     (held) =>
@@ -28,7 +28,7 @@ const withoutAddress = (id: string) =>
       },
   );
 
-/** The customer's saved addresses as they wish them: what was pressed shows before the gateway has answered. */
+/** The customer's saved addresses. Changes show at once, before the gateway has answered. */
 export function useMyAddresses() {
   const { saveAddressCache } = useConsumer();
   const { showSnackbar } = useSnackBar();
@@ -53,7 +53,7 @@ export function useMyAddresses() {
 
   const closeSheet = () => setOpenConfirmSheet(false);
 
-  /** Presses are answered one after another, and one that another has overtaken isn't sent: the last one counts. */
+  /** Requests for a new main address go out one after another. Only the last press counts: older ones aren't sent. */
   const turn = useRef(Promise.resolve());
   const lastPressed = useRef<string>(undefined);
   async function makeMain(id: string) {
@@ -88,7 +88,7 @@ export function useMyAddresses() {
       turn.current = turn.current.then(() => makeMain(id));
     },
 
-    /** The address whose sheet is open, or has just closed. */
+    /** The address in the sheet. It stays after closing, because the sheet takes a moment to go. */
     currentAddress,
     isOpenConfirmSheet,
     canDelete: addresses.length > 1 && currentAddress?.id !== main?.id,
@@ -112,7 +112,7 @@ export function useMyAddresses() {
         const answer = await deleteAddress({ variables: { addressId: id } });
         const message = answer.data?.deleteConsumerAddress?.message;
         if (message !== 'success' && message !== 'deleted') throw new Error(message ?? 'no answer');
-        withoutAddress(id);
+        removeFromCache(id);
         const left = addresses.filter((address) => address.id !== id);
         if (client.readQuery({ query: ADDRESS_QUERY })?.address?.id === id)
           saveAddressCache(left.find((address) => address.main) ?? left[0]);

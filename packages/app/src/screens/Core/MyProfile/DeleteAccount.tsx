@@ -10,7 +10,7 @@ import { useDeleteAccount } from './useDeleteAccount';
 
 const texts = 'screen.my_profile';
 
-/** The way to ask for the deletion of one's account. */
+/** Lets customers ask for the deletion of their account. */
 export function DeleteAccount() {
   const { favoriteStore, favoriteUnit } = useConsumer();
   const { APP_NAME } = useBuildValues();

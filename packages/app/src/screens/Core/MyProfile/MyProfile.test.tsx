@@ -49,7 +49,7 @@ test('a customer corrects their data, and goes back', async () => {
   });
 });
 
-test('who was sent here to complete their data goes on from there', async () => {
+test('a customer who was sent here to complete their data goes on to the next screen', async () => {
   await openProfile('bruno@exemplo.com.br', { redirect: 'config' });
   await type('Data de nascimento', '05031990');
   await press('Salvar');
@@ -57,7 +57,7 @@ test('who was sent here to complete their data goes on from there', async () => 
   expect(readSession().consumer?.birthDate).toBe('1990-03-05');
 });
 
-test('an e-mail that was saved without an answer is the customer’s own', async () => {
+test('an e-mail that was saved before its answer got lost doesn’t count as taken', async () => {
   await openProfile('maria@exemplo.com.br');
   const [maria] = gateway.account('pomarim').consumers;
   maria.email = 'maria.campos@exemplo.com.br';
@@ -72,7 +72,7 @@ async function askForDeletion() {
   await press('Confirmar');
 }
 
-test('a deletion asked for ends the session once the customer has read what follows', async () => {
+test('after a request for deletion, closing its message logs the customer out', async () => {
   await openProfile('compras@padariaipe.com.br');
   await askForDeletion();
   await screen.findByText(/Pomarim deverá responder à sua solicitação/);

@@ -12,11 +12,11 @@ import { useMyProfile } from './useMyProfile';
 
 const statusBar = { bgStatusBar: 'client.primary.backgroundColor' } as const;
 
-/** Where customers correct what the retailer knows of them. */
+/** Lets customers correct their personal data. */
 export function MyProfile() {
   const { isLoggedIn } = useConsumer();
   useRedirectToLogin();
-  // nothing of one customer's stays for the next
+  // unmounted at the logout, so that the next customer sees nothing of the last one's
   return isLoggedIn ? <OwnProfile /> : <NotLoggedInScreen {...statusBar} />;
 }
 

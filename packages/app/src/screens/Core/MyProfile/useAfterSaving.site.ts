@@ -1,2 +1,2 @@
-/** The storefront's page stays, and shows what was saved. */
+/** The storefront stays on the page, which shows what was saved. */
 export const useAfterSaving = () => () => {};

@@ -2,7 +2,7 @@ import type { RouteName } from '~/navigation/routeNames';
 import { useNavigator } from '~/navigation/useNavigator';
 import { useRouter } from '~/navigation/useRouter';
 
-/** Who was sent here to complete their data goes on; everybody else goes back. */
+/** Customers who were sent here to complete their data go on to the next screen. All others go back. */
 export function useAfterSaving() {
   const { params, back } = useNavigator<{ redirect: RouteName }>();
   const { push, removeFromHistory } = useRouter();

@@ -13,7 +13,7 @@ const isPending = (error: unknown) =>
     ({ message }) => message === 'This user already has a pending delete data request',
   );
 
-/** Asks the retailer to delete an account. The session ends once the customer has read what happens next. */
+/** Asks the retailer to delete the account. Closing the message about what happens next logs the customer out. */
 export function useDeleteAccount() {
   const { handleLogout } = useConsumer();
   const { navigateHome } = useNavigator();
@@ -41,7 +41,7 @@ export function useDeleteAccount() {
       }
     },
 
-    /** Sheets may tell twice that they have closed. */
+    /** A closing sheet can call this twice: the second call does nothing. */
     onClose() {
       close('success');
       if (!wasSent.current) return;

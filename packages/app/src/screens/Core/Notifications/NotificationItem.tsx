@@ -56,7 +56,7 @@ const halfMarker = 12.2;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  // the dates of all rows stand below one another
+  // as much room as the triangle takes in other rows, so that all dates line up
   unmarked: { flexDirection: 'row', paddingRight: 2 * halfMarker },
   texts: { flex: 1, gap: space.t1 },
   heading: { flexDirection: 'row', alignItems: 'baseline', gap: space.t2 },

@@ -20,7 +20,7 @@ const message: Shape = {
   ],
 };
 
-/** Stands for the first messages while they are on their way. */
+/** The placeholder for the first messages. */
 export const NotificationShimmerItem = () => (
   <Container p="t4">
     {Array.from({ length: 4 }, (_, index) => (

@@ -23,7 +23,7 @@ const open = (gateway: Gateway) =>
     { gateway },
   );
 
-test('messages that can’t be had are not said to be none, and can be asked for again', async () => {
+test('a failure isn’t shown as an empty list, and the messages can be loaded again', async () => {
   const gateway = await openGateway();
   gateway.control.next({ operation: 'PushMessages', times: 1000, error: { message: 'Fora do ar' } });
   await open(gateway);
@@ -34,7 +34,7 @@ test('messages that can’t be had are not said to be none, and can be asked for
   expect(await screen.findByText('Nenhuma notificação por aqui.')).toBeOnTheScreen();
 });
 
-test('the list shows when each message came, and leads to the order that one is about', async () => {
+test('the list shows the day of each message, and a press opens the order that it is about', async () => {
   const gateway = await openGateway();
   await open(gateway);
   await screen.findByText('Nenhuma notificação por aqui.');

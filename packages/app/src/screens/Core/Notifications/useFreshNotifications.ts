@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useNotifications } from '~/contexts/notifications/NotificationsProvider';
 
-/** The push messages, asked for when the screen opens and whenever the customer pulls them down. */
+/** The push messages, loaded when the screen opens and when the customer pulls the list down. */
 export function useFreshNotifications() {
   const { notifications, isLoading, hasFailed, onRefetch, onMarkAllPushMessagesAsRead } = useNotifications();
   const [isRefreshing, setRefreshing] = useState(false);
 
-  /** Whoever sees the newest messages has read them. */
+  /** Loads the messages, and then counts all of them as read. */
   async function update() {
     try {
       await onRefetch();

@@ -10,7 +10,7 @@ interface DocumentFormComponentProps {
   onNext: () => void;
 }
 
-/** Asks who comes with an e-mail whether they are a person or a company. */
+/** Asks customers who register with an e-mail for their CPF or CNPJ. */
 export const DocumentFormComponent = ({ form, onNext }: DocumentFormComponentProps) => (
   <>
     <StepTitle>{`${texts}.title`}</StepTitle>

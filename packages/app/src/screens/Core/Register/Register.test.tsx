@@ -12,7 +12,7 @@ let gateway: Gateway;
 beforeEach(async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   gateway = await openGateway();
-  // without a place on the map to confirm
+  // without the step that confirms the place on a map
   gateway.account('pomarim').changes.company = { filterByGeoLocalization: false };
 });
 
@@ -57,7 +57,7 @@ async function choosePassword(password = 'senha nova') {
   await type('Confirme a senha', password);
 }
 
-/** Reads the terms of one half to their end. */
+/** Reads the terms of the club or the shop to their end, and accepts them. */
 async function agree(half: string) {
   await userEvent.press(await screen.findByTestId(`${half}-required`));
   const text = await screen.findByTestId('termsFlatListScroll');
@@ -103,7 +103,7 @@ test('a company that comes with an e-mail has an account after four steps', asyn
   });
 });
 
-test('who goes back while a step is checked isn’t led on, and finds what they typed', async () => {
+test('going back during a check stops it from leading on, and keeps what was typed', async () => {
   await register('CPF', '12345678909');
   await tellPerson();
   await screen.findByLabelText('Informe o CEP');
@@ -121,13 +121,13 @@ test('who goes back while a step is checked isn’t led on, and finds what they 
   await isHome('Guest');
 });
 
-test('passwords that differ are told before the terms are agreed to', async () => {
+test('differing passwords show an error before the terms are accepted', async () => {
   await reachPassword();
   await type('Confirme a senha', 'senha velha');
   expect(await screen.findByText('As senhas não coincidem.')).toBeOnTheScreen();
 });
 
-test('terms are agreed to by reading them, and not by opening or closing them', async () => {
+test('terms are accepted by reading them to their end, not by closing them', async () => {
   await reachPassword();
   const box = screen.getByTestId('club-required');
   await userEvent.press(box);
@@ -139,7 +139,7 @@ test('terms are agreed to by reading them, and not by opening or closing them', 
   expect(await screen.findByText('Deve ser marcado para prosseguir.')).toBeOnTheScreen();
 });
 
-test('terms that couldn’t be had are asked for again, and not agreed to unread', async () => {
+test('terms that failed to load are loaded again, and not accepted unread', async () => {
   gateway.control.next({ operation: 'LoyaltyTerms', times: 1000, error: { message: 'Fora do ar' } });
   await reachPassword();
   const box = screen.getByTestId('club-required');
@@ -158,7 +158,7 @@ describe('where there are no terms to read', () => {
     for (const half of ['club', 'ecommerce']) await userEvent.press(screen.getByTestId(`${half}-required`));
   });
 
-  test('an account whose answer got lost is there, and the customer in it', async () => {
+  test('after a lost answer, the next press logs in to the account instead of creating another', async () => {
     gateway.control.next({ operation: 'CreateUser', lose: true });
     gateway.control.next({ operation: 'Login', error: { message: 'Fora do ar' } });
     await press('Finalizar');
@@ -168,7 +168,7 @@ describe('where there are no terms to read', () => {
     expect(sent('CreateUser')).toHaveLength(1);
   });
 
-  test('who leaves while the account is being made is logged in all the same', async () => {
+  test('a customer who leaves while the account is created is logged in all the same', async () => {
     gateway.control.next({ operation: 'CreateUser', hold: true });
     await press('Finalizar');
     await waitFor(() => expect(sent('CreateUser')).toHaveLength(1));
@@ -178,7 +178,7 @@ describe('where there are no terms to read', () => {
     await isHome('Rita Campos');
   });
 
-  test('an e-mail that somebody else took meanwhile is told where it stands', async () => {
+  test('an e-mail that somebody else has taken meanwhile leads back to its field', async () => {
     gateway.account('pomarim').consumers[0].email = 'rita@exemplo.com.br';
     await press('Finalizar');
     expect(await screen.findByText('Este e-mail já está sendo utilizado.')).toBeOnTheScreen();

@@ -15,7 +15,7 @@ import { DocumentFormComponent } from './DocumentFormComponent';
 import { RegisterPasswordForm } from './RegisterPasswordForm';
 import { useRegister } from './useRegister';
 
-/** Takes somebody whom the retailer doesn't know yet to an account, step by step. */
+/** Registers a new customer, step by step. */
 export function RegisterScreen() {
   const { params, back, navigateHome } = useNavigator<{ username: string }>();
   const { step, position, onNext, onBack, addressStep, ...register } = useRegister({

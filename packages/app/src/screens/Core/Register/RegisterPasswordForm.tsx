@@ -26,7 +26,7 @@ interface RegisterPasswordFormProps {
   onNext: () => void;
 }
 
-/** Takes the password, and the agreement to the terms of each half that the app has. */
+/** Asks for a password, and for agreement to the terms of the club and the shop. */
 export function RegisterPasswordForm({ form, hasBiometric, onNext }: RegisterPasswordFormProps) {
   const { control, formState } = form;
   const { configuration } = useApp();
@@ -71,7 +71,7 @@ interface TermsRowProps {
 
 const parts = { club: 'loyaltyTerms', ecommerce: 'ecommerceTerms' } as const;
 
-/** Only who has read the terms to their end agrees to them. A retailer may have none. */
+/** A check box that is ticked by reading the terms to their end, or at once if the retailer has none. */
 function TermsRow({ control, name, origin }: TermsRowProps) {
   const { loyaltyTerms: known, askForTerms } = useApp();
   const { field, fieldState } = useController({ control, name });

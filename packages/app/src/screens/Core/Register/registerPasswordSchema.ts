@@ -9,7 +9,7 @@ const agreed = (isAsked: boolean, message: string) =>
     v.check((value) => value || !isAsked, message),
   );
 
-/** Each half of the app that is there has terms of its own. */
+/** `asksFor` says whether the customer must agree to the terms of the club and to those of the shop. */
 export const passwordValidation = (asksFor: { club: boolean; ecommerce: boolean }) =>
   v.pipe(
     v.object({

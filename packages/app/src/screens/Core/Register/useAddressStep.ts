@@ -9,24 +9,24 @@ import type { Position } from '~/platform/position';
 import { Service, useInjection } from '~/services';
 import { mapsKeyOf } from '~/services/location/maps';
 
-interface Question {
+interface MapQuestion {
   address: string;
   start: Position;
   goOn: () => void;
 }
 
-/** What the gateway is told of an address that nobody has found on a map: by the storefront nothing. */
+/** The coordinates to send for an address without a known place. The storefront sends none. */
 const unknownPoint = channel === 'app' ? { lat: 0, lng: 0 } : undefined;
 
-/** Told when the map services fail, or don't know the address. */
+/** The message for when the map services fail or don't know the address. */
 export const placeFailure = channel === 'app' ? 'errors.invalid_form' : 'errors.unexpected';
 
-/** Where a new customer lives. A retailer who goes by the map has the customer put a pin on their door. */
+/** The new customer's address. Some retailers also ask the customer to confirm its place on a map. */
 export function useAddressStep() {
   const { company } = useApp();
   const geocoding = useInjection(Service.Geocoding);
   const form = useAddressForm({ currentAddress: useConsumer().addressData });
-  const [question, setQuestion] = useState<Question>();
+  const [question, setQuestion] = useState<MapQuestion>();
   const [isMapOpen, setMapOpen] = useState(false);
   const [confirmed, setConfirmed] = useState<{ address: string; point: Position }>();
 
@@ -48,7 +48,7 @@ export function useAddressStep() {
 
     pointOf: (address: AddressFormValues) => confirmedPoint(address) ?? address.coordinates ?? unknownPoint,
 
-    /** Fails when the map services don't know the address. */
+    /** Throws when the map services fail or don't know the address. */
     async confirmPlace(values: AddressFormValues, isAwaited: () => boolean, goOn: () => void) {
       if (!form.revalidateCoords || confirmedPoint(values)) return goOn();
       const address = formatAddress(values);

@@ -16,7 +16,7 @@ type NewConsumer = Omit<VariablesOf<typeof CREATE_USER_MUTATION>['data'], 'sourc
 
 type NewSession = Pick<Login, 'accessToken' | 'consumer'> & { refreshToken: { token: string } };
 
-/** An answer that takes longer is taken for lost. */
+/** Milliseconds after which an answer counts as lost. */
 const timeLimit = 30_000;
 
 const isStorefront = channel === 'web';
@@ -26,12 +26,12 @@ const source = () =>
     ? 'ECOMMERCE'
     : 'QXZ';
 
-/** Creates an account once, and ends logged in. */
+/** Creates an account exactly once, and logs the customer in. */
 export function useCreateAccount(onCreated: (consumer: Login['consumer']) => void) {
   const { configuration, loyaltyTerms: terms } = useApp();
   const { handleLogin } = useConsumer();
   const { showSnackbar } = useSnackBar();
-  // neither a password nor what the answer says goes into the cache on the way
+  // keeps the password and the answer out of the cache
   const [createUser] = useCreateUserMutation({ fetchPolicy: 'no-cache', context: { timeLimit } });
   const { sendLogin } = useLogin();
   const wasSent = useRef(false);
@@ -50,7 +50,7 @@ export function useCreateAccount(onCreated: (consumer: Login['consumer']) => voi
     };
   }
 
-  /** After a press whose answer got lost the account may be there. Answers whether it is, and the customer with it. */
+  /** Logs in if an earlier attempt has created the account although its answer got lost. Returns whether it has. */
   async function logInIfCreated(username: string, password: string): Promise<boolean> {
     if (!wasSent.current) return false;
     try {

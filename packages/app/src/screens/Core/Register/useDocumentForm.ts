@@ -14,7 +14,7 @@ export const documentValidation = v.pipe(
 
 export type DocumentForm = ReturnType<typeof useDocumentForm>;
 
-/** The CPF or CNPJ of somebody who came with an e-mail. */
+/** The form for the CPF or CNPJ of a customer who registers with an e-mail. */
 export function useDocumentForm() {
   const documents = useNameCheck({
     isAskedFor: Validate.cpfOrCnpj,

@@ -16,18 +16,18 @@ import { passwordDefaultValues, passwordValidation } from './registerPasswordSch
 import { placeFailure, useAddressStep } from './useAddressStep';
 import { useCreateAccount } from './useCreateAccount';
 import { useDocumentForm } from './useDocumentForm';
-import { useStepsShown } from './useStepsShown';
+import { useStepPosition } from './useStepPosition';
 
 interface RegisterOptions {
-  /** The login name that nobody has yet: an e-mail, or a document's digits. */
+  /** The new login name: an e-mail address, or the digits of a CPF or CNPJ. */
   username?: string;
-  /** Back from the first step. */
+  /** Runs when the customer goes back from the first step. */
   onLeave: () => void;
   onCreated: Parameters<typeof useCreateAccount>[0];
 }
 
 /**
- * A new customer's way to an account. All its forms live here, above the screen's frame: neither a step back nor the
+ * The steps of the registration. All their forms live here, above the screen's frame, so that neither a step back nor the
  * offline notice loses what was typed.
  */
 export function useRegister({ username = '', onLeave, onCreated }: RegisterOptions) {
@@ -35,7 +35,7 @@ export function useRegister({ username = '', onLeave, onCreated }: RegisterOptio
   const { showSnackbar } = useSnackBar();
   const { supportBiometric, saveCredential, deleteCredential } = useBiometric();
   const { logInIfCreated, createAccount } = useCreateAccount(onCreated);
-  const { position, show, fromHere } = useStepsShown();
+  const { position, show, watchStep } = useStepPosition();
 
   const email = usernameType(username) === 'EMAIL' ? username : undefined;
   const [givenDocument, setGivenDocument] = useState('');
@@ -67,7 +67,7 @@ export function useRegister({ username = '', onLeave, onCreated }: RegisterOptio
   const step = steps[position];
   const { isValid, isSubmitting } = stepForms[step];
 
-  /** Only a refused finger or face keeps the customer here. */
+  /** Stores the login for fingerprint or face, if wanted. Returns false if the customer has refused the prompt. */
   async function remember(password: string, isWanted: boolean): Promise<boolean> {
     if (!supportBiometric) return true;
     if (isWanted) {
@@ -87,7 +87,7 @@ export function useRegister({ username = '', onLeave, onCreated }: RegisterOptio
 
   async function onNext() {
     if (isSubmitting) return;
-    const isAwaited = fromHere();
+    const isAwaited = watchStep();
     const goOn = () => {
       if (isAwaited()) show(position + 1);
     };
@@ -108,7 +108,7 @@ export function useRegister({ username = '', onLeave, onCreated }: RegisterOptio
       password: passwordForm.handleSubmit(async ({ password, useBiometric: isWanted }) => {
         if (!(await remember(password, isWanted))) return;
         if (await logInIfCreated(normalizeUsername(document), password)) return;
-        // the forms are read now: what was sent is what they show
+        // read only now, because the customer may have changed the forms meanwhile
         const create = (person: Person) =>
           addressStep.form.handleSubmit((address) =>
             isAwaited() ? createAccount(accountOf(person, address, password)) : undefined,
@@ -131,7 +131,7 @@ export function useRegister({ username = '', onLeave, onCreated }: RegisterOptio
     canGoOn: isValid,
     isBusy: isSubmitting,
     onNext,
-    /** What was typed is still there. */
+    /** Goes to the first step. The forms keep what was typed. */
     start: () => show(0),
     onBack() {
       if (addressStep.isMapOpen) addressStep.closeMap();

@@ -29,7 +29,7 @@ const press = async (name: string | RegExp) =>
 const row = (name: RegExp) => screen.findByRole('checkbox', { name });
 const sent = (operation: string) => gateway.control.requests({ operation }).map(({ variables }) => variables);
 
-/** The same customer on another device. */
+/** Sends a request as the same customer on another device. */
 async function elsewhere<Data, Variables>(document: TypedDocumentNode<Data, Variables>, variables?: object) {
   const headers: Record<string, string> = { accountid: 'pomarim' };
   const ask = async (query: string, values?: object) =>
@@ -38,7 +38,7 @@ async function elsewhere<Data, Variables>(document: TypedDocumentNode<Data, Vari
   const session = (await ask(print(LOGIN_MUTATION), login)) as { login: { accessToken: string } };
   headers.authorization = `Bearer ${session.login.accessToken}`;
   let data: unknown;
-  // meanwhile this device draws what it is answered
+  // this device may receive and show answers meanwhile
   await act(async () => void (data = await ask(print(document), variables)));
   return data as Data;
 }
@@ -49,14 +49,14 @@ async function choose(option: string, about: string) {
   await press(option);
 }
 
-/** The pages seen of a list: the phones' list draws only the rows in view. */
+/** The loaded items of a list, from the cache because the screen renders only the rows in view. */
 const seen = (list: ShoppingList) =>
   client.readQuery({
     query: SHOPPING_LIST_DETAILS_QUERY,
     variables: { shoppingListItemsId: list.id, storeId: '101', page: 1, pageSize: 10 },
   })!.shoppingListItems!.items;
 
-test('a list of 25: one ticked, another deleted at once, read to its end; 24 are left, with the tick', async () => {
+test('a tick and a deletion on a list of 25 items last while its other pages load', async () => {
   const [month] = await heldElsewhere();
   await open();
   await press(/^Compras do mês/);
@@ -74,7 +74,7 @@ test('a list of 25: one ticked, another deleted at once, read to its end; 24 are
   );
 });
 
-test('a tick whose answer gets lost takes nothing back that another device has changed since', async () => {
+test('a tick that is sent again after a lost answer keeps what another device has changed meanwhile', async () => {
   const [month] = await heldElsewhere();
   const [rice, , coffee, milk] = month.items;
   await open();
@@ -101,10 +101,10 @@ test('a tick whose answer gets lost takes nothing back that another device has c
   };
   await waitFor(isAllThere, { timeout: 12_000 });
   const updates = sent('UpdateShoppingListItems').map(({ items }) => (items as unknown[]).length);
-  expect(updates.slice(0, 3)).toEqual([25, 2, 24]); // whole lists, though the screen knows ten items
+  expect(updates.slice(0, 3)).toEqual([25, 2, 24]); // whole lists, though the screen has loaded only ten items
 });
 
-test('a tick that another device takes back unknowingly is made again, and the customer’s own next one counts', async () => {
+test('a tick that another device overwrites is made again, unless the customer has changed it since', async () => {
   const [month] = await heldElsewhere();
   await open();
   await press(/^Compras do mês/);
@@ -120,7 +120,7 @@ test('a tick that another device takes back unknowingly is made again, and the c
   await waitFor(isMadeAgain, { timeout: 12_000 });
 });
 
-test('what was pressed last stays on the screen, whatever is answered to the presses before', async () => {
+test('the last press on a check box stays on the screen, whatever the answers to earlier ones say', async () => {
   await open();
   await press(/^Churrasco/);
   const steak = () => row(/Picanha/);
@@ -129,7 +129,7 @@ test('what was pressed last stays on the screen, whatever is answered to the pre
   const release = () => act(async () => gateway.control.release());
 
   const first = await steak();
-  await act(async () => [1, 2].forEach(() => void fireEvent.press(first))); // faster than the screen draws
+  await act(async () => [1, 2].forEach(() => void fireEvent.press(first))); // faster than the screen renders
   expect(await steak()).not.toBeChecked();
   await leaves(1);
 
@@ -146,7 +146,7 @@ test('what was pressed last stays on the screen, whatever is answered to the pre
   expect(await steak()).toBeChecked();
 });
 
-test('a list goes into the cart, and one that is sold out is told to add nothing', async () => {
+test('a list goes into the cart, and a message says when all of it is sold out', async () => {
   const soldOut = { stock: 0 };
   await open();
   await choose('Adicionar ao carrinho', 'Churrasco');
@@ -159,7 +159,7 @@ test('a list goes into the cart, and one that is sold out is told to add nothing
   expect(await screen.findByText(/^Nada foi adicionado/)).toBeOnTheScreen();
 });
 
-test('a refused deletion is told, and the item is there again', async () => {
+test('a refused deletion shows a message and brings the item back', async () => {
   await open();
   gateway.control.next({ operation: 'DeleteShoppingListItems', error: { message: 'Agora não' } });
   await press(/^Churrasco/);
@@ -168,7 +168,7 @@ test('a refused deletion is told, and the item is there again', async () => {
   expect(await row(/Picanha/)).toBeOnTheScreen();
 });
 
-test('lists are begun, renamed and deleted, also when only the answer gets lost', async () => {
+test('lists are created, renamed and deleted, even if answers get lost', async () => {
   await open();
   await press(/Criar uma nova lista/);
   const field = () => screen.getByLabelText('Nome da lista');
@@ -193,7 +193,7 @@ test('lists are begun, renamed and deleted, also when only the answer gets lost'
   expect((await heldElsewhere()).map(({ name }) => name)).toEqual(['Compras do mês', 'Churrasco']);
 });
 
-test('lists that can’t be had can be asked for again', async () => {
+test('lists that failed to load can be loaded again', async () => {
   gateway.control.next({ operation: 'ShoppingLists', error: { message: 'Fora do ar' } });
   await open();
   await press('Tentar novamente');

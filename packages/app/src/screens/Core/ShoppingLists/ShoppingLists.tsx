@@ -20,7 +20,7 @@ const statusBar = { bgStatusBar: 'client.primary.backgroundColor' } as const;
 
 /** The customer's shopping lists. */
 export const ShoppingLists = () =>
-  // nothing of one customer's stays for the next
+  // unmounted at the logout, so that the next customer sees nothing of the last one's
   useConsumer().isLoggedIn ? <OwnLists /> : <NotLoggedInScreen {...statusBar} />;
 
 function OwnLists() {
@@ -29,7 +29,7 @@ function OwnLists() {
   const addShoppingListToCart = useAddListToCart();
   const { showBottomSheetAction } = useBottomSheet();
   const { navigate } = useNavigator();
-  /** Asks for the name of a new list, or of the one that it has. */
+  /** The sheet for the name of a new list, or for renaming `list`. */
   const [form, setForm] = useState<{ isOpen: boolean; list?: ListSummary }>({ isOpen: false });
   const closeForm = () => setForm((last) => ({ ...last, isOpen: false }));
 

@@ -9,7 +9,7 @@ import { useOnFocus } from '~/navigation/useOnFocus';
 
 const none: ListSummary[] = [];
 
-/** The customer's lists: of products where the app has a shop, otherwise of what they wrote down. */
+/** The customer's shopping lists: of products if the app has a shop, otherwise the club's, which hold free text. */
 export function useShoppingLists() {
   const isClub = !hasShop(useApp().configuration);
   const ofShop = useShoppingListsQuery({ skip: isClub });
@@ -18,9 +18,9 @@ export function useShoppingLists() {
   const shoppingLists = (isClub ? ofClub.data?.clubShoppingLists : ofShop.data?.shoppingLists) ?? none;
   const hasBeenHere = useRef(false);
 
-  const onRefresh = () => void (isClub ? ofClub : ofShop).refetch().catch(() => {}); // the query tells its error
+  const onRefresh = () => void (isClub ? ofClub : ofShop).refetch().catch(() => {}); // `error` has the failure
 
-  // the first time the query runs by itself
+  // the first time the query loads by itself
   useOnFocus(() => {
     if (hasBeenHere.current) onRefresh();
     hasBeenHere.current = true;

@@ -13,7 +13,7 @@ import { useMessageForm } from './useMessageForm';
 const texts = 'screen.store_forms.form';
 
 interface StoreFormProps {
-  /** A key. */
+  /** The key of the text above the form. */
   text: string;
   typeMessage: TypeMessage;
 }
@@ -23,7 +23,7 @@ const namesOf = (field: string) => ({
   placeholder: translate(`${texts}.${field}.placeholder`),
 });
 
-/** What a customer writes stays with them. */
+/** Another customer gets a new form, without what the last one has typed. */
 const StoreForm = (props: StoreFormProps) => <MessageForm key={useLastCustomer()} {...props} />;
 
 function MessageForm({ text, typeMessage }: StoreFormProps) {

@@ -36,12 +36,12 @@ const rules = v.object({
 });
 
 export type Message = v.InferOutput<typeof rules>;
-/** What the retailer's record may know of the sender. */
+/** What the retailer may know about the sender already. */
 export type Sender = Pick<Message, 'name' | 'documentNo' | 'email'>;
 
 interface MessageKind {
   needsFile: boolean;
-  /** It is sent as the retailer knows it, which these rules may not: "Padaria 7 & Cia." is a name, too. */
+  /** What the retailer knows already. It isn't checked: a stored name such as "Padaria 7 & Cia." may break the rules. */
   known: Partial<Sender>;
 }
 

@@ -8,7 +8,7 @@ import { translate } from '~/i18n/translate';
 import { masks } from '~/utils/masks';
 import { messageSchema } from './messageSchema';
 
-/** A message to the retailer, or somebody's wish to work there. */
+/** The form for a message or a job application to the retailer. */
 export function useMessageForm(typeMessage: TypeMessage) {
   const { consumerData, favoriteStore } = useConsumer();
   const { showSnackbar } = useSnackBar();

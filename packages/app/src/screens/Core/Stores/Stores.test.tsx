@@ -32,7 +32,7 @@ async function openStores(account: string, prepare: (gateway: Gateway) => void =
   return { control: gateway.control, navigation };
 }
 
-/** Lets the map come to rest with so many degrees around a place in view. */
+/** Moves the map to a place, with `delta` degrees in view. */
 const look = async (latitude: number, longitude: number, delta: number) =>
   fireEvent(await screen.findByTestId('map'), 'regionChangeComplete', {
     latitude,
@@ -44,18 +44,18 @@ const marks = () => screen.queryAllByRole('button').map((mark) => mark.props.acc
 const press = (name: string) =>
   act(async () => screen.getByRole('button', { name }).props.onClick({ stopPropagation() {} }));
 
-test('stores near to each other are one mark from afar, and each its own from nearby', async () => {
+test('stores that are close together share a marker until the customer zooms in', async () => {
   await openStores('pomarim', ({ control }) =>
     control.next({ operation: 'StoresList', error: { message: 'Fora do ar' } }),
   );
   await userEvent.press(await screen.findByRole('button', { name: 'Tentar novamente' }));
   await look(-22.9, -47.05, 40);
-  expect(marks()).toEqual(['9 lojas']); // one has no place yet
+  expect(marks()).toEqual(['9 lojas']); // one store has no coordinates yet
   await look(-22.9, -47.05, 0.1);
   expect(marks()).toEqual(expect.arrayContaining(['Pomarim Estação', 'Empório Pomarim']));
 });
 
-test('a look at another flag’s store is a fitting, until the customer goes there', async () => {
+test('a store of another flag changes the app’s colours, and the customer’s flag only when they go there', async () => {
   const { control, navigation } = await openStores('tresbandeiras', () =>
     selectedFlagIdReactiveVar('bairro'),
   );
@@ -91,5 +91,5 @@ test('a store offers what it has, and its own contacts', async () => {
 
   await act(async () => navigation.current?.navigate('store_details', { id: 'app-102' }));
   await userEvent.press(await screen.findByRole('button', { name: 'Comprar online' }));
-  expect(selectedStoreIdReactiveVar()).toBeNull(); // the shop asks first how the goods shall be had
+  expect(selectedStoreIdReactiveVar()).toBeNull(); // the shop first asks for delivery or pick-up
 });

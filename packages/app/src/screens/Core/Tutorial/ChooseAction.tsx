@@ -4,7 +4,7 @@ import { useColorScheme } from '~/theme/colorScheme';
 import { useTheme } from '~/theme/ThemeContext';
 import { useTutorial } from './TutorialProvider';
 
-/** How to go on from the last slide. */
+/** The buttons of the last slide. */
 export function ChooseAction() {
   const { isFirstTime, canChooseStoreType, loadingOnline, ...actions } = useTutorial();
   const { composition } = useTheme().colors.client;

@@ -61,7 +61,7 @@ test.each([
   expect(cacheHelper.readQuery(TUTORIAL_DONE_QUERY)?.tutorialDone).toBe(true);
 });
 
-test('buying online waits for what the shop offers, and tells when that can’t be had', async () => {
+test('buying online waits for the shop’s data, and shows an error if they fail to load', async () => {
   const gateway = await openGateway();
   gateway.control.next({ operation: 'Company', times: 2, delay: 1500, error: { message: 'Fora do ar' } });
   await openTutorial(gateway);

@@ -11,7 +11,7 @@ import { useTheme } from '~/theme/ThemeContext';
 import { ChooseAction } from './ChooseAction';
 import { TutorialProvider, useTutorial } from './TutorialProvider';
 
-/** What the app does, in a few slides; on the first start they end with the choice of how to shop. */
+/** Introduces the app in a few slides. On the first start, the last one asks how the customer wants to shop. */
 export const TutorialComponent = () => (
   <TutorialProvider>
     <TutorialScreen />
@@ -28,12 +28,12 @@ function TutorialScreen() {
   useGoBack(back, { hideBackButton: isFirstTime, backButtonColor: 'black' });
   const navigation = useNavigation();
   useLayoutEffect(
-    // for null an iPhone would write the title itself
+    // with null, iPhones would show the route's name
     () => navigation.setOptions({ headerShown: !isFirstTime, headerTitle: () => <></> }),
     [navigation, isFirstTime],
   );
 
-  // the pager starts anew with each new list
+  // kept, because the pager starts over with each new list
   const slides = useMemo(
     () => steps.map((step) => ({ ...step, addInContent: step === steps.at(-1) && <ChooseAction /> })),
     [steps],

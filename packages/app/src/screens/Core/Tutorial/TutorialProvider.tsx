@@ -8,13 +8,13 @@ import { translate } from '~/i18n/translate';
 import { useStartChoice } from './useStartChoice';
 
 interface TutorialParams {
-  /** False where the settings show the slides again. */
+  /** False when the settings open the slides again. */
   firstTime: boolean;
   /** Opens the last slide. */
   lastStep: boolean;
 }
 
-/** Carries the choice of how to start where the retailer has no slides, or they can't be had. */
+/** An empty slide for the buttons, if the retailer has no slides or they fail to load. */
 const blank = [{ title: '', text: '', image: '' }];
 
 function useTutorialValue() {
@@ -54,7 +54,7 @@ const TutorialContext = createContext({} as ReturnType<typeof useTutorialValue>)
 
 export const useTutorial = () => useContext(TutorialContext);
 
-/** The retailer's slides, and what the customer can do on the last of them. */
+/** Holds the retailer's slides and the actions of the last one. */
 export const TutorialProvider = ({ children }: PropsWithChildren) => (
   <TutorialContext value={useTutorialValue()}>{children}</TutorialContext>
 );

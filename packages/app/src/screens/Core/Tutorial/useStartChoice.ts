@@ -63,7 +63,7 @@ export function useStartChoice() {
   }
 
   return {
-    // what the retailer's shop offers is still on its way
+    // the buttons wait for the shop's data
     loadingOnline: isChoosing || (hasShop(configuration) && appType === IAppType.Loading),
     handleBuyOnline: () => void buyOnline(),
     handleBuyInPlace,

@@ -7,7 +7,7 @@ import { space } from '~/theme/tokens';
 
 const { splash: Logo } = Icons;
 
-/** Opens in place of the app while the retailer runs neither half of it. */
+/** Replaces the app while the retailer has neither a club nor a shop open. */
 export function Unavailable() {
   const width = useWindowDimensions().width / 2;
   return (

@@ -9,7 +9,7 @@ import { openAddress } from '~/platform/openAddress';
 import { hideSplashScreen } from '~/platform/splashScreen';
 import { space } from '~/theme/tokens';
 
-/** All that an app shows that is too old for the gateway. */
+/** Replaces the app when it is too old for the gateway. */
 export function Update() {
   const { updateCheck } = useApp();
   useEffect(hideSplashScreen, []);

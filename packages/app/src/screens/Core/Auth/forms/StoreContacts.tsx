@@ -5,7 +5,7 @@ import { Text } from '~/components/kit/Text/Text';
 import { useNavigator } from '~/navigation/useNavigator';
 import { useAuth } from '../AuthProvider';
 
-/** Back to the step that the customer came from. */
+/** Where the back button leads, and its label. */
 function useStoreContacts() {
   const { checkedUser, onChangeActiveForm } = useAuth();
   const { back } = useNavigator();
@@ -15,7 +15,7 @@ function useStoreContacts() {
     : { onBack: () => onChangeActiveForm('usernameForm'), label: 'button_back_to_username' };
 }
 
-/** The way out for a customer who can't log in without a person's help. */
+/** The store's contacts, for customers who can't log in by themselves. */
 export function StoreContacts() {
   const { onBack, label } = useStoreContacts();
   useGoBack(onBack);

@@ -8,7 +8,10 @@ import { PasswordRecoveryMethodForm } from './recovery/PasswordRecoveryMethodFor
 import { StoreContacts } from './StoreContacts';
 import { UsernameForm } from './UsernameForm/UsernameForm';
 
-/** One of them stands in the panel at a time. The forms name each other by key, and never import this module. */
+/**
+ * The login shows one of these forms at a time. Forms refer to each other by key: importing this module would make a
+ * circle.
+ */
 export const forms: Record<FormKey, ComponentType> = {
   usernameForm: UsernameForm,
   passwordForm: PasswordForm,

@@ -20,14 +20,14 @@ const tiles = [
 
 const say = (name: string) => `screen.green_coupon.achievements.${name}`;
 
-/** "12,437": always three decimals, and nothing between the thousands. */
-const written = (total: unknown) => (Number(total) || 0).toFixed(3).replace('.', ',');
+/** "12437,500": three decimals, and no separator between the thousands. */
+const formatTotal = (total: unknown) => (Number(total) || 0).toFixed(3).replace('.', ',');
 
-/** What all receipts without paper have spared so far. */
+/** What all paperless receipts have saved so far. */
 export function Achievements({ totals, isLoading, hasFailed, onTryAgain }: AchievementsProps) {
   const styles = useStyles();
   const { favoriteStore, favoriteUnit } = useConsumer();
-  // the longest number stands beside its sign on one line
+  // room for an icon and the longest number in one line
   const minWidth = 72 + 84 * useWindowDimensions().fontScale;
   if (hasFailed) return <TryAgain onPress={onTryAgain} />;
   return (
@@ -50,7 +50,7 @@ export function Achievements({ totals, isLoading, hasFailed, onTryAgain }: Achie
             <View style={styles.texts}>
               <ShimmerLoader visible={!isLoading} width={80} height={22}>
                 <Text raw fontSize="lg" fontWeight="700" letterSpacing={-0.3}>
-                  {written(totals?.[field])}
+                  {formatTotal(totals?.[field])}
                 </Text>
               </ShimmerLoader>
               <Text fontSize="xs">{say(title)}</Text>
@@ -96,7 +96,7 @@ const useStyles = makeStyles(({ colors: { client, white } }) => ({
   },
   tile: {
     flexGrow: 1,
-    // two to a line, as long as there is room for their texts
+    // two tiles in a row, as long as their texts fit
     flexBasis: '45%',
     flexDirection: 'row',
     alignItems: 'center',

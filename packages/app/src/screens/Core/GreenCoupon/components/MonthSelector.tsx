@@ -14,7 +14,7 @@ interface MonthSelectorProps {
   disabled: boolean;
 }
 
-/** Leads through this month and the twelve before it. */
+/** Lets the customer step through this month and the twelve before it. */
 export function MonthSelector({ month, onChange, disabled }: MonthSelectorProps) {
   const [newest] = useState(() => new Date());
   const oldest = dateHelper.addMonths(newest, -monthsBack);

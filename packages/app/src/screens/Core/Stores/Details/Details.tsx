@@ -19,7 +19,7 @@ const addressLine = ({ street, number, neighborhood, city }: NonNullable<AppStor
     .filter(Boolean)
     .join(' - ');
 
-/** A store of the map: where it is, when it is open, and what it has for the customer. */
+/** A store with its address, its opening hours and its contacts, and the way to its club and its shop. */
 export function Details() {
   const { store, opened, onOpenClub, onOpenShop, contacts } = useStoreDetails();
   const [today] = useState(() => new Date().getDay());
@@ -88,7 +88,7 @@ export function Details() {
   );
 }
 
-/** Side by side, or one above the other where large text takes the room. */
+/** Two buttons side by side, or one above the other if large text needs the space. */
 const half = { flexGrow: 1, flexBasis: 124, px: 't2' } as const;
 
 const Heading = ({ children }: { children: ReactNode }) => (

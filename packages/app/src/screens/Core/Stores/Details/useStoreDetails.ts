@@ -13,22 +13,22 @@ import { useStoresListQuery } from '~/graphql/stores/storesList';
 import { useNavigator } from '~/navigation/useNavigator';
 import { emailAddress, phoneAddress, whatsappAddress } from '~/rules/contacts';
 
-/** One store of the map, and the ways from it into both halves of the app. */
+/** A store from the map, with the actions that open its club and its shop. */
 export function useStoreDetails() {
   const { params, navigate } = useNavigator<{ id: string }>();
   const { appType } = useApp();
   const { contacts } = useContacts();
   const { tryOn, keep } = useFlagLook();
   const [opened, setOpened] = useState<'club_cta' | 'ecommerce_cta'>();
-  // the map has asked for them
+  // the map has loaded the stores already
   const { data } = useStoresListQuery({ fetchPolicy: 'cache-first' });
   const store = data?.appStores?.find(({ id }) => id === params?.id);
 
   const flagId = store?.retailerFlagId;
-  const wearFlag = useEffectEvent(() => flagId && void tryOn(flagId));
-  useEffect(() => void wearFlag(), [flagId]);
+  const tryOnFlag = useEffectEvent(() => flagId && void tryOn(flagId));
+  useEffect(() => void tryOnFlag(), [flagId]);
 
-  /** The customer goes over to this store, and so to its flag. */
+  /** Opens the store's club or shop, and makes its flag the customer's own. */
   function open(half: 'club_cta' | 'ecommerce_cta', screen: 'tab_club_home' | 'tab_home') {
     if (flagId) selectedFlagIdReactiveVar(flagId);
     keep();
@@ -57,7 +57,7 @@ export function useStoreDetails() {
     onOpenShop:
       hasShop &&
       (() => {
-        // who has never chosen a store chooses first how to get the goods
+        // a customer without a store is asked first whether they want delivery or pick-up
         if (selectedStoreIdReactiveVar()) selectedStoreIdReactiveVar(ecommerceId);
         open('ecommerce_cta', 'tab_home');
       }),

@@ -10,11 +10,11 @@ import type { StoreMarker } from './storeMarks';
 
 type StoreBadgeProps = {
   icon: StoreMarker['icon'];
-  /** The badge is as it will stay. */
+  /** Runs when the picture has loaded, after which the badge no longer changes. */
   onDrawn: () => void;
 };
 
-/** Stands over a store's place on the map. */
+/** A store's marker on the map. */
 export function StoreBadge({ icon, onDrawn }: StoreBadgeProps) {
   const header = useHeaderColors();
   const ownImage = useApp().configuration?.consumerApp?.assets?.app?.images?.masterIconNavbar;
@@ -36,7 +36,7 @@ export function StoreBadge({ icon, onDrawn }: StoreBadgeProps) {
   );
 }
 
-/** Stands for several stores. */
+/** The marker of several stores that are close together. */
 export function ClusterBadge({ count }: { count: number }) {
   const { color, backgroundColor } = useTheme().colors.client.secondary;
   return (

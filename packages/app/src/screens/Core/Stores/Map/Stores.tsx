@@ -19,7 +19,7 @@ import { firstView, viewOf, type View as MapView } from './views';
 import { ClusterBadge, StoreBadge } from './StoreBadge';
 import { storeMarks, type StoreMarker } from './storeMarks';
 
-/** Every store of the retailer on a map, whichever flag it flies. */
+/** A map with the stores of all the retailer's flags. */
 export function Stores() {
   const { data, loading, error, refetch } = useStoresListQuery();
   const { backgroundColor } = useHeaderColors();
@@ -47,7 +47,8 @@ export function Stores() {
 
 const ignore = () => {}; // the screen shows what failed
 
-const flight = 500;
+/** Milliseconds that the map takes to move to another view. */
+const moveTime = 500;
 
 function StoresMap({ stores }: { stores: StoreMarker[] }) {
   const { navigate } = useNavigator();
@@ -60,8 +61,8 @@ function StoresMap({ stores }: { stores: StoreMarker[] }) {
   const first = useMemo(() => firstView(places(stores), customer)!, [stores, customer]);
   const marksIn = useMemo(() => storeMarks(stores), [stores]);
 
-  const show = ({ start, span }: MapView) => map.current?.moveTo(start, isStill ? 0 : flight, span);
-  // where the customer is can become known after the map has opened
+  const show = ({ start, span }: MapView) => map.current?.moveTo(start, isStill ? 0 : moveTime, span);
+  // the customer's position can arrive after the map has opened
   const showFirst = useEffectEvent(() => {
     if (customer && !isTouched.current) show(first);
   });

@@ -10,19 +10,19 @@ export interface StoreMarker {
   icon: AppStore['icon'];
 }
 
-/** A store, or several that lie too near to each other for marks of their own. */
+/** A marker on the map: for one store, or for several that are too close together for markers of their own. */
 type Mark = { id: string; place: Position } & (
   | { store: StoreMarker; stores?: undefined }
   | { store?: undefined; stores: StoreMarker[] }
 );
 
-/** Points on the screen between two marks. */
+/** Points on the screen between two markers. */
 const leastDistance = 60;
 
-/** From here on each store has its own, even beside another one in the same mall. */
+/** From this zoom on each store has its own marker, even next to another one in the same mall. */
 const nearestZoom = 17;
 
-/** Answers what stands for the stores in and around an area. */
+/** Returns a function that finds the markers in and around an area. */
 export function storeMarks(stores: readonly StoreMarker[]) {
   const index = new Supercluster<StoreMarker>({
     radius: leastDistance,
@@ -37,7 +37,7 @@ export function storeMarks(stores: readonly StoreMarker[]) {
   );
 
   return ({ north, south, east, west, zoom }: MapArea): Mark[] => {
-    // as much again on each side, for a map that is dragged on
+    // the same size again on each side, so that a dragged map has its markers at once
     const [height, width] = [north - south, east - west];
     const box: [number, number, number, number] = [
       west - width,

@@ -1,17 +1,17 @@
 import type { Position } from '~/platform/position';
 import { distanceBetween, middleOf } from '~/utils/distance';
 
-/** Degrees: a few streets. Nearer than that a single store would lie in the middle of nothing. */
+/** In degrees: a few streets, because a closer view of a single store would show nothing around it. */
 const leastSpan = 0.02;
 
 export interface View {
-  /** The middle. */
+  /** The centre. */
   start: Position;
   /** Degrees from edge to edge. */
   span: number;
 }
 
-/** What the map shows first: the customer with the nearest store, else the middle of the stores. */
+/** What the map shows first: the customer and the nearest store, or else the centre of all stores. */
 export function firstView(stores: readonly Position[], customer: Position | null): View | null {
   if (!stores.length) return null;
   const start = customer ?? middleOf(stores);
@@ -24,10 +24,10 @@ export function firstView(stores: readonly Position[], customer: Position | null
   return { start, span: Math.max(leastSpan, difference * (customer ? 2.5 : 1.5)) };
 }
 
-/** Degrees that are near enough to show two doors of the same street apart. */
+/** In degrees: close enough to tell two doors of one street apart. */
 const leastDetail = 0.003;
 
-/** All of these places, with room around them. */
+/** A view of all these places, with a margin. */
 export function viewOf(places: readonly Position[]): View {
   const edges = (values: number[]) => [Math.min(...values), Math.max(...values)];
   const [south, north] = edges(places.map(({ lat }) => lat));

@@ -11,7 +11,7 @@ import { usePasswordForm } from './usePasswordForm';
 const texts = 'screen.auth.password_form';
 const spoken = 'accessibility.screen.auth.components.password_form';
 
-/** Asks a customer who has a password for it. */
+/** Asks for the customer's password. */
 export function PasswordForm() {
   const { onChangeActiveForm } = useAuth();
   const { passwordForm, onSubmit, validatedUsername, isLoggingIn, hasBiometric } = usePasswordForm();

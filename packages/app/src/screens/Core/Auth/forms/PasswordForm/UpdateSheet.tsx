@@ -1,7 +1,7 @@
 import { Button } from '~/components/kit/Button/Button';
 import { Text } from '~/components/kit/Text/Text';
 
-/** Says that data are missing, and leads to where they are given. */
+/** Says that the customer's profile lacks data, and leads to it. */
 export const UpdateSheet = ({ onConfirm }: { onConfirm: () => void }) => (
   <>
     <Text fontSize="md" mb="t5">

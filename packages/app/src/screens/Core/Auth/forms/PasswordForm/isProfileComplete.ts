@@ -2,7 +2,7 @@ import type { Consumer } from '~/graphql/consumer/me';
 
 type Profile = Pick<Consumer, 'personType' | 'phone' | 'birthDate' | 'gender' | 'email' | 'name'>;
 
-/** Whether shop and club know all that they need. Where people needn't tell it, nothing of theirs is missing. */
+/** Whether the customer has given all data that the retailer requires. */
 export function isProfileComplete(consumer: Profile, requiresPersonalData: boolean): boolean {
   const { personType, phone, birthDate, gender, email, name } = consumer;
   if (personType !== 'NATURAL') return Boolean(phone && email && name);

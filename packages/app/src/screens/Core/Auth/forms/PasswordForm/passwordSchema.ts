@@ -1,6 +1,6 @@
 import * as v from 'valibot';
 
-/** The password is sent as it is typed: nothing is cut off when it is chosen, either. */
+/** Blanks at the ends of a password belong to it, so it isn't trimmed. */
 export const passwordSchema = v.object({
   password: v.pipe(
     v.string(),

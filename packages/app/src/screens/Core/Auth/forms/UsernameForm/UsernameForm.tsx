@@ -14,7 +14,7 @@ import { useUsernameForm } from './useUsernameForm';
 const texts = 'screen.auth.username_form';
 const spoken = 'accessibility.screen.auth.components.username_form';
 
-/** Asks who the customer is: by CPF, CNPJ or e-mail. */
+/** Asks for the CPF, CNPJ or e-mail with which the customer logs in. */
 export function UsernameForm() {
   const { redirecting } = useAuth();
   const { usernameForm, onSubmit, isValidating, hasBiometric, isFingerPrint, onLoginWithBiometric } =

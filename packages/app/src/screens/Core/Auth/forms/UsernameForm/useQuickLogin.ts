@@ -10,7 +10,10 @@ import { useFinishLogin } from '../../useFinishLogin';
 
 const refusals: unknown[] = ['InvalidPasswordError', 'ConsumerNotFoundError'];
 
-/** Logs in with what the phone remembers behind its owner's finger or face: by itself at first, then by the button. */
+/**
+ * Logs in by fingerprint or face, if the phone has stored a login. It starts by itself when the form opens, and again with
+ * the button.
+ */
 export function useQuickLogin() {
   const { supportBiometric, isFingerPrint, hasCredential, getCredential, deleteCredential } = useBiometric();
   const [isRemembered, setRemembered] = useState(false);
@@ -24,7 +27,7 @@ export function useQuickLogin() {
     try {
       finishLogin(await sendLogin(username, password));
     } catch (error) {
-      // a connection that failed says nothing about the password
+      // after a failed request the stored password may still be right
       if (!exceptionNames(error).some((name) => refusals.includes(name))) return tellFailure();
       showSnackbar(translate('screen.auth.username_form.invalid_biometric'), 'warning');
       setRemembered(false);
@@ -39,15 +42,15 @@ export function useQuickLogin() {
   }
 
   async function onLoginWithBiometric() {
-    // the phone would show a second press its own prompt, after the first one's
+    // a second press would open a second prompt after the first
     if (!supportBiometric || isAsking.current) return;
     isAsking.current = true;
     await hasCredential().then(openSlot).catch(console.warn);
     isAsking.current = false;
   }
 
-  const offer = useEffectEvent(onLoginWithBiometric);
-  useEffect(() => void offer(), [supportBiometric]);
+  const start = useEffectEvent(onLoginWithBiometric);
+  useEffect(() => void start(), [supportBiometric]);
 
   return {
     hasBiometric: Boolean(supportBiometric && isRemembered),

@@ -12,7 +12,7 @@ export function useUsernameForm() {
   const usernameForm = useForm({
     resolver: valibotResolver(usernameSchema),
     mode: 'onChange',
-    // who comes back from a later step finds the name that they came with
+    // filled in again when the customer returns from a later form
     defaultValues: { username: masks.username(checkedUser?.username ?? '') },
   });
   const isValidating = isCheckingConsumer || quickLogin.isLoggingIn;

@@ -3,7 +3,7 @@ import { Text } from '~/components/kit/Text/Text';
 import { Touchable } from '~/components/kit/Touchable/Touchable';
 import { useAuth } from '../../AuthProvider';
 
-/** The way to a person, for whom no code reaches. */
+/** Leads customers who get no code to the store's contacts. */
 export function CommonHelpInfo() {
   const { onChangeActiveForm } = useAuth();
   return (

@@ -10,14 +10,14 @@ import { useRecoverySteps } from './useRecoverySteps';
 
 const texts = 'screen.auth.confirm_token_form';
 
-/** Takes the code that the customer was sent. The sixth digit submits it. */
+/** Asks for the code that was sent to the customer. The last digit submits it. */
 export function ConfirmTokenForm() {
   const { selectedRecoveryChannel: channel, passwordRecoveryInfo, recoveryRetryAfter } = useAuth();
   const { recoveryTokenForm, onFilled, onResendCode, isResendingCode, isValidatingCode } =
     useConfirmTokenForm();
   useGoBack(useRecoverySteps().backToChoice);
 
-  // a phone number stays in one line
+  // no line ends within a phone number
   const receiver = passwordRecoveryInfo[channel]?.replaceAll(' ', '\u00a0');
   const seconds = recoveryRetryAfter[channel];
   return (

@@ -10,7 +10,7 @@ import { useNewPasswordForm } from './useNewPasswordForm';
 const texts = 'common.password_forms';
 const spoken = 'accessibility.component.new_password';
 
-/** Takes the new password twice, and logs the customer in with it. */
+/** Asks for the new password twice, and logs the customer in with it. */
 export function NewPasswordForm() {
   const { checkedUser, selectedRecoveryChannel, onChangeActiveForm } = useAuth();
   const { newPasswordForm, onSubmit, isChangingPassword, isChanged } = useNewPasswordForm();

@@ -12,7 +12,7 @@ import { useRecoverySteps } from './useRecoverySteps';
 
 const spoken = 'accessibility.component.forget_password.recovery_methods';
 
-/** Asks for the whole address or number of which the gateway shows a part, and has the code sent there. */
+/** Asks for the full e-mail address or phone number, of which a part is shown, and has the code sent there. */
 export function PasswordRecoveryConfirmMethodForm() {
   const { selectedRecoveryChannel: channel, checkedUser } = useAuth();
   const { confirmChannelForm, onSubmit, isValidating, toggleConfirmRecoveryChannel } =

@@ -11,7 +11,7 @@ import { useRecoverySteps } from './useRecoverySteps';
 
 const texts = 'screen.auth.password_recovery_method_form';
 
-/** Lets customers choose how the code reaches them. Who has no choice never sees it. */
+/** Asks whether the code shall come by e-mail or SMS. Skips itself if only one of them is possible. */
 export function PasswordRecoveryMethodForm() {
   const {
     checkedUser,
@@ -60,7 +60,7 @@ export function PasswordRecoveryMethodForm() {
 
 interface ChannelProps {
   name: 'email' | 'sms';
-  /** Partly hidden by the gateway. */
+  /** The e-mail address or phone number, partly hidden by the gateway. */
   receiver: string | null;
   testID: string;
   onPress: () => void;

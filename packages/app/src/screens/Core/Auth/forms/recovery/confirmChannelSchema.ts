@@ -12,7 +12,7 @@ const email = v.pipe(
   v.regex(emailRegex, `${texts}.email.invalid`),
 );
 
-/** With its brackets, blank and hyphen. */
+/** The lengths count the brackets, the blank and the hyphen of "(19) 99155-0101". */
 const sms = v.pipe(
   v.string(),
   v.minLength(11, `${texts}.sms.invalid`),

@@ -34,7 +34,7 @@ async function choosePassword(password: string) {
   await press('Salvar e entrar');
 }
 
-test('a customer gets a new password by SMS, and is back where the login was asked for', async () => {
+test('a customer sets a new password by SMS, and returns to the screen that asked for the login', async () => {
   await forgetPassword('52998224725');
   await press('Receber por SMS');
   await confirmChannel('19999990000');
@@ -48,7 +48,7 @@ test('a customer gets a new password by SMS, and is back where the login was ask
   await giveCode('654321');
   await message('Este código venceu. Peça um novo.');
 
-  // the phone's clock runs ahead of the gateway's, which sends no second message so soon: the first one's code is good
+  // only the phone's clock moves on: the gateway sends no second message so soon, and the first code stays valid
   const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 61_000);
   await press('Reenviar código');
   await screen.findByRole('button', { name: /Reenviar código \d+/ });
@@ -61,7 +61,7 @@ test('a customer gets a new password by SMS, and is back where the login was ask
   expect(gateway.account('pomarim').consumers[0].password).toBe('nova-senha');
 });
 
-test('who logs in by e-mail gets the code there at once, and one only', async () => {
+test('a customer who logs in by e-mail gets one code there without asking for it', async () => {
   await forgetPassword('maria@exemplo.com.br');
   await press('Receber por e-mail');
   await message(/para o e-mail maria@exemplo.com.br/);
@@ -73,7 +73,7 @@ test('who logs in by e-mail gets the code there at once, and one only', async ()
   gateway.control.next({ operation: 'Login', error: { message: 'Fora do ar' } });
   await choosePassword('nova-senha');
   await message(/erro inesperado/);
-  // the code is used up, and the password is the new one
+  // the password is changed already: only the login is repeated
   await press('Salvar e entrar');
   expect(await elsewhere()).toBe('Maria Oliveira orders');
   expect(requests('ConfirmPasswordRecover')).toHaveLength(1);
@@ -93,7 +93,7 @@ test.each([
   expect(await message(title)).toBeOnTheScreen();
 });
 
-test('a customer changes between the ways to get a code, and to the shop’s contacts from the last', async () => {
+test('a customer switches between SMS and e-mail, and from there to the shop’s contacts', async () => {
   await forgetPassword('52998224725');
   await press('Receber por SMS');
   await press('Esse não é meu celular');
@@ -108,7 +108,7 @@ test('a customer changes between the ways to get a code, and to the shop’s con
 test.each([
   ['e-mail', 'RequestEmailPasswordRecover', 'maria@exemplo.com.br'],
   ['SMS', 'RequestSmsPasswordRecover', '19991550101'],
-])('a request by %s that failed on the way can be repeated', async (way, operation, contact) => {
+])('a failed request for a code by %s can be repeated', async (way, operation, contact) => {
   gateway.control.next({ operation, error: { message: 'Fora do ar' } });
   await forgetPassword('52998224725');
   await press(`Receber por ${way}`);
@@ -118,7 +118,7 @@ test.each([
   expect(await screen.findByTestId('recoveryTokenInput')).toBeOnTheScreen();
 });
 
-test('another login name has its own code, and needn’t wait for it', async () => {
+test('another login name gets its own code without waiting', async () => {
   await forgetPassword('maria@exemplo.com.br');
   await press('Receber por e-mail');
   await message(/para o e-mail maria/);

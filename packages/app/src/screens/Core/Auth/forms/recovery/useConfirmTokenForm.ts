@@ -40,7 +40,7 @@ export function useConfirmTokenForm() {
   });
   const { getValues, resetField, setError, setFocus } = recoveryTokenForm;
 
-  // phones offer the code of a message that has just come to the field that has the focus
+  // phones suggest the code of a new message only for the field that has the focus
   useEffect(() => setFocus('token'), [setFocus]);
 
   async function onResendCode() {
@@ -53,7 +53,7 @@ export function useConfirmTokenForm() {
     }
   }
 
-  // who logs in with the address comes here without having asked for a code
+  // customers who log in by e-mail come here before any code was sent
   const sendFirstEmail = useEffectEvent(() => {
     const isDue = checkedUser?.type === 'EMAIL' && channel === 'email' && recoveryRetryAfter.email === 0;
     if (isDue && !isRequestingCode) void onResendCode();
@@ -65,7 +65,7 @@ export function useConfirmTokenForm() {
       await validateCode(channel, code);
       goOn('newPasswordForm');
     } catch (error) {
-      // it may have been corrected meanwhile
+      // the customer may have typed another code meanwhile
       if (getValues('token') === code)
         setError('token', { message: refusalOf(error) }, { shouldFocus: true });
     }

@@ -24,7 +24,7 @@ export function useNewPasswordForm() {
   const onSubmit = handleSubmit(async ({ newPassword }) => {
     if (formState.isSubmitting) return;
     try {
-      // the code is good for one change: when only the login failed, only the login is tried again
+      // the code works only once: if the login alone has failed, only the login is repeated
       if (!isChanged) await changePassword(selectedRecoveryChannel, newPassword);
       setChanged(true);
       finishLogin(await sendLogin(checkedUser?.username ?? '', newPassword), back);

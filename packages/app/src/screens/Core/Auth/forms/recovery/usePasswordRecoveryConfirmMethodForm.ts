@@ -5,8 +5,8 @@ import { useAuth } from '../../AuthProvider';
 import { confirmChannelSchema } from './confirmChannelSchema';
 import { useRecoverySteps } from './useRecoverySteps';
 
-/** Whether the gateway refused because the address or number isn't the account's. */
-const isNotTheirs = (error: unknown) =>
+/** Whether the gateway refused because the address or number doesn't belong to the account. */
+const isWrongContact = (error: unknown) =>
   exceptionNames(error).includes('ConsumerNotFoundError') ||
   graphQLErrors(error).some(({ message }) => message === 'Consumer not found');
 
@@ -36,7 +36,7 @@ export function usePasswordRecoveryConfirmMethodForm() {
       goOn('confirmTokenForm');
     } catch (error) {
       const message = `screen.auth.password_recovery_confirm_method_form.validation.${channel}.does_not_match`;
-      if (isNotTheirs(error)) setError(channel, { message }, { shouldFocus: true });
+      if (isWrongContact(error)) setError(channel, { message }, { shouldFocus: true });
       else tellFailure();
     }
   });

@@ -1,6 +1,6 @@
 import { useAuth } from '../../AuthProvider';
 
-/** Which of the recovery's forms comes next, and which came before. */
+/** The steps forward and back between the forms of the password recovery. */
 export function useRecoverySteps() {
   const {
     checkedUser,
@@ -17,7 +17,7 @@ export function useRecoverySteps() {
 
     onRecoveryByEmail() {
       onChangeSelectedRecoveryChannel('email');
-      // who logs in with the address needn't confirm it
+      // customers who log in by e-mail have typed the address already
       const isKnown = checkedUser?.type === 'EMAIL';
       onChangeActiveForm(isKnown ? 'confirmTokenForm' : 'passwordRecoveryConfirmMethodForm');
     },

@@ -78,10 +78,11 @@ for (const [shop, openCart] of Object.entries(shops)) {
 
     test('the order is found when it is made only after a proxy has given up', async ({ page }) => {
       await reachSummary(page, 'Pix');
-      await plan(page, { status: 504, workAfter: 12_000 });
+      await plan(page, { status: 504, workAfter: 'release' });
       await press(page, 'Finalizar compra');
-      await expect(page.getByText(unknown)).toBeVisible();
-      await expect(page.getByRole('heading', { name: 'Pagamento com Pix' })).toBeVisible({ timeout: 30_000 });
+      await expect(page.getByText(unknown)).toBeVisible({ timeout: 20_000 });
+      await control(page, 'release', { account });
+      await expect(page.getByRole('heading', { name: 'Pagamento com Pix' })).toBeVisible({ timeout: 20_000 });
       expect(await newOrders(page, account)).toHaveLength(1);
     });
 
@@ -99,13 +100,14 @@ for (const [shop, openCart] of Object.entries(shops)) {
 
     test('after a reload during the order, the customer is led to it', async ({ page }) => {
       await reachSummary(page, 'Pix');
-      await plan(page, { delay: 8_000 });
-      const sending = page.waitForRequest((request) => /createCartOrder/.test(request.postData() ?? ''));
+      await plan(page, { hold: true });
       await press(page, 'Finalizar compra');
-      await sending;
+      const sent = () => control(page, 'requests', { account, operation: 'CreateCartOrder' });
+      await expect.poll(sent).toHaveLength(1);
       await page.reload();
-      await expect(page.getByText(unknown)).toBeVisible();
-      await expect(page.getByRole('heading', { name: 'Pagamento com Pix' })).toBeVisible({ timeout: 30_000 });
+      await expect(page.getByText(unknown)).toBeVisible({ timeout: 20_000 });
+      await control(page, 'release', { account });
+      await expect(page.getByRole('heading', { name: 'Pagamento com Pix' })).toBeVisible({ timeout: 20_000 });
       expect(await newOrders(page, account)).toHaveLength(1);
     });
   });

@@ -26,9 +26,10 @@ interface Plan extends Target {
   /** Answers with this HTTP status, without carrying out the request. */
   status?: number;
   /**
-   * With `status`: carries out the request so many milliseconds after the answer, as if a proxy had given up too early.
+   * With `status`: carries out the request so many milliseconds after the answer, or once `release` is called, as if a
+   * proxy had given up too early.
    */
-  workAfter?: number;
+  workAfter?: number | 'release';
   /** Carries out the request, but cuts the connection within the answer. */
   lose?: boolean;
   /**
@@ -59,7 +60,7 @@ const keptRequests = 2000;
 export class Control {
   private plans: (Plan & { times: number })[] = [];
   private received: ReceivedRequest[] = [];
-  private held: (() => void)[] = [];
+  private held: { request: ReceivedRequest; goOn: () => void }[] = [];
 
   constructor(
     private accounts: Map<string, Account>,
@@ -71,13 +72,15 @@ export class Control {
     this.plans.push({ times: 1, ...plan });
   }
 
-  untilReleased() {
-    return new Promise<void>((resolve) => this.held.push(resolve));
+  untilReleased(request: ReceivedRequest) {
+    return new Promise<void>((goOn) => this.held.push({ request, goOn }));
   }
 
   /** Lets all held requests continue. */
-  release() {
-    for (const goOn of this.held.splice(0)) goOn();
+  release(target: Target = {}) {
+    const released = this.held.filter(({ request }) => appliesTo(target, request));
+    this.held = this.held.filter((one) => !released.includes(one));
+    for (const { goOn } of released) goOn();
   }
 
   requests({ operation, ...target }: Target & { operation?: string } = {}) {

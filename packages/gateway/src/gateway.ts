@@ -78,9 +78,11 @@ export function createGateway({
   ) {
     const plan = control.receive(request);
     if (plan?.delay) await wait(plan.delay);
-    if (plan?.hold) await control.untilReleased();
+    if (plan?.hold) await control.untilReleased(request);
     if (plan?.status) {
-      if (plan.workAfter) void wait(plan.workAfter, undefined, { ref: false }).then(work);
+      const { workAfter } = plan;
+      if (workAfter === 'release') void control.untilReleased(request).then(work);
+      else if (workAfter) void wait(workAfter, undefined, { ref: false }).then(work);
       return json({ message: `Answered with ${plan.status} on request` }, plan.status);
     }
     if (plan?.error) {

@@ -24,7 +24,7 @@ export function useFilledCart() {
   const { slug, route } = usePage();
   const { cartData } = useCart();
   const [cameBack] = useState(() => typeof window !== 'undefined' && goingBackTo === location.pathname);
-  /** Before a reload, and about to be led to the order. */
+  /** The page was loaded again between the order and the page that shows it, to which the customer is led now. */
   const [hasOrdered] = useState(() => sentOrders().length > 0);
   /** As it was found: on the last step it empties itself. */
   const [found, setFound] = useState<number>();

@@ -26,7 +26,7 @@ export function wantedWords(text: string): string[] {
   return meaningful.length ? meaningful : words;
 }
 
-/** `whole` and `begun` are the places in the name of a word that is the same, and of one that begins the same. */
+/** `whole` is the searched word's position in the name, `begun` that of a word that starts with it; -1 for none. */
 function scoreInName(whole: number, begun: number): number {
   if (whole === 0) return 8;
   if (whole > 0) return 6;

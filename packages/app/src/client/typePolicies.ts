@@ -105,7 +105,7 @@ export const cacheTypePolicies: TypePolicies = {
   // Its id is the product's, and another combo may offer the same product in another quantity.
   ComboItem: { keyFields: false },
   Company: { keyFields: [] },
-  // Every answer holds all addresses, so that a missing one was deleted.
+  // Every answer holds all addresses, so a missing one was deleted.
   Consumer: { fields: { addresses: { merge: false } } },
   ConsumerState: { keyFields: ['federativeUnit'] },
 };

@@ -79,9 +79,16 @@ export const duration = {
 /** The smallest width and height of anything that can be pressed. */
 export const touchSize = 44;
 
-const lineHeight = (size: number) => (size < 14 ? size + 4 : size <= 36 ? size + 6 : Math.round(size * 1.17));
+function lineHeight(size: number) {
+  if (size < 14) return size + 4;
+  return size <= 36 ? size + 6 : Math.round(size * 1.17);
+}
 
-const letterSpacing = (size: number) => (size >= 48 ? -0.8 : size >= 36 ? -0.5 : size >= 30 ? -0.3 : 0);
+function letterSpacing(size: number) {
+  if (size >= 48) return -0.8;
+  if (size >= 36) return -0.5;
+  return size >= 30 ? -0.3 : 0;
+}
 
 /** A font size with the line height and letter spacing that belong to it. */
 export const typeSize = (size: number) => ({

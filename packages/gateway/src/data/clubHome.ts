@@ -30,8 +30,10 @@ const unusual: ClubBanner[] = [
 ];
 
 /** Each unit has its own choice of banners. */
-export const clubBanners = (unit: number): ClubBanner[] =>
-  unit === 2 ? unusual : unit % 2 ? everyday : everyday.slice(1, 4);
+export function clubBanners(unit: number): ClubBanner[] {
+  if (unit === 2) return unusual;
+  return unit % 2 ? everyday : everyday.slice(1, 4);
+}
 
 const networks = ['facebook', 'instagram', 'whatsapp', 'youtube', 'linkedin', 'twitter', 'tiktok'];
 

@@ -10,8 +10,15 @@ import { emojiPath } from '../pictures/emoji';
 import { findUnit } from '../sites';
 import { showUnit } from './stores';
 
-const statusOf = ({ fromDays, toDays }: Raffle) =>
-  toDays < 0 ? 'FINISHED' : fromDays > 0 ? 'SCHEDULED' : 'ONGOING';
+function statusOf({ fromDays, toDays }: Raffle) {
+  if (toDays < 0) return 'FINISHED';
+  return fromDays > 0 ? 'SCHEDULED' : 'ONGOING';
+}
+
+function prizeStatusOf({ inDays, isProcessing }: Raffle['prizes'][number]) {
+  if (isProcessing) return 'PROCESSING_WINNERS';
+  return inDays < 0 ? 'GIVEN' : 'AWAITING_RAFFLE_DATE';
+}
 
 function showRaffle(account: Account, raffle: Raffle) {
   const { now, retailer, consumers, sites } = account;
@@ -41,14 +48,14 @@ function showRaffle(account: Account, raffle: Raffle) {
         image: emojiPath(picture),
       })),
     },
-    prizes: prizes.map(({ title, inDays, isProcessing, winner }, index) => {
-      const consumer = consumers.find(({ id }) => id === winner);
+    prizes: prizes.map((prize, index) => {
+      const consumer = consumers.find(({ id }) => id === prize.winner);
       return {
         _id: `${raffle.id}-${index + 1}`,
-        title,
+        title: prize.title,
         image_url: picturePath(retailer, `prize-${raffle.id}-${index + 1}`),
-        raffle_date: dayFrom(now(), inDays),
-        status: isProcessing ? 'PROCESSING_WINNERS' : inDays < 0 ? 'GIVEN' : 'AWAITING_RAFFLE_DATE',
+        raffle_date: dayFrom(now(), prize.inDays),
+        status: prizeStatusOf(prize),
         winners: consumer ? [{ document_no: consumer.documentNo }] : [],
       };
     }),

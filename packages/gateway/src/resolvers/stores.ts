@@ -106,6 +106,11 @@ function sitesFor(account: Account, { coordinates, postalCode, pickup }: StoreFi
 
 const hours = (start: string, finish: string) => [{ start, finish }];
 
+function storeTypeOf(hasShop: boolean, hasClub: boolean) {
+  if (hasShop && hasClub) return 'PHYGITAL';
+  return hasShop ? 'ECOMMERCE' : 'CLUB';
+}
+
 function appStore(site: Site, account: Account) {
   const { retailer } = account;
   const ids = siteIds(site);
@@ -115,7 +120,7 @@ function appStore(site: Site, account: Account) {
     id: `app-${ids.store}`,
     name: site.name,
     retailerFlagId: site.flag ?? null,
-    storeType: isSelling && retailer.club ? 'PHYGITAL' : isSelling ? 'ECOMMERCE' : 'CLUB',
+    storeType: storeTypeOf(isSelling, retailer.club),
     ecommerceId: isSelling ? ids.store : null,
     clubId: retailer.club ? ids.unit : null,
     coordinates: site.coordinates,

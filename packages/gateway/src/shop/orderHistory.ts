@@ -51,6 +51,13 @@ function pastOrder(account: Account, consumer: Consumer, past: PastOrder): Order
 const card = { brand: 'Mastercard', lastDigits: '4821' };
 const basil: Basket = [['Manjericão maço', 1]]; // is sold out now
 
+const payments: Order['payment'][] = [
+  { online: 'CREDIT_CARD', card },
+  { offline: 'Dinheiro', change: 200 },
+  { online: 'CREDIT_CARD', card },
+  { online: 'PIX' },
+];
+
 /** Maria has ordered every week for months. Two orders are still open, one of them postponed by the store. */
 function weeklyOrders(): PastOrder[] {
   const mishaps: Record<number, Order['status']> = { 5: 'CANCELED', 11: 'REFUNDED', 14: 'DENIED' };
@@ -64,12 +71,7 @@ function weeklyOrders(): PastOrder[] {
       isPickedUp: week % 4 === 2,
       coupon: week % 3 ? undefined : shopCoupons[0],
       priceLevel: isLongAgo ? 0.9 : 1,
-      payment:
-        week % 4 === 1
-          ? { offline: 'Dinheiro', change: 200 }
-          : week % 2
-            ? { online: 'PIX' }
-            : { online: 'CREDIT_CARD', card },
+      payment: payments[week % payments.length],
       status: mishaps[week],
     };
   });

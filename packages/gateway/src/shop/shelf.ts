@@ -59,6 +59,14 @@ export const productId = (site: Site, { id }: Model) => `${site.number}${id.padS
 /** The model's id in a product's id. The same model has a different product id in each store. */
 export const modelOf = (id: string) => String(Number(id.slice(-4)));
 
+function expirationOf({ expires }: Model, now: Date) {
+  if (expires === undefined) return { expiration: null, expirationDate: null };
+  return {
+    expiration: expires > 5 ? 'NON_EXPIRED' : 'EXPIRES_IN_5_DAYS',
+    expirationDate: dayFrom(now, expires),
+  };
+}
+
 /** A model as a store sells it, with that store's price and stock. */
 export function productAt(account: Account, site: Site, known: Model) {
   const { now, retailer, changes } = account;
@@ -85,8 +93,7 @@ export function productAt(account: Account, site: Site, known: Model) {
     incrementalWeight,
     stock: Math.max(0, (model.stock ?? plentyOfStock) - sold),
     limitSaleCart: model.limit ?? 0,
-    expiration: model.expires === undefined ? null : model.expires > 5 ? 'NON_EXPIRED' : 'EXPIRES_IN_5_DAYS',
-    expirationDate: model.expires === undefined ? null : dayFrom(now(), model.expires),
+    ...expirationOf(model, now()),
     wholesale: (model.tiers ?? []).map(([minimunQuantity, tier]) => ({
       minimunQuantity,
       price: priceAt(site, tier),

@@ -1,7 +1,7 @@
 import { ApolloLink } from '@apollo/client';
 import { BehaviorSubject, first, firstValueFrom, mergeMap } from 'rxjs';
 
-/** While closed it holds every operation; opened, it lets them go on in the order they came. */
+/** While it is closed, all operations wait. When it opens, they continue in their order. */
 export class QueueLink extends ApolloLink {
   private readonly isOpen = new BehaviorSubject(true);
 
@@ -17,7 +17,7 @@ export class QueueLink extends ApolloLink {
     return !this.isOpen.value;
   }
 
-  /** For callers that would rather say later what they send. */
+  /** For callers that only decide then what to send. */
   async whenOpen() {
     await firstValueFrom(this.isOpen.pipe(first((isOpen) => isOpen)));
   }

@@ -1,4 +1,4 @@
-import { ApolloLink, type OperationVariables } from '@apollo/client';
+import { ApolloLink } from '@apollo/client';
 import { defer, mergeMap } from 'rxjs';
 
 /**
@@ -10,18 +10,15 @@ export const partOfChange = {
   context: { isPartOfChange: true, queryDeduplication: false },
 } as const;
 
-/** The context for a mutation whose variables are worked out at the moment when it is sent. */
-export const madeNow = (variablesNow: () => Promise<OperationVariables>) => ({ variablesNow });
-
 /**
- * Works out the variables of a mutation anew for every attempt. A mutation that replaces a whole record starts from
- * what the gateway holds at that moment. With older variables, after waiting for its turn or for the network, it would
- * undo changes made meanwhile.
+ * A mutation can have a function `variablesNow` in its context, which works out its variables anew for every attempt.
+ * It is for mutations that replace a whole record: they must start from what the gateway holds at that moment. With
+ * older variables, after waiting for its turn or for the network, a mutation would undo changes made meanwhile.
  */
 export const variablesNowLink = new ApolloLink((operation, forward) => {
   const { variablesNow } = operation.getContext();
   if (!variablesNow) return forward(operation);
-  return defer<Promise<OperationVariables>>(variablesNow).pipe(
+  return defer<Promise<typeof operation.variables>>(variablesNow).pipe(
     mergeMap((variables) => {
       operation.variables = variables;
       return forward(operation);

@@ -1,6 +1,6 @@
 import { changeOnce } from '~/client/changeOnce';
 import { client } from '~/client/client';
-import { madeNow, partOfChange } from '~/client/links/variablesNow';
+import { partOfChange } from '~/client/links/variablesNow';
 import { ADD_ITEM_TO_CLUB_SHOPPING_LISTS_MUTATION } from '~/graphql/lists/addItemToClubShoppingLists';
 import { CLUB_SHOPPING_LISTS_QUERY, type ClubShoppingList } from '~/graphql/lists/clubShoppingLists';
 import { CREATE_CLUB_SHOPPING_LIST_MUTATION } from '~/graphql/lists/createClubShoppingList';
@@ -32,7 +32,7 @@ export async function writeOnClubLists(clubShoppingListIds: readonly string[], n
     name: `${name} on ${clubShoppingListIds.join()}`,
     async send(context) {
       const mutation = ADD_ITEM_TO_CLUB_SHOPPING_LISTS_MUTATION;
-      const inTurn = { ...context, ...madeNow(variablesNow) };
+      const inTurn = { ...context, variablesNow };
       const { data } = await client.mutate({ mutation, variables, context: inTurn });
       return Boolean(data?.addItemToClubShoppingLists?.success);
     },

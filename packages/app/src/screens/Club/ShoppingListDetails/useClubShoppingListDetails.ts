@@ -1,7 +1,6 @@
 import { NetworkStatus } from '@apollo/client';
 import { useRef } from 'react';
 import { client } from '~/client/client';
-import { madeNow } from '~/client/links/variablesNow';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { latestClubLists, writeOnClubLists } from '~/components/lists/clubLists';
 import { repeatIfUndone } from '~/components/lists/repeatIfUndone';
@@ -45,7 +44,7 @@ export function useClubShoppingListDetails(id: string) {
       mutation: UPDATE_CLUB_SHOPPING_LIST_MUTATION,
       variables: { updateClubShoppingListId: id, name: list?.name ?? '' },
       fetchPolicy: 'no-cache',
-      context: { timeLimit, ...madeNow(variablesNow) },
+      context: { timeLimit, variablesNow },
     });
     const saved = answer?.updateClubShoppingList;
     if (!saved) throw new Error('The list was not saved');

@@ -1,5 +1,4 @@
 import { client } from '~/client/client';
-import { madeNow } from '~/client/links/variablesNow';
 import { repeatIfUndone } from '~/components/lists/repeatIfUndone';
 import { latestShopLists } from '~/components/lists/shopLists';
 import { UPDATE_SHOPPING_LIST_ITEMS_MUTATION } from '~/graphql/lists/updateShoppingListItems';
@@ -94,7 +93,7 @@ export class Ticks {
     const { data } = await client.mutate({
       mutation: UPDATE_SHOPPING_LIST_ITEMS_MUTATION,
       variables: { shoppingListId, items: [] },
-      context: { timeLimit, ...madeNow(variablesNow) },
+      context: { timeLimit, variablesNow },
     });
     if (!data?.updateShoppingListItems) throw new Error('The ticks were not saved');
     return data.updateShoppingListItems.items;

@@ -2,7 +2,7 @@ import { enableSalesReactiveVar, selectedStoreIdReactiveVar } from '~/client/var
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { translate } from '~/i18n/translate';
 
-/** Answers whether a store is chosen that sells to apps now. A customer who can't buy is told why. */
+/** Returns a function that tells whether the customer can buy now. If not, it also shows the reason. */
 export function useStoreSells() {
   const { showSnackbar } = useSnackBar();
   return () => {

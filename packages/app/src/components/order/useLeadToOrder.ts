@@ -24,13 +24,13 @@ function forgetPurchase() {
   Emitter.emit(AppEvents.onCartEmpty);
 }
 
-/** Leads from a finished purchase to where its order stands: it is to be paid, or on its way. */
+/** Returns a function that ends a purchase: it opens the page to pay the order, or the order's details. */
 export function useLeadToOrder() {
   const { showSnackbar } = useSnackBar();
   const { navigate } = useNavigator();
   const { removeFromHistory } = useRouter();
 
-  /** In place of the purchase's steps. A reload before this moment still finds the order. */
+  /** Opens a screen in place of the purchase's steps. The sent order is kept until then, for the case of a reload. */
   function replaceSteps(route: RouteName, params?: object) {
     navigate(route, params);
     removeFromHistory(...steps);
@@ -39,7 +39,7 @@ export function useLeadToOrder() {
 
   return async (outcome: Outcome) => {
     if (outcome === 'unclear') {
-      replaceSteps('orders'); // the cart behind them tells what is left of it
+      replaceSteps('orders'); // from there the customer can look into the cart, too
       return showSnackbar(translate(`${texts}.order_unclear`), 'warning');
     }
     const { id, onlinePayment, redirectUrl } = outcome;
@@ -49,7 +49,7 @@ export function useLeadToOrder() {
     const opening = redirectUrl ? openAddress(redirectUrl) : true;
     replaceSteps('order_details', { id, next: 'home' });
     if (await opening) return;
-    // a browser may refuse to open a page so long after the press; the order has a button for it
+    // a browser may block a page that opens so long after the press, but the order's details have a button for it
     const button = translate(`screen.order_details.payment_info.pay_button.${onlinePayment?.toLowerCase()}`);
     showSnackbar(translate(`${texts}.payment_due`, { button }), 'warning');
   };

@@ -41,7 +41,7 @@ async function openShelf({ isGuest = false } = {}) {
   await renderScreens({ shelf: Shelf, auth: Login }, { gateway });
 }
 
-test('a store gives what it has, and a closed one takes nothing in and nothing out', async () => {
+test('the quantity ends at the stock, and can’t change while the store is closed', async () => {
   await openShelf();
   for (const shown of ['1', '2', '3', '3']) {
     await plus();
@@ -53,7 +53,7 @@ test('a store gives what it has, and a closed one takes nothing in and nothing o
   expect(screen.getByText('Loja fechada para compras no momento.')).toBeOnTheScreen();
 });
 
-test('one − too many doesn’t put the product back', async () => {
+test('pressing − once too often doesn’t add the product again', async () => {
   const gateway = await openStore();
   await logInAs();
   await renderScreens({ details: Details }, { gateway });

@@ -38,7 +38,7 @@ function RoundButton({ name, icon, side, isOff = false, onPress, style }: RoundB
   );
 }
 
-/** The quantity stepper. It has three skins: on a card, in a cart row, and in the product's details. */
+/** Puts a product into the cart and changes its quantity: on a card, in a cart row, and on the product's page. */
 export function AddToCartButton(props: AddToCartButtonProps) {
   const styles = useStepperStyles();
   const isStill = useReducedMotion();
@@ -77,7 +77,7 @@ export function AddToCartButton(props: AddToCartButtonProps) {
             onPress={onDecrement}
             style={[styles.minus, { left: padding }]}
           />
-          {/* takes the taps that miss a button, which would open what lies behind */}
+          {/* catches presses beside the round buttons, which would otherwise open the product behind them */}
           <Touchable
             role="status"
             tabIndex={-1}
@@ -111,13 +111,16 @@ export function AddToCartButton(props: AddToCartButtonProps) {
   );
   return (
     <>
-      {hasJustClosed && <Touchable {...unspoken} style={[styles.minus, styles.shield, { width: side }]} />}
+      {hasJustClosed && <Touchable {...shield} style={[styles.minus, styles.shield, { width: side }]} />}
       {pill}
     </>
   );
 }
 
-/** For as long as one "−" too many may come. It would open what lies behind, or fill the cart again. */
+/**
+ * Tells for a moment that the quantity has gone down to 0. A customer who presses "−" once too often would otherwise
+ * open the product behind the button, or add it again.
+ */
 function useHasJustClosed(isOpen: boolean) {
   const [wasOpen, setWasOpen] = useState(isOpen);
   if (isOpen && !wasOpen) setWasOpen(true);
@@ -129,7 +132,8 @@ function useHasJustClosed(isOpen: boolean) {
   return wasOpen && !isOpen;
 }
 
-const unspoken = {
+/** Catches presses, but is neither seen nor read by a screen reader. */
+const shield = {
   role: undefined,
   'aria-hidden': true,
   tabIndex: -1,

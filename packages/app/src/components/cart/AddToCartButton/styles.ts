@@ -1,14 +1,14 @@
 import { makeStyles } from '~/theme/ThemeContext';
 import { duration, radius } from '~/theme/tokens';
 
-/** Stands around the round buttons, but in the wide form, whose buttons fill its height. */
+/** The padding around the round buttons. The wide form has none. */
 export const edge = 2;
 
 export const opening = { transitionProperty: 'width', transitionDuration: `${duration.open}ms` } as const;
 export const atOnce = { transitionDuration: '0ms' } as const;
 
 export const useStepperStyles = makeStyles(({ colors }) => ({
-  /** What doesn't fit while it opens stands out on the left: plus stays under the finger. */
+  /** `flex-end` keeps the plus button under the finger while the pill widens. */
   pill: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -17,7 +17,7 @@ export const useStepperStyles = makeStyles(({ colors }) => ({
     borderRadius: radius.control,
     backgroundColor: colors.client.secondary.backgroundColor,
   },
-  /** Above the quantity, into which its touch area reaches. */
+  /** Above the quantity, because the button's touch area reaches over it. */
   round: { zIndex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: radius.full },
   minus: { position: 'absolute' },
   shield: { top: 0, bottom: 0, left: 0 },

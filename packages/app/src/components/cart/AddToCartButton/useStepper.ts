@@ -8,18 +8,17 @@ export interface AddToCartButtonProps {
   firstStep?: number;
   nextStep?: number;
   unit?: string | null;
-  /** How much of the product the cart holds. */
+  /** The product's quantity in the cart. */
   initialQuantity?: number;
   limits: AddToCartLimit[];
-  /** Receives the quantity that each tap leads to, and shall give it back as `initialQuantity`. */
+  /** Receives the new quantity after each press. The caller must pass it back as `initialQuantity`. */
   onChange: (quantity: number) => unknown;
-  /** Side of the round buttons. */
+  /** The diameter of the round buttons. */
   addButtonSize?: `${number}px`;
-  /** The wide form, which begins as a button with a text. */
+  /** The wide form for the product's page. It is a button with a text until the product is in the cart. */
   isAddWithSubtotal?: boolean;
 }
 
-/** How the quantity goes up and down, and what the stepper says of it. */
 export function useStepper({
   firstStep = 1,
   nextStep = 1,

@@ -8,13 +8,13 @@ import { space } from '~/theme/tokens';
 import { currency } from '~/utils/currency';
 
 interface CartFooterProps {
-  /** While the totals themselves are out of sight. */
+  /** Whether the bar shows: callers hide it while the totals on the page itself can be seen. */
   show: boolean;
   total?: number;
   onPress?: () => void;
 }
 
-/** The order's total, which leads down to where the order goes on. */
+/** A bar at the bottom of the screen with the cart's total and a button to continue. */
 export function CartFooter({ show, total, onPress }: CartFooterProps) {
   const { cartData } = useCart();
   if (!total) return null;

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useCart } from '~/contexts/cart/CartProvider';
 import { space } from '~/theme/tokens';
 
-/** Ends a page's content, so that the last of it can be scrolled out from under the floating cart. */
+/** Empty space at the end of a page, so that the floating cart covers none of its content. */
 export function CartGap() {
   const { hasProductsInCart } = useCart();
   const { bottom } = useSafeAreaInsets();

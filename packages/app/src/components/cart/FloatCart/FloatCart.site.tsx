@@ -1,2 +1,2 @@
-/** The storefront's header holds the cart. */
+/** The storefront shows the cart in its header instead. */
 export const FloatCart = () => null;

@@ -19,8 +19,8 @@ interface FloatCartProps {
   distanceToBottom?: number;
 }
 
-/** The cart while there is something in it, and a moment longer: the bar leaves with what it last said. */
-function useCartInSight() {
+/** Returns the cart while it has products. After that it returns the last one until the bar has slid out. */
+function useShownCart() {
   const { cartData, hasProductsInCart } = useCart();
   const cart = hasProductsInCart ? cartData : undefined;
   const [last, setLast] = useState(cart);
@@ -35,13 +35,13 @@ function useCartInSight() {
   return { cart: cart ?? last, isLeaving };
 }
 
-/** The way to the cart, with what is in it: it floats over a shop's screens. */
+/** A bar over the shop's screens with the cart's subtotal and number of items. A press opens the cart. */
 export function FloatCart({ distanceToBottom = 15 }: FloatCartProps) {
   const styles = useBarStyles();
   const isStill = useReducedMotion();
   const isCramped = useIsCramped();
   const { navigate } = useNavigator();
-  const { cart, isLeaving } = useCartInSight();
+  const { cart, isLeaving } = useShownCart();
   if (!cart) return null;
 
   const sum = currency(cart.subTotal);

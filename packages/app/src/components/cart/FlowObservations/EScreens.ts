@@ -1,4 +1,4 @@
-/** For each step of the purchase, the store's field that holds its note on it. */
+/** The store's field with the note for each step of the purchase. */
 export const EScreens = {
   CART: 'customCartObservation',
   STEP_TIME_PICK_UP: 'observationStepTimePickUp',

@@ -5,11 +5,11 @@ import type { EScreens } from './EScreens';
 
 interface FlowObservationsProps {
   screenObservation: EScreens;
-  /** The screen's own note, which follows the store's. */
+  /** The screen's own note, shown below the store's. */
   defaultObservation?: string;
 }
 
-/** What the customer should know at this step of the purchase. */
+/** Notes for the customer at one step of the purchase. */
 export function FlowObservations({ screenObservation, defaultObservation }: FlowObservationsProps) {
   const { favoriteStore } = useConsumer();
   const notes = [favoriteStore?.[screenObservation], defaultObservation].filter(Boolean);

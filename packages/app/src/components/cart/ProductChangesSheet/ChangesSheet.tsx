@@ -11,16 +11,16 @@ import type { ChangedItems } from './sortChanges';
 
 interface ChangesSheetProps {
   open: boolean;
-  /** Without it only an answer closes the sheet. */
+  /** Without it, only the buttons can close the sheet. */
   onClose?: () => void;
   title: string;
   subtitle: string;
   changedItems: ChangedItems;
-  /** The customer's answers, side by side. */
+  /** The buttons, which stand side by side. */
   children: ReactNode;
 }
 
-/** Tells which products of the cart change, and how. */
+/** Lists the cart's products whose price or quantity changes, or that are out of stock. */
 export function ChangesSheet({ open, onClose, title, subtitle, changedItems, children }: ChangesSheetProps) {
   const [headerHeight, setHeaderHeight] = useState(0);
   const maxHeight = useAvailableHeight(headerHeight + 2 * space.t5);

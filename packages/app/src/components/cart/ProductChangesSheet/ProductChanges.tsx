@@ -2,7 +2,7 @@ import { Button } from '~/components/kit/Button/Button';
 import { ChangesSheet } from './ChangesSheet';
 import { useProductChanges } from './useProductChanges';
 
-/** Tells what becomes of the cart in the chosen store. */
+/** Says what changes in the cart, and asks whether to continue in the chosen store or to go back to the cart's. */
 export function ProductChanges() {
   const { isOpen, changedItems, isExpiredCart, isLoadingStores, onClose, onConfirm } = useProductChanges();
   return (

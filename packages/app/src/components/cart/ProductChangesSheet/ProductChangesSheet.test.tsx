@@ -26,7 +26,7 @@ const chooseStore = (id: string) => act(async () => void selectedStoreIdReactive
 const cartIn = async (storeId: string) =>
   (await client.query({ query: CART_QUERY, variables: { storeId } })).data!.cart!;
 
-/** A customer with a cart in one store, where flowers have just run out, and a look at a dearer store. */
+/** Fills a cart in one store, then chooses a store with other prices and without sunflowers. */
 async function changeStore() {
   await logInAs();
   await putInCart('morango bandeja', 2, palmeiras);
@@ -38,7 +38,7 @@ async function changeStore() {
   await opened();
 }
 
-test('a customer goes back to the cart’s own store, and later on to the new one with what changes', async () => {
+test('a customer goes back to the cart’s store, and later takes the cart to the new one', async () => {
   await changeStore();
   expect(screen.getByText('Na loja que você escolheu, alguns produtos mudam:')).toBeOnTheScreen();
   await press('Variação de preço: 1 produto');
@@ -58,11 +58,11 @@ test('a customer goes back to the cart’s own store, and later on to the new on
   await waitFor(async () =>
     expect(await cartIn(estacao)).toMatchObject({ storeId: '7002', changedCartItems: [] }),
   );
-  // by the shell, to know the chosen store
+  // the app had loaded the stores before, and the sheet found them in the cache
   expect(gateway.control.requests({ operation: 'GetAllStores' })).toHaveLength(1);
 });
 
-test('what was tapped in the new store meanwhile comes along, or stays behind with it', async () => {
+test('a product added in the new store before the answer joins the cart there, or is dropped', async () => {
   await logInAs();
   await putInCart('morango bandeja', 2, palmeiras);
   await chooseStore(palmeiras);
@@ -103,7 +103,7 @@ test('what was tapped in the new store meanwhile comes along, or stays behind wi
   await waitFor(async () => expect(await quantities(estacao)).toEqual([2, 3]));
 });
 
-test('a move that fails is told, and can be tried again', async () => {
+test('a failed move shows its error, and can be tried again', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   await changeStore();
   gateway.control.next({ operation: 'ChangeCartStore', error: { message: 'A loja acabou de fechar' } });
@@ -117,7 +117,7 @@ test('a move that fails is told, and can be tried again', async () => {
   await waitFor(async () => expect((await cartIn(estacao)).storeId).toBe('7002'));
 });
 
-test('a cart that waited too long in its own store has nothing to go back to', async () => {
+test('a cart that expired in its own store has no other store to go back to', async () => {
   await logInAs('celia@exemplo.com.br');
   await chooseStore(palmeiras);
   await renderWithGateway(<ProductChangesSheet />, { gateway });
@@ -129,7 +129,7 @@ test('a cart that waited too long in its own store has nothing to go back to', a
   await waitFor(async () => expect((await cartIn(palmeiras)).changedCartItems).toEqual([]));
 });
 
-test('what changes while the customer shops is told after the next tap', async () => {
+test('a change while the customer shops shows after the next press', async () => {
   await logInAs();
   await putInCart('morango bandeja', 2, palmeiras);
   await chooseStore(palmeiras);

@@ -4,7 +4,7 @@ import { lateComponent } from '~/hooks/lateComponent';
 
 const ProductChanges = lateComponent(async () => (await import('./ProductChanges')).ProductChanges);
 
-/** Asks a customer whose cart would change, above every screen. */
+/** Opens above any screen when the cart's products have changed. The sheet itself is loaded only then. */
 export function ProductChangesSheet() {
   const { cartData } = useCart();
   const [isNeeded, setNeeded] = useState(false);

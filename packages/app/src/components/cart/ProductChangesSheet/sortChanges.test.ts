@@ -8,14 +8,14 @@ const updated = (name: string, ...updates: (typeof price | typeof quantity)[]): 
   product: { name },
   updates,
 });
-const unheardOf = { __typename: 'RenamedCartItemChange' } as unknown as CartChange;
+const unknownChange = { __typename: 'RenamedCartItemChange' } as unknown as CartChange;
 
 test.each<[CartChange[], price: string[], quantity: string[], outOfStock: string[]]>([
   [[updated('Leite', price)], ['Leite'], [], []],
   [[updated('Leite', quantity)], [], ['Leite'], []],
   [[updated('Leite', quantity, price)], ['Leite'], ['Leite'], []],
   [[removed('Caqui'), updated('Leite', price), removed('Aipim')], ['Leite'], [], ['Caqui', 'Aipim']],
-  [[unheardOf], [], [], []],
+  [[unknownChange], [], [], []],
 ])('%j', (changes, productsWillChangePrice, productsWillChangeQuantity, productsOutOfStock) => {
   expect(sortChanges(changes)).toEqual({
     productsWillChangePrice,

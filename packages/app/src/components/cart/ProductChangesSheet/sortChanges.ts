@@ -2,14 +2,14 @@ import type { Cart } from '~/rules/product';
 
 export type CartChange = NonNullable<Cart['changedCartItems']>[number];
 
-/** Names of products, by what would become of them in the chosen store. */
+/** The names of the changed products, by the kind of change. */
 export interface ChangedItems {
   productsWillChangePrice: string[];
   productsWillChangeQuantity: string[];
   productsOutOfStock: string[];
 }
 
-/** A product that changes in two ways is named twice. */
+/** A product whose price and quantity change is in both lists. */
 export function sortChanges(changes: readonly CartChange[]): ChangedItems {
   const sorted: ChangedItems = {
     productsWillChangePrice: [],

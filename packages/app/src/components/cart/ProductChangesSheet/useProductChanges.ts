@@ -10,13 +10,12 @@ import { sortChanges } from './sortChanges';
 
 const noChanges = sortChanges([]);
 
-/** What has changed in the cart, and the customer's answer to it. */
 export function useProductChanges() {
   const { cartData, moveCart, whenAtRest } = useCart();
   const { favoriteStore, handleChangeFavoriteStore } = useConsumer();
   const { showSnackbar } = useSnackBar();
   const [changeCartStore] = useChangeCartStoreMutation();
-  // the app has the list already, the storefront's pages don't
+  // the app has this list in its cache; a page of the storefront may have to load it
   const { data, loading: isLoadingStores } = useGetAllStoresQuery({
     fetchPolicy: 'cache-first',
     skip: !cartData,
@@ -27,7 +26,7 @@ export function useProductChanges() {
   const [isOpen, setOpen] = useState(false);
   const [isMoving, setMoving] = useState(false);
 
-  // each list that has been fetched is looked at once, and once more when a move has ended
+  // the sheet opens once for each new list of changes, and again after a move that left some
   const changes = isMoving ? undefined : cartData?.changedCartItems;
   const [seen, setSeen] = useState<typeof changes>();
   if (changes !== seen) {
@@ -39,7 +38,7 @@ export function useProductChanges() {
     }
   }
 
-  async function takeAlong() {
+  async function moveToChosenStore() {
     setOpen(false);
     setMoving(true);
     try {
@@ -50,7 +49,7 @@ export function useProductChanges() {
       console.warn('change cart store: ', error);
       showSnackbar(errorMessage(error), 'danger');
     }
-    // whatever the answer was: a cart that hasn't moved brings its changes again, and the sheet with them
+    // a cart that hasn't moved still has its changes, so the sheet opens again
     await whenAtRest();
     setMoving(false);
   }
@@ -58,16 +57,16 @@ export function useProductChanges() {
   return {
     isOpen,
     changedItems,
-    /** The cart is in its own store, where it waited too long: there is nothing to go back to. */
+    /** The cart expired in its own store, so there is no other store to go back to. */
     isExpiredCart,
     isLoadingStores,
-    /** Goes back to the cart's store. */
+    /** Chooses the cart's store again. */
     onClose() {
       setOpen(false);
       const cartStore = data?.stores?.find(({ ecommerceId }) => ecommerceId === cartData?.storeId);
       if (cartStore) handleChangeFavoriteStore(cartStore);
     },
-    /** Takes the cart along, with its changes. */
-    onConfirm: () => void takeAlong(),
+    /** Moves the cart to the chosen store and accepts the changes. */
+    onConfirm: () => void moveToChosenStore(),
   };
 }

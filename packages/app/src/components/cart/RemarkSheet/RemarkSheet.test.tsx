@@ -28,7 +28,7 @@ const field = () => screen.queryByTestId('remarkInput');
 const press = (name: string) => userEvent.press(screen.getByRole('button', { name }));
 const closed = () => waitFor(() => expect(field()).toBeNull());
 
-test('a remark is saved as it is typed, and taken away by an empty one', async () => {
+test('a remark is saved exactly as typed, and an empty text deletes it', async () => {
   await render(<Order remark="com o zelador" />);
   for (const text of [' na portaria ', '']) {
     await open();
@@ -40,7 +40,7 @@ test('a remark is saved as it is typed, and taken away by an empty one', async (
   }
 });
 
-test('blanks alone are no remark', async () => {
+test('spaces alone are refused', async () => {
   await render(<Order />);
   await open();
   await userEvent.type(field()!, '   ');
@@ -52,7 +52,7 @@ test('blanks alone are no remark', async () => {
 test.each([
   [false, 'bem verdes'],
   [true, 'bem verdes e grandes'],
-])('what wasn’t saved, kept as a draft: %s', async (keepsDraft, shown) => {
+])('the sheet reopens with the unsaved text only if it keeps drafts: %s', async (keepsDraft, shown) => {
   await render(<Order remark="bem verdes" keepsDraft={keepsDraft} />);
   await open();
   await userEvent.type(field()!, ' e grandes');

@@ -2,7 +2,7 @@ import { Button } from '~/components/kit/Button/Button';
 import { FieldSheet } from '~/components/kit/FieldSheet/FieldSheet';
 import { useRemarkSheet, type RemarkSheetProps } from './useRemarkSheet';
 
-/** Where a customer writes what the shop should mind. */
+/** A sheet where the customer writes a remark for the shop. */
 export function RemarkSheet(props: RemarkSheetProps) {
   const { title, control, isSaving, save } = useRemarkSheet(props);
   return (

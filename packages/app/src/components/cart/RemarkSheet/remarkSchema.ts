@@ -1,6 +1,6 @@
 import * as v from 'valibot';
 
-/** No text at all takes the remark away; blanks alone say nothing. */
+/** An empty text deletes the remark, but spaces alone are a mistake. */
 export const remarkSchema = v.object({
   value: v.nullish(v.pipe(v.string(), v.regex(/^$|\S/, 'errors.no_white_space'))),
 });

@@ -6,17 +6,17 @@ import { remarkSchema, type RemarkValues } from './remarkSchema';
 
 export type RemarkSheetProps = {
   isOpen: boolean;
-  /** Also told of a sheet that is closed already. */
+  /** Also called when the sheet has already closed. */
   onClose: () => void;
   remark?: string | null;
-  /** An error says that the remark isn't saved: the sheet stays, with the text. */
+  /** If it throws, the remark isn't saved: the sheet stays open with the text. */
   onSave: (remark: string) => unknown;
   focusInputOnEnter?: boolean;
-  /** A finished text. */
+  /** A translated text, not a key. */
   placeholder: string;
-  /** Typing ends there. */
+  /** The greatest number of characters. */
   longest?: number;
-  /** What was typed and not saved is still there when the sheet opens again. */
+  /** Shows an unsaved text again when the sheet reopens. */
   keepsDraft?: boolean;
 };
 

@@ -6,12 +6,12 @@ import { space } from '~/theme/tokens';
 interface FactProps {
   icon: IconName;
   iconType?: IconType;
-  /** A key. */
+  /** A translation key. */
   label: string;
   value?: string | null;
 }
 
-/** One thing that is settled about an order: where it goes, when, how it is paid. */
+/** One detail of an order with its icon: the address, the time or the payment. */
 export const Fact = ({ icon, iconType, label, value }: FactProps) => (
   <View style={styles.fact}>
     <AwesomeIcon icon={icon} type={iconType} size="md" color="gray.500" style={styles.icon} />

@@ -6,19 +6,19 @@ import type { CartItem } from '~/rules/product';
 import { space } from '~/theme/tokens';
 import { listedItem, type OrderItem } from './listedItem';
 
-interface FactProps {
+interface AmountProps {
   label: string;
   value: string;
   isSum?: boolean;
 }
 
-/** As wide as an amount, also in large letters. */
-const factWidth = 64;
+/** The width of an amount at the phone's normal text size. */
+const amountWidth = 64;
 
-function Fact({ label, value, isSum }: FactProps) {
-  const flexBasis = factWidth * useWindowDimensions().fontScale;
+function Amount({ label, value, isSum }: AmountProps) {
+  const flexBasis = amountWidth * useWindowDimensions().fontScale;
   return (
-    <View style={[styles.fact, { flexBasis }]}>
+    <View style={[styles.amount, { flexBasis }]}>
       <Text fontSize="xs" color="gray.600">
         {label}
       </Text>
@@ -31,7 +31,7 @@ function Fact({ label, value, isSum }: FactProps) {
 
 export function Item({ item }: { item: CartItem | OrderItem }) {
   const { name, variant, isVariable, quantityText, unitPrice, subTotal } = listedItem(item);
-  // below the picture where an amount wouldn't fit beside it
+  // with very large text the details move below the picture, because no amount would fit beside it
   const flexBasis = 120 * useWindowDimensions().fontScale;
   return (
     <View style={styles.row}>
@@ -47,16 +47,16 @@ export function Item({ item }: { item: CartItem | OrderItem }) {
             </Tag>
           ) : null}
         </View>
-        <View style={styles.facts}>
-          <Fact
+        <View style={styles.amounts}>
+          <Amount
             label={`component.items_list.item_${isVariable ? 'variation' : 'quantity'}_label`}
             value={quantityText}
           />
-          <Fact
+          <Amount
             label={`component.items_list.item_price_label_${isVariable ? 'kg' : 'un'}`}
             value={unitPrice}
           />
-          <Fact isSum label="component.items_list.item_subtotal_label" value={subTotal} />
+          <Amount isSum label="component.items_list.item_subtotal_label" value={subTotal} />
         </View>
       </View>
     </View>
@@ -68,6 +68,6 @@ const styles = StyleSheet.create({
   texts: { flexGrow: 1, flexShrink: 1, gap: space['t3/2'] },
   name: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: space.t2, rowGap: 2 },
   variant: { minHeight: 15 },
-  facts: { flexDirection: 'row', flexWrap: 'wrap', gap: space.t1 },
-  fact: { flexGrow: 1, flexShrink: 1 },
+  amounts: { flexDirection: 'row', flexWrap: 'wrap', gap: space.t1 },
+  amount: { flexGrow: 1, flexShrink: 1 },
 });

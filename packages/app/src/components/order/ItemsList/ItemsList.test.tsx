@@ -55,7 +55,7 @@ test('a long list opens and closes; one that just fits has nothing to open', asy
   expect([rows(), screen.queryByRole('button')]).toEqual([3, null]);
 });
 
-test('what belongs to the subtotal shows only with one', async () => {
+test('the children show only with a subtotal', async () => {
   const { rerender } = await render(
     <ItemsList itemsList={milk(1)} subTotal={9.98}>
       <Text>Recomprar</Text>

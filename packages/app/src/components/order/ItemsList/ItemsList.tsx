@@ -17,11 +17,11 @@ interface ItemsListProps {
   /** How many rows show until the customer asks for all of them. */
   itemsLimit?: number;
   subTotal?: number | null;
-  /** Belongs to the subtotal, and shows only with it. */
+  /** Shown below the subtotal, and only with it. */
   children?: ReactNode;
 }
 
-/** The card of what is bought, in the last step of the checkout and in an order. */
+/** A card with the products of a purchase, for the checkout's last step and for an order's details. */
 export function ItemsList({ isLoading = false, itemsList, itemsLimit, subTotal, children }: ItemsListProps) {
   const [isExpanded, setExpanded] = useState(false);
   const items = itemsList?.filter(({ product }) => product) ?? [];

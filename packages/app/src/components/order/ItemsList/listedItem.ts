@@ -32,7 +32,7 @@ function itemInCart({ quantity, price, variant, product }: CartItem) {
   };
 }
 
-/** What a row tells of an item that is still in the cart, or of one that was ordered. */
+/** The texts of a row in `ItemsList`, for an item of the cart or of an order. */
 export const listedItem = (item: CartItem | OrderItem) => ({
   ...(item.__typename === 'OrderItem' ? orderedItem(item) : itemInCart(item)),
   subTotal: currency(lineTotal(item)),

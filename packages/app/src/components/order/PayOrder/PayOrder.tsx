@@ -6,11 +6,11 @@ import { openAddress } from '~/platform/openAddress';
 
 interface PayOrderProps {
   order: Pick<ListedOrder, 'id' | 'active' | 'pendingPayment' | 'onlinePayment'>;
-  /** The screen that shows it: an order's own details, or the list of all. */
+  /** The screen with the button: an order's details, or the list of orders. */
   origin: 'detail' | 'history';
 }
 
-/** Leads to where an order is paid, or from the list to the order when nothing is due. */
+/** The button that pays an order. In the list of orders, an order without a due payment has a button to its details. */
 export function PayOrder({ order, origin }: PayOrderProps) {
   const { push } = useRouter();
   const { id, active, pendingPayment, onlinePayment } = order;
@@ -29,7 +29,7 @@ export function PayOrder({ order, origin }: PayOrderProps) {
   const label = `screen.order_details.payment_info.pay_button.${payment.toLowerCase()}`;
   const page = active ? redirectUrl : null;
   if (!page && !copyAndPasteLink) {
-    // a card can't be charged from here: the customer is told whom to ask
+    // a card can't be charged from here, so a text tells the customer whom to ask
     return payment.endsWith('_CARD') ? (
       <Text fontWeight="600" mt="t1">
         {label}

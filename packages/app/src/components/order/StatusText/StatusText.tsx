@@ -4,7 +4,7 @@ import { orderStatusOf } from '~/rules/orderStatus';
 
 type StatusTextProps = Omit<TextProps, 'children'> & { order: Parameters<typeof orderStatusOf>[0] };
 
-/** An order's state in capitals and its own colour. */
+/** An order's status in capitals, in the status's colour. */
 export function StatusText({ order, ...props }: StatusTextProps) {
   const { label, color } = orderStatusOf(order);
   return (

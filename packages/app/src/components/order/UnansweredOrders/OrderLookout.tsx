@@ -11,8 +11,8 @@ import { translate } from '~/i18n/translate';
 import { AppEvents, Emitter } from '~/utils/emitter';
 import { useLeadToOrder } from '../useLeadToOrder';
 
-/** Milliseconds until the next look: the longer an order is on its way, the less is to be expected. */
-const pause = (sentAt: number) => Math.min(60_000, Math.max(3_000, (Date.now() - sentAt) / 4));
+/** Milliseconds until the app looks for the order again. They grow, because an old order is less likely to turn up. */
+const pauseAfter = (sentAt: number) => Math.min(60_000, Math.max(3_000, (Date.now() - sentAt) / 4));
 
 export function OrderLookout() {
   const open = useOpenCart();
@@ -25,8 +25,8 @@ export function OrderLookout() {
   const lead = useEffectEvent((outcome: Outcome) => void leadToOrder(outcome));
   useEffect(() => Emitter.on(AppEvents.onOrderFound, (outcome: Outcome) => lead(outcome)), []);
 
-  /** The run before this one ended without a word about the order. */
-  const tell = useEffectEvent(() => {
+  /** Warns once about orders of an earlier run of the app, which ended before the customer heard of them. */
+  const warnOfUnknownOrders = useEffectEvent(() => {
     const untold = unansweredOrders(customer).filter(({ heldBy }) => heldBy);
     if (untold.length) showSnackbar(translate('screen.checkout.summary.order_unknown'), 'warning');
     untold.forEach(letGo);
@@ -40,8 +40,8 @@ export function OrderLookout() {
     async function look() {
       const isFound = await lookForOrders(open!).catch(() => false);
       if (isFound || isOver) return;
-      tell();
-      timer = setTimeout(look, pause(lastSentAt));
+      warnOfUnknownOrders();
+      timer = setTimeout(look, pauseAfter(lastSentAt));
     }
     void look();
     return () => {

@@ -5,7 +5,7 @@ import { lateComponent } from '~/hooks/lateComponent';
 
 const Lookout = lateComponent(async () => (await import('./OrderLookout')).OrderLookout);
 
-/** Leads a customer to an order whose answer got lost, from wherever they are. */
+/** Looks for sent orders whose answer got lost. When one turns up, the customer is led to it from any screen. */
 export function UnansweredOrders() {
   const [sent] = useReactiveState(sentOrders);
   const [isNeeded, setNeeded] = useState(false);

@@ -28,12 +28,12 @@ async function open(type: 'credit_card' | 'debit_card') {
 const type = (name: string, text: string) => fireEvent.changeText(screen.getByTestId(name), text);
 const send = () => fireEvent.press(screen.getByRole('button', { name: 'Avançar' }));
 
-/** What comes above the sheet, which hides everything else from a screen reader. */
-const above = { includeHiddenElements: true };
+/** Finds messages and lists above the sheet too: an open sheet hides everything else from screen readers. */
+const aboveSheet = { includeHiddenElements: true };
 
 async function payInThree() {
   await fireEvent.press(screen.getByTestId('installments'));
-  await fireEvent.press(await screen.findByTestId('3x sem juros-2', above));
+  await fireEvent.press(await screen.findByTestId('3x sem juros-2', aboveSheet));
 }
 
 async function fillIn(number: string) {
@@ -45,11 +45,11 @@ async function fillIn(number: string) {
   await type('Informe a data de nascimento do titular', '12041988');
 }
 
-test('a card that the bank refuses can be mended, and one that it can’t be asked about goes on', async () => {
+test('a refused card can be corrected, and a card that can’t be checked is accepted', async () => {
   await open('credit_card');
   await fillIn('4000000000000002');
   await send();
-  expect(await screen.findByText('O banco recusou este cartão', above)).toBeOnTheScreen();
+  expect(await screen.findByText('O banco recusou este cartão', aboveSheet)).toBeOnTheScreen();
   expect(onConfirm).not.toHaveBeenCalled();
 
   await type('Informe o número do cartão', '4000000000000044');
@@ -63,7 +63,7 @@ test('a card that the bank refuses can be mended, and one that it can’t be ask
   });
 });
 
-test('a check that was given up leads nowhere, and holds up no other card', async () => {
+test('closing the sheet cancels the card’s check, and the next card doesn’t wait for it', async () => {
   const { rerender, gateway } = await open('credit_card');
   await fillIn('4111111111111111');
   gateway.control.next({ operation: 'ValidateCard', hold: true });

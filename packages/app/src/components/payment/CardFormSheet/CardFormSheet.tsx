@@ -24,7 +24,7 @@ const spoken = (name: string) => {
 /** Android's sheet makes room for the keyboard; on an iPhone the form itself scrolls to the focused field. */
 const isMovedByKeyboard = metrics.is_android;
 
-/** Where a customer types a card. */
+/** The form for a new card. */
 export function CardFormSheet(props: CardFormSheetProps) {
   const { open, type, saveCardEnabled, onClose } = props;
   const { form, installmentList, isSaving, onSubmit } = useCardForm(props);
@@ -142,7 +142,7 @@ export function CardFormSheet(props: CardFormSheetProps) {
   );
 }
 
-/** Shows as soon as the digits tell it. */
+/** Shows the card's brand as soon as the first digits reveal it. */
 const TypedBrand = ({ control }: { control: Control<CardValues> }) => (
   <CardBrandIcon brand={brandOf(useWatch({ control, name: 'card_number' }))} />
 );

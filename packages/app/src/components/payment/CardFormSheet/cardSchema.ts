@@ -7,8 +7,8 @@ import { Validate } from '~/utils/validate';
 
 const texts = 'screen.checkout.payment_method.validation_card';
 
-/** A text that has to be there, and what else is asked of it: each test with its message. */
-const tested = (name: string, ...tests: [isRight: (text: string) => boolean, message: string][]) =>
+/** A required text. Each of its further `tests` has the message for a text that fails it. */
+const required = (name: string, ...tests: [isRight: (text: string) => boolean, message: string][]) =>
   v.pipe(
     v.string(),
     v.rawCheck(({ dataset, addIssue }) => {
@@ -19,7 +19,7 @@ const tested = (name: string, ...tests: [isRight: (text: string) => boolean, mes
     }),
   );
 
-/** As the bank has it: capitals without accents, and no digits. */
+/** Writes a name as banks do: in capitals, without accents or digits. */
 export const holderName = (text: string) =>
   text
     .normalize('NFD')
@@ -32,7 +32,7 @@ const expiryOf = (text: string) => {
   return { expiryMonth: Number(month), expiryYear: Number(`20${year}`) };
 };
 
-function holdsStill(text: string): boolean {
+function isStillValid(text: string): boolean {
   const { expiryMonth, expiryYear } = expiryOf(text);
   return expiryMonth >= 1 && expiryMonth <= 12 && !hasExpired(expiryMonth, expiryYear);
 }
@@ -40,32 +40,32 @@ function holdsStill(text: string): boolean {
 const birthday = (text: string) => dateHelper.parseDate(text, 'dd/MM/yyyy');
 
 const fields = {
-  card_number: tested(
+  card_number: required(
     'card_number',
     [(text) => numberFault(text) !== 'incomplete', `${texts}.card_length`],
     [(text) => !numberFault(text), `${texts}.card_validation`],
   ),
-  name: tested('name', [(text) => holderName(text).split(' ').length > 1, `${texts}.name_words`]),
-  expiration_date: tested(
+  name: required('name', [(text) => holderName(text).split(' ').length > 1, `${texts}.name_words`]),
+  expiration_date: required(
     'expiration_date',
     [(text) => text.length === 5, `${texts}.expiration_date_length`],
-    [holdsStill, `${texts}.expiration_date_validation`],
+    [isStillValid, `${texts}.expiration_date_validation`],
   ),
-  cvv: tested('cvv', [(text) => /^\d{3,4}$/.test(text), `${texts}.cvv_min`]),
-  cpf: tested('cpf', [Validate.cpfOrCnpj, 'screen.checkout.summary.validation.document_invalid']),
-  birthday: tested(
+  cvv: required('cvv', [(text) => /^\d{3,4}$/.test(text), `${texts}.cvv_min`]),
+  cpf: required('cpf', [Validate.cpfOrCnpj, 'screen.checkout.summary.validation.document_invalid']),
+  birthday: required(
     'birthday',
     [(text) => text.length === 10 && isValid(birthday(text)), `${texts}.birthday_invalid`],
     [(text) => dateHelper.differenceInDays(birthday(text), new Date()) < 0, `${texts}.birthday_geater_today`],
   ),
-  installments: tested('installments'),
+  installments: required('installments'),
 };
 
 export const debitValidation = v.object({ ...fields, installments: v.string(), saveCard: v.boolean() });
 export const creditValidation = v.object({ ...fields, saveCard: v.boolean() });
 export type CardValues = v.InferOutput<typeof creditValidation>;
 
-/** What is asked again of a card that the customer has saved. */
+/** The fields that the customer fills in again to pay with a saved card. */
 export const SavedCardConfirmSchema = v.pick(creditValidation, ['cvv', 'installments']);
 
 export const cardOf = (values: CardValues): TypedCard => ({
@@ -77,7 +77,7 @@ export const cardOf = (values: CardValues): TypedCard => ({
   ...expiryOf(values.expiration_date),
 });
 
-/** The form as it was filled in for that card. */
+/** The form's values for a card that was typed before. */
 export const valuesOf = (card: TypedCard): Omit<CardValues, 'installments' | 'saveCard'> => ({
   card_number: card.cardNumber,
   name: card.holderName,

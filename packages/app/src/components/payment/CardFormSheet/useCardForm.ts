@@ -14,13 +14,13 @@ import { installmentLabels, installmentsOf } from '~/rules/paymentCard';
 import { AppError } from '~/utils/AppError';
 import { cardOf, creditValidation, debitValidation, valuesOf, type CardValues } from './cardSchema';
 
-/** A card that the bank has accepted, as the order will need it. */
+/** A checked card with the chosen installments, as the order needs it. */
 export type ConfirmedCard = NonNullable<LocalFields['cardResponse']>;
 
 export interface CardFormSheetProps {
   open: boolean;
   type: 'credit_card' | 'debit_card';
-  /** The most that this way of paying allows. */
+  /** The greatest number of installments that this payment method allows. */
   installments?: number | null;
   saveCardEnabled?: boolean | null;
   onClose: () => void;
@@ -37,7 +37,7 @@ const noCard = {
   birthday: '',
 };
 
-/** The one form for cards. What was typed stays until a card is confirmed, also while the sheet is closed. */
+/** The state of the card form. What was typed stays until a card is confirmed, even if the sheet closes meanwhile. */
 export function useCardForm({ open, type, installments, onClose, onConfirm }: CardFormSheetProps) {
   const { favoriteStore, isLoggedIn } = useConsumer();
   const { showSnackbar } = useSnackBar();
@@ -60,7 +60,7 @@ export function useCardForm({ open, type, installments, onClose, onConfirm }: Ca
       const chosen = installmentList[held.installments - 1];
       form.reset({ ...emptyForm, ...valuesOf(held.card), ...(chosen && { installments: chosen }) });
     }
-    // another way of paying may not offer what was chosen before
+    // another payment method may not offer the installments that were chosen before
     if (!installmentList.includes(form.getValues('installments')))
       form.setValue('installments', emptyForm.installments);
   });
@@ -70,7 +70,7 @@ export function useCardForm({ open, type, installments, onClose, onConfirm }: Ca
 
   const forget = useEffectEvent(() => form.reset(emptyForm));
   useEffect(() => {
-    if (!isLoggedIn) forget(); // a card doesn't outlast its customer's session
+    if (!isLoggedIn) forget(); // the next customer must not see this card
   }, [isLoggedIn]);
 
   const watchOpening = useSameOpening(open);
@@ -86,7 +86,7 @@ export function useCardForm({ open, type, installments, onClose, onConfirm }: Ca
       if (isSame()) showSnackbar(errorMessage(error), 'danger');
       return;
     }
-    if (!isSame()) return; // the customer has thought better of it, and may be typing another card
+    if (!isSame()) return; // the customer has closed the sheet, and may be typing another card
     form.reset(emptyForm);
     onClose();
     onConfirm({ card, type, installments: isCredit ? installmentsOf(values.installments) : 1 });

@@ -14,12 +14,12 @@ interface SavedCardConfirmProps {
   isOpen: boolean;
   onClose: () => void;
   onConfirm: (values: { cvv: string; installments: number }) => void;
-  /** The most that can be chosen. */
+  /** The greatest number of installments. */
   installments: number;
   saving?: boolean;
 }
 
-/** Asks for the security code of a saved card, which nobody keeps. */
+/** Asks for the security code of a saved card, because the code is never stored. */
 export function SavedCardConfirmBottomSheet({
   isOpen,
   onClose,
@@ -36,7 +36,7 @@ export function SavedCardConfirmBottomSheet({
 
   const start = useEffectEvent(() => reset({ cvv: '', installments: installmentList[0] ?? '1' }));
   useEffect(() => {
-    // the code belongs to the card that the sheet opened for
+    // the code of one card must not be sent with the next
     start();
   }, [isOpen]);
 

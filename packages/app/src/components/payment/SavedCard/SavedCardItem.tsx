@@ -8,7 +8,7 @@ import type { ALL_PAYMENT_METHODS_QUERY } from '~/graphql/checkout/allPaymentMet
 import { translate } from '~/i18n/translate';
 import { hasExpired } from '~/rules/paymentCard';
 import { radius, touchSize } from '~/theme/tokens';
-import { MethodIcon } from '../MethodIcon';
+import { SavedCardPicture } from './SavedCardPicture';
 
 export type SavedCard = NonNullable<
   ResultOf<typeof ALL_PAYMENT_METHODS_QUERY>['cartOnlinePaymentMethods']
@@ -26,7 +26,7 @@ export function SavedCardItem({ data, onPress, onDeletePress, loading }: SavedCa
   const { id, brand, cardNumber, expirationDate, image } = data;
   const [month, year] = expirationDate.split('/').map(Number);
   const isExpired = hasExpired(month, year);
-  const Icon = useCallback(() => <MethodIcon source={image} />, [image]);
+  const Picture = useCallback(() => <SavedCardPicture source={image} />, [image]);
   return (
     <Container>
       <Container
@@ -44,7 +44,7 @@ export function SavedCardItem({ data, onPress, onDeletePress, loading }: SavedCa
           raw
           title={brand}
           subtitle={cardNumber}
-          PrefixComponent={Icon}
+          PrefixComponent={Picture}
           disabled={isExpired}
           loading={loading}
           testID={`paymentType${id}`}

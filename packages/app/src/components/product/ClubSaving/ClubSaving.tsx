@@ -8,11 +8,11 @@ import { Tooltip } from '~/components/kit/Tooltip/Tooltip';
 
 interface ClubSavingProps {
   item: Pick<CartItem, 'product' | 'quantity'>;
-  /** What the club's price takes off the line. */
+  /** How much the club's price saves on this cart item. */
   amount: number;
 }
 
-/** Explains a line's total to whom the club's price has made it smaller. */
+/** A tooltip beside a cart item's subtotal that says how much the club's price saves. */
 export function ClubSaving({ item: { product, quantity }, amount }: ClubSavingProps) {
   const clubSale = clubSaleOf(product);
   if (!clubSale || quantity < (clubSale.minimunQuantity ?? 0)) return null;
@@ -36,5 +36,5 @@ export function ClubSaving({ item: { product, quantity }, amount }: ClubSavingPr
   );
 }
 
-/** Narrow enough to stand beside a total at the edge of a phone. */
+/** Narrow enough to fit on a phone beside a subtotal at the screen's edge. */
 const textWidth = 150;

@@ -25,7 +25,7 @@ export interface FeaturedCombo {
 
 const spoken = 'accessibility.component.products_carousel.featured_combo_item';
 
-/** The first card of a combo's carousel: opens the combo, or adds it to the cart as a whole. */
+/** The first card of a combo's carousel. A press on the picture opens the combo, the button puts it into the cart. */
 export function FeaturedComboItem({ combo }: { combo: FeaturedCombo }) {
   const { image, action, aggregatePrice } = combo;
   const comboId = action?.comboId ?? '';
@@ -43,7 +43,6 @@ export function FeaturedComboItem({ combo }: { combo: FeaturedCombo }) {
   if (!image) return null;
   return (
     <View style={[styles.card, { width }]}>
-      {/* While the page scrolls, the price shows in the middle of the window only. */}
       <View ref={edge} collapsable={false} />
       <Touchable
         role="link"
@@ -63,7 +62,7 @@ export function FeaturedComboItem({ combo }: { combo: FeaturedCombo }) {
           fallback={<ImageNotFound size={100} withLabel={false} />}
         />
       </Touchable>
-      {/* What can't be seen can't be pressed: the combo opens instead. */}
+      {/* Price and button show only in the middle of the window. While they are hidden, a press opens the combo. */}
       <MovingView
         style={[
           styles.overlay,

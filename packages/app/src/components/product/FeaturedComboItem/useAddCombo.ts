@@ -9,8 +9,8 @@ import { useLoggedinAction } from '~/components/account/LoginGuards/useLoggedinA
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 
 /**
- * Puts all products of a combo into the cart. Take no press while `isAdding`: the server adds them anew with every
- * call.
+ * Puts all products of a combo into the cart. Callers must ignore presses while `isAdding`, because the server adds the
+ * products again with every request.
  */
 export function useAddCombo(comboId: string | null | undefined, successMessage: string) {
   const [storeId] = useReactiveState(selectedStoreIdReactiveVar);

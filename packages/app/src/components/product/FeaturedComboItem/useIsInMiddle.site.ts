@@ -1,5 +1,5 @@
 import { useRef } from 'react';
 import type { View } from 'react-native';
 
-/** A mouse has to find the button wherever the card stands. */
+/** The storefront always shows the card's button, so that a customer with a mouse can see where to click. */
 export const useIsInMiddle = () => ({ edge: useRef<View>(null), isInMiddle: true });

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Dimensions, type View } from 'react-native';
 import { Emitter } from '~/utils/emitter';
 
-/** Whether an edge is in the middle of the window, as far as the page has been scrolled. */
+/** Tells whether the view that gets the ref `edge` is in the middle of the window. Until the page scrolls, it is. */
 export function useIsInMiddle() {
   const edge = useRef<View>(null);
   const [isInMiddle, setInMiddle] = useState(true);

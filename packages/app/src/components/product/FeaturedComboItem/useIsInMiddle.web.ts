@@ -3,7 +3,7 @@ import type { View } from 'react-native';
 import { Emitter } from '~/utils/emitter';
 import type { useIsInMiddle as onPhones } from './useIsInMiddle';
 
-/** A browser watches the edge by itself: scrolling runs no code of ours. */
+/** Lets the browser watch the view, which is cheaper than measuring it at each scroll event. */
 export const useIsInMiddle = (() => {
   const edge = useRef<View>(null);
   const [isInMiddle, setInMiddle] = useState(true);

@@ -10,7 +10,7 @@ import { ProductList } from '../ProductList/ProductList';
 
 const store = '101';
 
-/** What a search in the shop finds, with the cart's bar below. */
+/** Shows the products that a search finds, with the floating cart below. */
 async function search(text: string) {
   const gateway = await openGateway();
   selectedStoreIdReactiveVar(store);

@@ -18,7 +18,7 @@ import { VariantSelect } from '../VariantSelect/VariantSelect';
 import { cardOffers, cardPrices } from '~/rules/cardPrices';
 import { useCardStyles } from './styles';
 
-/** The card by which a product shows itself in lists and carousels. */
+/** A product's card in lists and carousels. */
 export const ProductComponent = memo(function ProductComponent({ product }: { product: CatalogueProduct }) {
   const styles = useCardStyles();
   const { navigate } = useNavigator();
@@ -54,7 +54,7 @@ export const ProductComponent = memo(function ProductComponent({ product }: { pr
         <View style={styles.sums}>
           <ProductPrice
             {...cardPrices(product, percentage)}
-            withDiscountProps={smaller}
+            withDiscountProps={earlierPriceText}
             weightableTag={product.incrementalWeight ? soldByWeight : undefined}
           />
           {cardOffers(product, percentage).map(({ key, parameters }) => (
@@ -89,6 +89,6 @@ export const ProductComponent = memo(function ProductComponent({ product }: { pr
   );
 });
 
-/** Below the price it has just the room that an offer would take. */
-const smaller = { fontSize: 'sm', lineHeight: 18 } as const;
+/** The earlier price may wrap below the price, where the card has room for a line of this height. */
+const earlierPriceText = { fontSize: 'sm', lineHeight: 18 } as const;
 const soldByWeight = { isWeightable: true, fontSize: 'xs' } as const;

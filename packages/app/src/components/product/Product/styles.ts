@@ -4,7 +4,10 @@ import { radius, shadows, space, typeSize } from '~/theme/tokens';
 const nameLine = 1.25;
 const gap = space['t1/2'];
 
-/** Two lines for the name, and two for price and offer, keep their room when they are empty: prices stand on one line. */
+/**
+ * Every card reserves two lines for the name, one for the price and one for an offer, so that the prices in a row of
+ * cards are at the same height.
+ */
 export const useCardStyles = makeStyles(({ fontSizes }) => ({
   card: {
     ...shadows.card,
@@ -18,7 +21,7 @@ export const useCardStyles = makeStyles(({ fontSizes }) => ({
     backgroundColor: '#fff',
   },
   picture: { height: 120, alignItems: 'center' },
-  /** Large text breaks before it gets under the stepper's plus. */
+  /** `right` keeps large text from running under the stepper's plus button. */
   expiry: { position: 'absolute', left: 0, right: 32, bottom: 10, alignItems: 'flex-start' },
   stepper: { position: 'absolute', left: 0, right: 0, bottom: 10 },
   name: {

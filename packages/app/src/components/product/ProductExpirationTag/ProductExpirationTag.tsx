@@ -10,7 +10,7 @@ interface ProductExpirationTagProps {
   type: 'card' | 'detail';
 }
 
-/** Tells until when a product is good. On a card it makes room for the stepper once the product is in the cart. */
+/** A product's expiry date. On a card it disappears with the first press on plus: the open stepper needs the room. */
 export function ProductExpirationTag({ date, qtInCart = 0, type }: ProductExpirationTagProps) {
   const threshold = useApp().company?.thresholdProductExpiration ?? 0;
   const expiry = useMemo(() => expiryOf(date, threshold), [date, threshold]);

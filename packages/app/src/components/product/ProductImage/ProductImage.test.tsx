@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { ProductImage } from './ProductImage';
 
-test('a picture that failed makes room for the next one', async () => {
+test('a picture that fails to load disappears, and the next one shows', async () => {
   const drawn = () => screen.queryByTestId('picture', { includeHiddenElements: true });
   await render(<ProductImage imageUrl="https://shop.example/lost.webp" />);
   await fireEvent(drawn()!, 'error');

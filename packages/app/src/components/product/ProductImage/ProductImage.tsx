@@ -4,13 +4,13 @@ import { ImageNotFound } from '~/components/kit/ImageNotFound/ImageNotFound';
 
 interface ProductImageProps {
   imageUrl?: string | null;
-  /** Side of the picture's square. */
+  /** The picture is a square with this side. */
   size?: number;
-  /** How large the drawing is that stands for a missing picture. */
+  /** The size of the icon that replaces a missing picture. */
   missingSize?: number;
 }
 
-/** A product's picture, whole, or what stands for one that is missing or fails. It is unspoken: the name is beside it. */
+/** A product's picture, or an icon where there is none. Screen readers skip it, because the name is beside it. */
 export const ProductImage = memo(function ProductImage({
   imageUrl,
   size = 100,

@@ -16,7 +16,7 @@ const card: Shape = {
   ],
 };
 
-/** Stands where a product card will be, in its size, with its boxes where picture, name and price will be. */
+/** The placeholder of a product card, in the card's size. */
 export const ProductCardShimmer = memo(function ProductCardShimmer({ width = '140px' }: { width?: Length }) {
   return (
     <Container

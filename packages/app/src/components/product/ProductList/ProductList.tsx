@@ -14,10 +14,10 @@ interface ProductListProps {
   totalFound?: number | null;
   searchedText?: string | null;
   selectedCategory?: string | null;
-  /** The end comes near; whether there is more to ask for is the caller's to know. */
+  /** Called near the end of the list, even if there is no further page: the caller has to know that. */
   onGetMore: () => void;
   loadingMore?: boolean;
-  /** The next page couldn't be had; a button asks `onGetMore` for it again. */
+  /** The next page couldn't be loaded: a button at the end calls `onGetMore` again. */
   hasMoreFailed?: boolean;
   onRefresh?: () => void;
   isRefreshing?: boolean;
@@ -25,7 +25,7 @@ interface ProductListProps {
 
 const placeholder = <ProductCardShimmer width="100%" />;
 
-/** Lets the last cards be scrolled out from under the floating cart. */
+/** Space below the last cards, so that the floating cart doesn't cover them. */
 const roomForCart = 60;
 
 const keyOf = ({ id }: CatalogueProduct, index: number) => `${id}-${index}`;
@@ -36,7 +36,7 @@ const renderProduct = ({ item }: { item: CatalogueProduct }) => (
   </View>
 );
 
-/** A grid of products that scrolls by itself: its parent has a height of its own. */
+/** A grid of products that scrolls by itself, so its parent must have a fixed height. */
 export function ProductList({
   products,
   loading,

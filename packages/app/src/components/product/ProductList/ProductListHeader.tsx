@@ -12,7 +12,7 @@ interface ProductListHeaderProps {
 
 const wordOf = (name: 'result' | 'results' | 'for' | 'in') => textOf(`component.product_list.header.${name}`);
 
-/** What was found, and by which words and in which category it was looked for. */
+/** Says how many products were found, for which words and in which category. */
 export const ProductListHeader = memo(function ProductListHeader({
   totalFound,
   searchedText,

@@ -10,7 +10,7 @@ type PriceTextProps = Omit<Partial<TextProps>, 'children' | 'fontSize'> & { font
 
 type ProductPriceProps = Omit<ContainerProps, 'children'> & {
   price: number;
-  /** What it costs now; without one, or at 0, the price holds. */
+  /** The reduced price. Without one, or with 0, the customer pays `price`. */
   priceWithDiscount?: number | null;
   weightableTag?: { isWeightable: boolean; fontSize?: FontSize };
   priceProps?: PriceTextProps;
@@ -52,7 +52,7 @@ export function ProductPrice({
 
 const styles = StyleSheet.create({
   prices: {
-    // the earlier price comes first, but goes below where one line has no room for both
+    // shows the earlier price on the left, but wraps it below the current one where a line is too short for both
     flexDirection: 'row-reverse',
     flexWrap: 'wrap',
     alignItems: 'baseline',

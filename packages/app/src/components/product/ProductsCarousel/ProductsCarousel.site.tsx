@@ -9,7 +9,7 @@ import { ProductComponent } from '../Product/Product';
 import { cardHeight } from '../ProductList/ProductCardShimmer';
 import type { ProductsCarousel as OfApp } from './ProductsCarousel';
 
-/** The storefront's columns give the cards their width. */
+/** The storefront's stylesheet sets the cards' width. */
 export const cardsInView = { base: 1 };
 
 export const ProductsCarousel: typeof OfApp = ({ title, products, seeMoreAction, combo, isFirst = true }) => {

@@ -16,18 +16,18 @@ type ProductsCarouselProps = Omit<ContainerProps, 'children' | 'paddingHorizonta
   title: string;
   products: readonly CatalogueProduct[];
   seeMoreAction?: ActionLink | null;
-  /** Stands before the heading and at both ends of the strip. */
+  /** Space left and right of the heading, and at both ends of the row of cards. */
   paddingHorizontal?: SpaceToken;
-  /** A combo that stands before its products. */
+  /** The combo of these products, whose card comes first. */
   combo?: FeaturedCombo | null;
-  /** Far down a long page the heading stands alone until the customer comes near. */
+  /** Draws the cards at once. Otherwise only the heading shows until the customer scrolls near it. */
   isFirst?: boolean;
 };
 
-/** How many cards fill a strip's width, by the window's. */
+/** How many cards fit side by side, by the window's width. */
 export const cardsInView = { base: 2.35, sm: 3.35, md: 5.35, xl: 6.35 };
 
-/** Products in a strip to push sideways, under a heading. */
+/** A heading above a row of product cards that scrolls sideways. */
 export function ProductsCarousel({
   title,
   products,

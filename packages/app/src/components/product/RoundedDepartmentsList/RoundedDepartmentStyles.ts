@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { space } from '~/theme/tokens';
 
-/** A picture in its frame with the name under it, and its part of the strip. */
+/** `frame` is the diameter of the round picture; `width` and `height` hold the picture with the name below it. */
 export const sizes = { frame: 60, height: 80, width: 78 } as const;
 
 export const styles = StyleSheet.create({

@@ -6,7 +6,7 @@ import { useStoreBlock } from '~/contexts/selection/useStoreBlock';
 import { useDepartmentsCarouselQuery } from '~/graphql/catalogue/departmentsCarousel';
 import { RoundedDepartment } from './RoundedDepartment';
 
-/** The chosen store's departments in one row, which a wide page spreads over its width. */
+/** The chosen store's departments in one row, spread over the width of the page. */
 export function RoundedDepartmentsList() {
   const { store } = useStoreBlock(useDepartmentsCarouselQuery, 'cache-and-network');
   const onAction = useActionLink();

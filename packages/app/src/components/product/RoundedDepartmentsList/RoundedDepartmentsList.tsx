@@ -11,7 +11,7 @@ import { sizes } from './RoundedDepartmentStyles';
 
 const slidesPerView = { base: 5, sm: 5.7, md: 7.5, lg: 9.5, xl: 11.5, '2xl': 12 };
 
-/** The chosen store's departments as a strip of round pictures. */
+/** The chosen store's departments as a row of round pictures that scrolls sideways. */
 export function RoundedDepartmentsList(props: ContainerProps) {
   const { store, isLoading } = useStoreBlock(useDepartmentsCarouselQuery, 'cache-and-network');
   const { width, fontScale } = useWindowDimensions();
@@ -55,7 +55,7 @@ export function RoundedDepartmentsList(props: ContainerProps) {
   );
 }
 
-// no department's id, which would give its picture the place of another
+// the keys must differ from every department's id, or React would reuse a placeholder's place for that department
 const placeholders = Array.from({ length: 10 }, (_, index) => `empty ${index}`);
 
 const Placeholder = () => (

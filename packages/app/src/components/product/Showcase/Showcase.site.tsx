@@ -6,9 +6,9 @@ import { useApp } from '~/contexts/app/AppProvider';
 import { ProductImage } from '../ProductImage/ProductImage';
 import type { Showcase as OfApp } from './Showcase';
 
-/** On a wide page the facts stand beside the picture; the white block runs across the window. */
+/** The white block is as wide as the window. On a wide page, name and prices are beside the picture. */
 export const Showcase: typeof OfApp = ({ imageUrl, name, overlay, children, description, ...texts }) => {
-  const ownNote = useApp().company?.productObservationTag;
+  const retailersNote = useApp().company?.productObservationTag;
   return (
     <section className="showcase">
       <div className="page">
@@ -19,7 +19,7 @@ export const Showcase: typeof OfApp = ({ imageUrl, name, overlay, children, desc
         <div className="facts">
           <h1>{name}</h1>
           {children}
-          <p className="note">{ownNote || textOf(texts.commonNote)}</p>
+          <p className="note">{retailersNote || textOf(texts.commonNote)}</p>
           {description ? (
             <>
               <Separator />

@@ -12,19 +12,19 @@ import { Text } from '~/components/kit/Text/Text';
 interface ShowcaseProps {
   imageUrl?: string | null;
   name?: string | null;
-  /** Lies over the picture's upper corners. */
+  /** Shown over the picture's upper corners. */
   overlay?: ReactNode;
-  /** Between the name and the small print: prices, and the way into the cart. */
+  /** The prices and the cart's buttons, between the name and the note. */
   children?: ReactNode;
-  /** The small print of a retailer that has none of its own. */
+  /** The note for retailers that haven't written their own. */
   commonNote: string;
-  /** HTML. */
+  /** May contain HTML. */
   description?: string | null;
   descriptionTitle: string;
   descriptionTestID?: string;
 }
 
-/** The white block with which the page of a product or of a combo begins. */
+/** The white block at the top of a product's or a combo's page. */
 export function Showcase({
   imageUrl,
   name,

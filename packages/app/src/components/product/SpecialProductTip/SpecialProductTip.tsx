@@ -8,11 +8,11 @@ import { Tooltip } from '~/components/kit/Tooltip/Tooltip';
 
 interface SpecialProductTipProps {
   product: { wholesale?: readonly unknown[] | null; clubSale?: object | null };
-  /** Without one it is as large as the product's details have it. */
+  /** `sm` is for product cards; without it the icon has the size for a product's page. */
   size?: 'sm';
 }
 
-/** Tells that a product has a wholesale price or one for club members. */
+/** An icon whose tooltip says that a product has a wholesale price or a price for club members. */
 export function SpecialProductTip({ product: { wholesale, clubSale }, size }: SpecialProductTipProps) {
   const clubImage = useConsumer().favoriteStore?.clubOfferImage;
   const isWholesale = Boolean(wholesale?.length);

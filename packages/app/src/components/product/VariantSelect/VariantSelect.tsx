@@ -16,7 +16,7 @@ interface VariantSelectProps {
   onChangeVariant: (variant: ProductVariant) => void;
 }
 
-/** Shows how a product will be cut or chosen, and opens a sheet with the other ways. */
+/** Shows the chosen variant of a product ("whole", "sliced"), and opens a sheet to choose another. */
 export function VariantSelect({ product, selectedVariant, onChangeVariant }: VariantSelectProps) {
   const styles = usePillStyles();
   const { height } = useWindowDimensions();

@@ -15,7 +15,7 @@ const categories = [
 const button = (name: string) => screen.getAllByRole('button', { name }).at(-1)!;
 const isSelected = (name: string) => button(name).props.accessibilityState.selected;
 
-test('tells what is chosen: everything, a whole category, or a part of one', async () => {
+test('reports the choice: everything, a whole category, or a subcategory', async () => {
   const onChange = jest.fn();
   const draw = (list: typeof categories) => (
     <CategorySelector categories={list} showMainAll initialCategoryId="1" onChangeSelection={onChange} />

@@ -11,23 +11,23 @@ interface CategorySelectorProps {
   categories: readonly Category[];
   initialCategoryId?: string;
   initialSubCategoryId?: string;
-  /** `level` is 0 for a whole category and 1 for a part of one. No id means all categories. */
+  /** `level` is 0 for a whole category and 1 for a subcategory. A null id means all categories. */
   onChangeSelection: (id: string | null, level: 0 | 1) => void;
-  /** Begins with a tab for all categories. */
+  /** Adds a first tab for all categories. */
   showMainAll?: boolean;
-  /** The colours of the chosen part. */
+  /** The colours of the chosen subcategory. */
   style?: PillVariant;
   mb?: ContainerProps['mb'];
 }
 
 const idOf = ({ id }: Subcategory) => id;
-const placeOf = (list: readonly Subcategory[], id: string) =>
+const indexIn = (list: readonly Subcategory[], id: string) =>
   Math.max(
     0,
     list.findIndex((one) => one.id === id),
   );
 
-/** Tabs for the categories, and under them the parts of the chosen one. */
+/** Tabs for the categories, and under them the subcategories of the chosen one. */
 export const CategorySelector = memo(function CategorySelector({
   categories,
   initialCategoryId,
@@ -43,27 +43,31 @@ export const CategorySelector = memo(function CategorySelector({
     [categories, allName, showMainAll],
   );
 
-  // a choice holds for the list and the first choice that it was made with
-  const first = useMemo(
-    () => ({ prepared, category: initialCategoryId, part: initialSubCategoryId }),
+  // what the customer pressed counts until the caller passes other categories or another initial choice
+  const initial = useMemo(
+    () => ({ prepared, categoryId: initialCategoryId, subcategoryId: initialSubCategoryId }),
     [prepared, initialCategoryId, initialSubCategoryId],
   );
-  const [pressed, setPressed] = useState<{ after: typeof first; category?: string; part?: string }>();
-  const choice = pressed?.after === first ? pressed : first;
+  const [pressed, setPressed] = useState<{
+    initial: typeof initial;
+    categoryId: string;
+    subcategoryId?: string;
+  }>();
+  const choice = pressed?.initial === initial ? pressed : initial;
 
-  const category = prepared.find(({ id }) => id === choice.category) ?? prepared[0];
+  const category = prepared.find(({ id }) => id === choice.categoryId) ?? prepared[0];
   if (!category) return null;
-  const parts = category.children ?? [];
-  const part = parts.find(({ id }) => id === choice.part) ?? parts[0];
+  const subcategories = category.children ?? [];
+  const subcategory = subcategories.find(({ id }) => id === choice.subcategoryId) ?? subcategories[0];
 
   const chooseCategory = ({ id }: Category) => {
     onChangeSelection(id === DEFAULT_ALL ? null : id, 0);
-    setPressed({ after: first, category: id });
+    setPressed({ initial, categoryId: id });
   };
-  const choosePart = ({ id }: Subcategory) => {
+  const chooseSubcategory = ({ id }: Subcategory) => {
     if (id === DEFAULT_ALL) onChangeSelection(category.id, 0);
     else onChangeSelection(id, 1);
-    setPressed({ after: first, category: category.id, part: id });
+    setPressed({ initial, categoryId: category.id, subcategoryId: id });
   };
 
   return (
@@ -82,25 +86,25 @@ export const CategorySelector = memo(function CategorySelector({
           )}
           spaceBetween="t4"
           paddingHorizontal="t4"
-          currentIndex={placeOf(prepared, category.id)}
+          currentIndex={indexIn(prepared, category.id)}
         />
       </Container>
-      {part && (
+      {subcategory && (
         <Container py="t5/2">
           <Carousel
             key={category.id}
-            data={parts}
+            data={subcategories}
             keyExtractor={idOf}
             renderItem={(one) => (
               <Pill
                 label={sentenceCase(one.name)}
-                isSelected={one === part}
+                isSelected={one === subcategory}
                 variant={style}
-                onPress={() => choosePart(one)}
+                onPress={() => chooseSubcategory(one)}
               />
             )}
             paddingHorizontal="t4"
-            currentIndex={placeOf(parts, part.id)}
+            currentIndex={indexIn(subcategories, subcategory.id)}
           />
         </Container>
       )}

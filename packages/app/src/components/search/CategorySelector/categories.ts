@@ -7,16 +7,16 @@ export interface Category extends Subcategory {
   children?: readonly Subcategory[] | null;
 }
 
-/** The id of the entries that stand for all categories, or for all parts of one. */
+/** The id of the choice "all", among the categories and among the subcategories of each. */
 export const DEFAULT_ALL = 'all';
 
 interface Preparation {
-  /** What those entries are called. */
+  /** The name of the choice "all". */
   allName: string;
   showMainAll?: boolean;
 }
 
-/** The categories as the customer chooses among them: whatever has parts can be had whole, too. */
+/** Puts a choice "all" before the subcategories of each category and, with `showMainAll`, before the categories. */
 export function prepareCategories(
   categories: readonly Category[],
   { allName, showMainAll }: Preparation,

@@ -9,7 +9,7 @@ interface FieldButtonProps {
   onPress: () => void;
 }
 
-/** Stands at the end of the search field: another way to say what is looked for. */
+/** A button at the end of the search field, to search by voice or barcode. */
 export const FieldButton = ({ icon, ...props }: FieldButtonProps) => (
   <IconButton
     {...props}

@@ -6,7 +6,7 @@ import { useTheme } from '~/theme/ThemeContext';
 import { isFiltered } from './filters';
 import { FilterSheet, type FilterSheetProps } from './FilterSheet';
 
-/** The header's button for the filters, with a dot while one of them holds something back. */
+/** The header's button for the filters. A dot on it says that the customer has changed one of them. */
 export function Filter({ filters, onApplyFilters }: Omit<FilterSheetProps, 'onClose'>) {
   const { colorScheme } = useTheme().components.header;
   const { composeClientColors } = useColorScheme();
@@ -44,7 +44,7 @@ export function Filter({ filters, onApplyFilters }: Omit<FilterSheetProps, 'onCl
 }
 
 const styles = StyleSheet.create({
-  /** Its ring sets it off from the icon under it. */
+  /** The border separates the dot from the icon behind it. */
   badge: {
     position: 'absolute',
     top: -9,

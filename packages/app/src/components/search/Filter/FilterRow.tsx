@@ -5,14 +5,14 @@ import { Separator } from '~/components/kit/Separator/Separator';
 import { Text, textOf } from '~/components/kit/Text/Text';
 import { currency } from '~/utils/currency';
 import { Pill } from '../Pill/Pill';
-import { choose, FilterType, holds, type FilterDefinition, type FilterOption } from './filters';
+import { choose, FilterType, isChosen, type FilterDefinition, type FilterOption } from './filters';
 
 interface FilterRowProps {
-  /** The filter's key, by which its texts are found. */
+  /** The filter's key, which is also part of the keys of its texts. */
   title: string;
   filter: FilterDefinition;
   chosen: readonly FilterOption[];
-  /** Where a slider ends. */
+  /** The lowest and the highest value of a slider. */
   bounds: readonly FilterOption[];
   onChange: (chosen: readonly FilterOption[]) => void;
 }
@@ -21,7 +21,16 @@ export function FilterRow({ title, filter, chosen, bounds, onChange }: FilterRow
   const heading = textOf(`component.filter.${title}.title`);
   return (
     <>
-      <Text role="heading" raw fontSize="lg" fontWeight="600" pl="t5" pr="t14" mb="t3" style={unpressed}>
+      <Text
+        role="heading"
+        raw
+        fontSize="lg"
+        fontWeight="600"
+        pl="t5"
+        pr="t14"
+        mb="t3"
+        style={letsPressesThrough}
+      >
         {heading}
       </Text>
       {filter.type === FilterType.SLIDER ? (
@@ -42,14 +51,14 @@ export function FilterRow({ title, filter, chosen, bounds, onChange }: FilterRow
           renderItem={(option) => (
             <Pill
               label={filter.raw ? String(option.value) : textOf(textKeyOf(title, option))}
-              isSelected={holds(chosen, option)}
+              isSelected={isChosen(chosen, option)}
               onPress={() => onChange(choose(filter.type, chosen, option))}
             />
           )}
           paddingHorizontal="t5"
           currentIndex={Math.max(
             0,
-            filter.options.findIndex((option) => holds(chosen, option)),
+            filter.options.findIndex((option) => isChosen(chosen, option)),
           )}
         />
       )}
@@ -58,7 +67,8 @@ export function FilterRow({ title, filter, chosen, bounds, onChange }: FilterRow
   );
 }
 
-const unpressed = { pointerEvents: 'none' } as const;
+/** The sheet's close button lies behind the first heading and must stay pressable. */
+const letsPressesThrough = { pointerEvents: 'none' } as const;
 
 const textKeyOf = (title: string, { value }: FilterOption) =>
   `component.filter.${title}.options.${String(value).toLowerCase()}`;

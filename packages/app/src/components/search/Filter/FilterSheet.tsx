@@ -26,7 +26,7 @@ export const FilterSheet = ({ isOpen, ...props }: FilterSheetProps & { isOpen: b
   </ContentSheet>
 );
 
-/** Begins with what is in force when it is mounted. */
+/** Starts with the filters that apply when it is mounted. */
 export function FilterChoices({ filters, onApplyFilters, onClose }: FilterSheetProps) {
   const [changed, setChanged] = useState<FilterSelection>({});
   const chosen = { ...selectionOf(filters, 'initialSelection'), ...changed };
@@ -68,6 +68,6 @@ export function FilterChoices({ filters, onApplyFilters, onClose }: FilterSheetP
 }
 
 const styles = StyleSheet.create({
-  /** The first heading stands level with the sheet's close button, and leaves it to be pressed. */
+  /** Moves the first heading up beside the sheet's close button, without taking presses from it. */
   besideClose: { marginTop: -31, pointerEvents: 'box-none' },
 });

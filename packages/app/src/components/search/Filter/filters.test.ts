@@ -5,7 +5,7 @@ const [estancia, frescor] = [
   { id: 'frescor', value: 'Frescor' },
 ];
 
-test('one choice replaces another, and several are put beside each other', () => {
+test('a single choice replaces the one before; a multiple selection grows and shrinks', () => {
   const { SINGLE_CHOICE, MULTIPLE_SELECTION } = FilterType;
   expect(choose(SINGLE_CHOICE, [estancia], frescor)).toEqual([frescor]);
   expect(choose(SINGLE_CHOICE, [estancia], { ...estancia })).toEqual([estancia]);
@@ -23,20 +23,20 @@ test.each<[string, Filters, boolean]>([
   ['nothing chosen', { brands }, false],
   ['a brand', { brands: { ...brands, initialSelection: [estancia] } }, true],
   [
-    'the range there is',
+    'a slider over its whole range',
     { prices: { ...brands, initialSelection: [{ value: 3 }], default: { value: 3 } } },
     false,
   ],
   [
-    'an order of its own',
+    'a sort order, which never shows the dot',
     { sort_by: { ...brands, initialSelection: estancia, showBadgeIfNotDefault: false } },
     false,
   ],
-])('%s: the mark on the button', (_, filters, isMarked) => {
-  expect(isFiltered(filters)).toBe(isMarked);
+])('dot on the button for %s', (_, filters, hasDot) => {
+  expect(isFiltered(filters)).toBe(hasDot);
 });
 
-test('clearing brings back each default, an absent one as none', () => {
+test('clearing brings back each default, or no choice where there is none', () => {
   const filters = { brands, sort_by: { ...brands, default: frescor } };
   expect(selectionOf(filters, 'default')).toEqual({ brands: [], sort_by: [frescor] });
 });

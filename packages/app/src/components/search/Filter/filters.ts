@@ -11,33 +11,33 @@ type Choice = FilterOption | readonly FilterOption[];
 export interface FilterDefinition {
   options: readonly FilterOption[];
   type: FilterType;
-  /** What is in force now. */
+  /** The options that apply now. */
   initialSelection?: Choice;
-  /** What clearing the filters brings back. A slider moves between its two values. */
+  /** The options that apply after clearing the filters. For a slider these are its lowest and its highest value. */
   default?: Choice;
-  /** The options are called by their values; otherwise they have texts of their own. */
+  /** Shows the options' values as they are. Otherwise each option has a translated text. */
   raw?: boolean;
-  /** Says on the filters' button that it isn't at its default. */
+  /** Whether the filters' button shows a dot while this filter isn't at its default. */
   showBadgeIfNotDefault: boolean;
 }
 
-/** By their keys, in the order in which they are shown. */
+/** The filters by their keys, in the order in which they are shown. */
 export type Filters = Record<string, FilterDefinition>;
 
-/** What is chosen under each key; of a slider its lower and its upper value. */
+/** The chosen options by the filters' keys. For a slider these are its lower and its upper value. */
 export type FilterSelection = Record<string, readonly FilterOption[]>;
 
 const listOf = (choice: Choice = []): readonly FilterOption[] => ('value' in choice ? [choice] : choice);
 
 const isSame = (one: FilterOption, other: FilterOption) => one.id === other.id && one.value === other.value;
 
-export const holds = (chosen: readonly FilterOption[], option: FilterOption) =>
+export const isChosen = (chosen: readonly FilterOption[], option: FilterOption) =>
   chosen.some((one) => isSame(one, option));
 
 export const selectionOf = (filters: Filters, which: 'initialSelection' | 'default'): FilterSelection =>
   Object.fromEntries(Object.entries(filters).map(([key, filter]) => [key, listOf(filter[which])]));
 
-/** Whether a filter that says so isn't at its default. */
+/** Whether the filters' button shows its dot. */
 export const isFiltered = (filters: Filters) =>
   Object.values(filters).some((filter) => {
     const [current, unset] = [listOf(filter.initialSelection), listOf(filter.default)];
@@ -46,8 +46,8 @@ export const isFiltered = (filters: Filters) =>
     return filter.showBadgeIfNotDefault && !isDefault;
   });
 
-/** The choice after an option was pressed. */
+/** Returns the chosen options after a press on `option`. */
 export function choose(type: FilterType, chosen: readonly FilterOption[], option: FilterOption) {
   if (type === FilterType.SINGLE_CHOICE) return [option];
-  return holds(chosen, option) ? chosen.filter((one) => !isSame(one, option)) : [...chosen, option];
+  return isChosen(chosen, option) ? chosen.filter((one) => !isSame(one, option)) : [...chosen, option];
 }

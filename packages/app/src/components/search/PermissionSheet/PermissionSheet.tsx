@@ -12,16 +12,16 @@ interface PermissionSheetProps {
   isOpen: boolean;
   title: string;
   message: string;
-  /** The button that opens the phone's settings; browsers have no such page. */
+  /** The label of the button that opens the phone's settings. Browsers can't open theirs, and show no button. */
   activateLabel: string;
-  /** Begins the test ids of its buttons. */
+  /** The first part of the buttons' test ids. */
   name: string;
   onClose: () => void;
-  /** What can be done without the permission. */
+  /** Ways to go on without the permission. */
   children?: ReactNode;
 }
 
-/** Says what the customer has refused, and leads to where that can be changed. */
+/** Says that the app lacks a permission, and opens the phone's settings to grant it. */
 export const PermissionSheet = ({ isOpen, title, ...content }: PermissionSheetProps) => (
   <ContentSheet
     open={isOpen}
@@ -42,7 +42,7 @@ function Content({
   children,
 }: Omit<PermissionSheetProps, 'isOpen' | 'title'>) {
   const { showSnackbar } = useSnackBar();
-  // back from the settings
+  // the customer comes back from the settings
   const onReturn = useEffectEvent((inForeground: boolean) => inForeground && onClose());
   useEffect(() => onForegroundChange((inForeground) => onReturn(inForeground)), []);
 

@@ -6,15 +6,15 @@ import { radius } from '~/theme/tokens';
 export type PillVariant = 'primary' | 'secondary';
 
 interface PillProps {
-  /** Shown as it stands: callers translate it. */
+  /** A translated text, not a key. */
   label: string;
   isSelected: boolean;
-  /** Its colours while it is selected. */
+  /** The colours of a selected pill. */
   variant?: PillVariant;
   onPress: () => void;
 }
 
-/** One of a row of choices. */
+/** A round button for one of several choices in a row. */
 export function Pill({ label, isSelected, variant = 'secondary', onPress }: PillProps) {
   const styles = useStyles();
   return (

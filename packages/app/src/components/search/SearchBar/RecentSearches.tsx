@@ -7,7 +7,7 @@ import { space } from '~/theme/tokens';
 
 interface RecentSearchesProps {
   terms: readonly string[];
-  /** Only the terms that hold it are shown. */
+  /** What the customer has typed so far. Only the terms that contain it are shown. */
   typed: string;
   onPress: (term: string) => void;
 }
@@ -39,7 +39,7 @@ export const RecentSearches = ({ terms, typed, onPress }: RecentSearchesProps) =
   </ScrollView>
 );
 
-/** As it was searched, with what has been typed of it in bold. */
+/** Shows a term with the typed part in bold. */
 function Term({ term, typed }: { term: string; typed: string }) {
   const start = term.indexOf(typed);
   return (

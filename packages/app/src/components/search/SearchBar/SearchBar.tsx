@@ -14,12 +14,12 @@ import { useSearchBar, type SearchBarOptions } from './useSearchBar';
 type SearchBarProps = PropsWithChildren<SearchBarOptions> & {
   autoFocus?: boolean;
   showBarcode?: boolean;
-  /** They wait behind a button in the screen's header. */
+  /** A button in the screen's header opens them. */
   filters: Filters;
   onApplyFilters: (selection: FilterSelection) => void;
 };
 
-/** A field to search with, above what it finds: its children. While it is used the earlier searches cover them. */
+/** A search field above its results, the `children`. While the field is in use, recent searches cover the results. */
 export const SearchBar = memo(function SearchBar({
   autoFocus = false,
   showBarcode = false,
@@ -38,7 +38,7 @@ export const SearchBar = memo(function SearchBar({
 
   const showsRecent = isInputFocused && recentSearches.length > 0;
   return (
-    <View style={styles.fill} onBlur={(event) => movesInside(event) || onToggleInputFocused(false)}>
+    <View style={styles.fill} onBlur={(event) => staysInside(event) || onToggleInputFocused(false)}>
       <Container flexDirection="row" alignItems="center" gap="t2" px="t4" py="t3" bg="backgroundDefault">
         <SearchInput
           ref={bar.inputRef}
@@ -75,13 +75,13 @@ export const SearchBar = memo(function SearchBar({
   );
 });
 
-/** In a browser the focus may only have moved on to another part of the bar. */
-const movesInside = (event: unknown) => {
+/** In a browser the bar also hears of a blur when the focus moves from one of its elements to another. */
+const staysInside = (event: unknown) => {
   const { currentTarget, relatedTarget } = event as FocusEvent;
   return Boolean(relatedTarget && currentTarget.contains(relatedTarget));
 };
 
-/** Out of the keyboard's way, but where it was: its lists stay scrolled. */
+/** Keeps the keyboard's focus out of the results, but keeps them mounted, so that their lists stay scrolled. */
 const covered = { visibility: 'hidden' } as ViewStyle;
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,5 +1,5 @@
-const most = 5;
+const maxTerms = 5;
 
-/** The newest first. A term that is there already keeps its place. */
+/** Puts a new term first. A term that is already in the list keeps its position. */
 export const withTerm = (terms: readonly string[], term: string): string[] =>
-  terms.includes(term) ? [...terms] : [term, ...terms].slice(0, most);
+  terms.includes(term) ? [...terms] : [term, ...terms].slice(0, maxTerms);

@@ -6,7 +6,7 @@ import { useCached } from '~/client/useCached';
 import { withTerm } from './recentTerms';
 
 export interface SearchBarOptions {
-  /** Gets what is searched for, cut of outer blanks; the empty text where the field was emptied. */
+  /** Receives the term without spaces around it, or an empty text if the customer has emptied the field. */
   onSearch: (term: string) => void;
   initialSearch?: string;
 }
@@ -16,18 +16,18 @@ const none: string[] = [];
 export function useSearchBar({ onSearch, initialSearch = '' }: SearchBarOptions) {
   const [search, onChangeSearch] = useState(initialSearch);
   const [isInputFocused, onToggleInputFocused] = useState(false);
-  /** What the results are for, whatever has been typed since. */
+  /** The term that the results belong to, whatever the customer has typed since. */
   const [searched, setSearched] = useState(initialSearch);
   const inputRef = useRef<TextInput>(null);
   const recentSearches = useCached(RECENT_SEARCHES)?.searchTerms ?? none;
 
-  const leaveWith = (term: string) => {
+  const leaveField = (term: string) => {
     onToggleInputFocused(false);
     inputRef.current?.blur();
     onChangeSearch(term);
   };
   const onRecentSearchClick = (term: string) => {
-    leaveWith(term);
+    leaveField(term);
     setSearched(term);
     onSearch(term);
   };
@@ -41,10 +41,10 @@ export function useSearchBar({ onSearch, initialSearch = '' }: SearchBarOptions)
     recentSearches,
     onRecentSearchClick,
     onSubmitSearch(text = search) {
-      const term = text.trim(); // keyboards end a suggestion with a blank
+      const term = text.trim(); // phones put a space after a suggested word
       onRecentSearchClick(term);
       if (term) cacheHelper.writeQuery(RECENT_SEARCHES, { searchTerms: withTerm(recentSearches, term) });
     },
-    onCancel: () => leaveWith(searched),
+    onCancel: () => leaveField(searched),
   };
 }

@@ -5,7 +5,7 @@ import { MovingView } from '~/platform/MovingView';
 import { makeStyles } from '~/theme/ThemeContext';
 
 interface MicButtonProps {
-  /** It is listening: its ring pulses, and a press does nothing. */
+  /** The app is listening: the ring pulses and the button is disabled. */
   active: boolean;
   onPress: () => void;
 }

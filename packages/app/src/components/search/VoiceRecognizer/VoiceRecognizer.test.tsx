@@ -23,7 +23,7 @@ const metrics = {
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const wait = (time: number) => act(async () => void jest.advanceTimersByTime(time));
 const hear = (...texts: string[]) => act(async () => mockSpeech.listener!.onText(texts));
-/** It is transparent while it comes in. */
+/** The message is still transparent while it fades in. */
 const message = () => screen.queryByText(/^Não conseguimos ouvir/, { includeHiddenElements: true });
 
 async function startListening({ isAllowed = true } = {}) {
@@ -44,7 +44,7 @@ async function startListening({ isAllowed = true } = {}) {
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('hands over the last text in small letters, once nothing more has come for a moment', async () => {
+test('searches for the last text in lower case, once no other has come for a moment', async () => {
   const onRecognitionEnd = await startListening();
   await hear('Leite');
   await wait(800);

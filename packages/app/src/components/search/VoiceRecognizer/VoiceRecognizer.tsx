@@ -14,9 +14,9 @@ const subscribe = () => () => {};
 
 const permissions = platformSwitch({ iOS: 'ios_permissions', mobile: 'android_permissions' });
 
-/** A microphone to say what is looked for; nothing where the device can't listen. */
+/** A button to search by voice. Devices without speech recognition don't show it. */
 export function VoiceRecognizer(options: VoiceRecognizerOptions) {
-  // a server doesn't know what the browser can do
+  // the server can't know whether the browser recognises speech
   const isAvailable = useSyncExternalStore(subscribe, speech.isAvailable, () => false);
   return isAvailable ? <Recognizer {...options} /> : null;
 }

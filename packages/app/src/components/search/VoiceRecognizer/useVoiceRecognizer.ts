@@ -7,14 +7,14 @@ import { speech } from '~/platform/speech';
 import { currentLanguage } from '~/utils/currentLanguage';
 
 export interface VoiceRecognizerOptions {
-  /** Gets what was said, in small letters. */
+  /** Receives what the customer said, in lower case. */
   onRecognitionEnd: (text: string) => void;
-  /** Milliseconds from the start until nothing heard counts as a failure. */
+  /** After so many milliseconds without a word the customer is told that nothing was heard. */
   timeout?: number;
 }
 
-/** A further text within this time replaces the one before. */
-const handOverDelay = 1200;
+/** Milliseconds to wait for a better text before the search starts. */
+const searchDelay = 1200;
 
 export function useVoiceRecognizer({ onRecognitionEnd, timeout = 5000 }: VoiceRecognizerOptions) {
   const { openSheet, open, close } = useOpenSheet<'listening' | 'refused'>();
@@ -24,37 +24,37 @@ export function useVoiceRecognizer({ onRecognitionEnd, timeout = 5000 }: VoiceRe
   const isShown = useIsShown();
 
   const stopListening = useRef(() => {});
-  /** Either the failure or the text that waits to be handed over. */
-  const pending = useRef<ReturnType<typeof setTimeout>>(undefined);
+  /** The timer for the failure message, or for the search. */
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const schedule = (action: () => void, delay: number) => {
-    clearTimeout(pending.current);
-    pending.current = setTimeout(action, delay);
+    clearTimeout(timer.current);
+    timer.current = setTimeout(action, delay);
   };
 
-  const drop = () => {
+  const stop = () => {
     stopListening.current();
-    clearTimeout(pending.current);
+    clearTimeout(timer.current);
   };
-  const silence = () => {
-    drop();
+  const reset = () => {
+    stop();
     setRecognizing(false);
     setResult('');
   };
-  useEffect(() => drop, []);
+  useEffect(() => stop, []);
 
   function onClose() {
-    silence();
+    reset();
     close('listening');
   }
 
   function onListen() {
-    silence();
+    reset();
     try {
       stopListening.current = speech.listen(currentLanguage(), {
         onStart() {
           setRecognizing(true);
           schedule(() => {
-            silence();
+            reset();
             showSnackbar(translate('component.voice_recognizer.recognition_fail'), 'danger');
           }, timeout);
         },
@@ -63,12 +63,12 @@ export function useVoiceRecognizer({ onRecognitionEnd, timeout = 5000 }: VoiceRe
           schedule(() => {
             onClose();
             onRecognitionEnd(best.toLowerCase());
-          }, handOverDelay);
+          }, searchDelay);
         },
         onFailure(isRefused) {
           setRecognizing(false);
           if (!isRefused) return;
-          drop();
+          stop();
           open('refused');
         },
       });

@@ -1,8 +1,8 @@
 import { AwesomeIcon } from '~/components/kit/AwesomeIcon/AwesomeIcon';
 import { Image } from '~/components/kit/Image/Image';
 
-/** The picture that the server gives a way of paying, or just a card. It is unspoken: the name is beside it. */
-export const MethodIcon = ({ source }: { source?: string | null }) => (
+/** The server's picture of a saved card, or a plain card icon. Screen readers skip it: the brand is beside it. */
+export const SavedCardPicture = ({ source }: { source?: string | null }) => (
   <Image
     source={{ uri: source ?? '' }}
     fallback={<AwesomeIcon icon="credit-card" size="2xl" color="gray.700" />}

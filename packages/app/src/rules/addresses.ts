@@ -1,13 +1,13 @@
 import type { ConsumerAddressType } from '~/graphql/enums';
 import { masks } from '~/utils/masks';
 
-/** The most that a customer can save. */
-export const mostAddresses = 10;
+/** How many addresses one customer can save. */
+export const maxAddresses = 10;
 
-/** An address as its form holds it. */
+/** An address as the customer types it into the form. */
 export interface TypedAddress {
   id?: string;
-  /** With its hyphen. */
+  /** Such as "13101-205". */
   postalCode: string;
   street: string;
   number: string;
@@ -19,7 +19,7 @@ export interface TypedAddress {
   coordinates?: { lat: number; lng: number } | null;
 }
 
-/** What the gateway is told of an address. */
+/** Converts an address from the form for the gateway. */
 export const addressInput = (address: TypedAddress) => ({
   postalCode: masks.onlyNumbers(address.postalCode),
   street: address.street,

@@ -2,13 +2,13 @@ import type { CatalogueProduct } from './product';
 import { variantPrice } from './unitPrice';
 import { clubLines, wholesaleLines } from './offerLines';
 
-/** What a card says that one unit costs. `percentage` is the chosen variant's share of the price. */
+/** The prices of one unit on a product's card. `percentage` is the chosen variant's share of the full price. */
 export const cardPrices = ({ price, priceWithDiscount }: CatalogueProduct, percentage?: number) => ({
   price: variantPrice(price, percentage),
   priceWithDiscount: variantPrice(priceWithDiscount, percentage),
 });
 
-/** What a card says of lower prices. A wholesale price from the first unit on needs no words. */
+/** The lines about lower prices on a product's card. A wholesale price that holds for a single unit needs none. */
 export const cardOffers = (product: CatalogueProduct, percentage?: number) => [
   ...(product.wholesale?.[0]?.minimunQuantity ? wholesaleLines(product, percentage) : []),
   ...clubLines(product, percentage),

@@ -6,9 +6,9 @@ export interface CartLine {
 }
 
 interface CartCharges {
-  /** Service charge in percent of the items. */
+  /** The service charge, as a percentage of the items' price. */
   ecommerceFee?: number;
-  /** A coupon takes off a share of the items or an amount. */
+  /** A coupon takes off either a percentage of the items' price or a fixed amount. */
   couponPercentage?: number;
   couponAmount?: number;
   minimumCouponValue?: number;
@@ -19,15 +19,15 @@ export const roundToCents = (value: number) => Math.round(Number((value * 100).t
 export const lineTotal = ({ price, discount, quantity }: Omit<CartLine, 'product'>) =>
   roundToCents((price - (discount ?? 0)) * quantity);
 
-/** Units; a product sold by weight counts once, whatever it weighs. */
+/** Counts the units. A product sold by weight counts as one, whatever it weighs. */
 export const countItems = (lines: CartLine[]) =>
   lines.reduce((count, { quantity, product }) => count + (product.initialWeight ? 1 : quantity), 0);
 
-/** A smallest value, of an order or for a coupon, is held against the items alone: no service charge, no discount. */
+/** Whether the items reach the minimum of an order or of a coupon. Service charge and discounts don't count. */
 export const reachesMinimum = (cartTotalValue: number, minimum?: number | null) =>
   cartTotalValue >= (minimum ?? 0);
 
-/** The sums under a cart. A coupon never takes off more than the items cost. */
+/** The totals of a cart. A coupon never takes off more than the items cost. */
 export function cartTotals(
   lines: CartLine[],
   { ecommerceFee = 0, couponPercentage = 0, couponAmount = 0, minimumCouponValue }: CartCharges = {},

@@ -7,14 +7,19 @@ const write = (items: ReturnType<typeof read>) =>
 
 const shown = read('milk bread milk');
 
-/** Each is made of the list as it was shown, and meets one that somebody else has changed since. */
+/** Each edit is made from the list `shown`, and then applied to a list that somebody else has changed meanwhile. */
 test.each<[string, ListEdit, string, string]>([
   ['a tick', tickItem(shown, 2, true), 'eggs milk milk', 'eggs milk milk*'],
-  ['a tick on what is gone', tickItem(shown, 1, true), 'milk milk', 'milk milk'],
+  ['a tick on a deleted item', tickItem(shown, 1, true), 'milk milk', 'milk milk'],
   ['a deletion', deleteItem(shown, 0), 'milk* bread* milk', 'bread* milk'],
-  ['a deletion that is done', deleteItem(shown, 0), 'bread milk', 'bread milk'],
+  ['a deletion that is already saved', deleteItem(shown, 0), 'bread milk', 'bread milk'],
   ['an addition', addItem(shown, 'milk'), 'bread milk milk', 'bread milk milk milk'],
-  ['an addition that is done', addItem(shown, 'milk'), 'milk bread milk milk*', 'milk bread milk milk*'],
+  [
+    'an addition that is already saved',
+    addItem(shown, 'milk'),
+    'milk bread milk milk*',
+    'milk bread milk milk*',
+  ],
 ])('%s', (_, { change, isIn }, held, expected) => {
   const items = read(held);
   const changed = isIn(items) ? items : change(items);

@@ -1,4 +1,4 @@
-/** What a customer has written on a list. Nothing else identifies it than its place. */
+/** An item that a customer has written on a shopping list of the club. Items have no ids. */
 export interface WrittenItem {
   name: string;
   checked: boolean;
@@ -6,16 +6,16 @@ export interface WrittenItem {
 
 type Items = readonly WrittenItem[];
 
-/** A change that can be made of the list as it is shown, and later of what the gateway holds. */
+/** An edit of the list on the screen, which can be repeated on the gateway's list if that has changed meanwhile. */
 export interface ListEdit {
-  /** Of the item. */
+  /** The item's name. */
   name: string;
   change: (items: Items) => WrittenItem[];
-  /** Whether a list has it already: an answer may have got lost. */
+  /** Whether a list has the change already. It may have been saved although the gateway's answer got lost. */
   isIn: (items: Items) => boolean;
 }
 
-/** An item stays the same when others come and go: it is the first, second … of its name. */
+/** Identifies an item as the first, second … of its name, because its index changes when others come and go. */
 export const placeOf = (items: Items, index: number) => {
   const { name } = items[index];
   return { name, nth: namesakes(items.slice(0, index), name).length };
@@ -23,7 +23,7 @@ export const placeOf = (items: Items, index: number) => {
 
 const namesakes = (items: Items, name: string) => items.filter((item) => item.name === name);
 
-/** The list with another item in that place, or with none. Where the item is gone, nothing changes. */
+/** Changes one item of the list, or deletes it if `change` returns []. An item that is gone changes nothing. */
 function withItem(
   items: Items,
   { name, nth }: ReturnType<typeof placeOf>,

@@ -24,9 +24,12 @@ const kinds: [offer: Partial<AppSale>, header: string, boxText: string | null, c
   [{ price: 10, discounted_price: 0 }, 'Oferta', null, 'Generic'],
 ];
 
-test.each(kinds)('%j is told as "%s" with "%s"', (offer, header, boxText, cardType) => {
-  expect(offerFacts(offer)).toMatchObject({ header, boxText, cardType });
-});
+test.each(kinds)(
+  'the card of %j has the header "%s" and the box "%s"',
+  (offer, header, boxText, cardType) => {
+    expect(offerFacts(offer)).toMatchObject({ header, boxText, cardType });
+  },
+);
 
 const facts: [offer: Partial<AppSale>, told: Partial<ReturnType<typeof offerFacts>>][] = [
   [
@@ -61,7 +64,7 @@ function units(given: Partial<NonNullable<AppSale['processing_units']>>) {
   return given as AppSale['processing_units'];
 }
 
-test.each(facts)('%j tells %j', (offer, told) => {
+test.each(facts)('the card of %j says %j', (offer, told) => {
   expect(offerFacts(offer)).toMatchObject(told);
 });
 
@@ -77,7 +80,7 @@ test.each<[Partial<AppSale>, string | null]>([
   [{ product_type: 'UNIT' }, null],
 ])('the limits of %j are "%s"', (offer, line) => expect(limitLine(offer)).toBe(line));
 
-test('the small print says from which quantity a price holds, and nothing of what is missing', () => {
+test('the notes say from which quantity a price holds, and nothing about missing data', () => {
   const offer = { price: 12, discounted_price: 9.9, minimum_per_client: 2 };
   expect(offerNotes({ ...offer, product_type: 'WEIGHT', end_date: '2024-03-15' })).toEqual([
     '* Pague R$ 9,90 a partir do 2ª Quilograma;',

@@ -3,7 +3,7 @@ import { translate } from '~/i18n/translate';
 import { currency } from '~/utils/currency';
 import { formatNumber } from '~/utils/numbers';
 
-/** What an offer gives, which decides the words on its card. */
+/** The kinds of offers, which decide the words on their cards. */
 export const OfferCardType = {
   RegularDiscount: 'RegularDiscount',
   PercentageDiscount: 'PercentageDiscount',
@@ -39,7 +39,7 @@ export function cardTypeOf(offer: Terms): OfferCardType {
 const textOf = (key: string, parameters?: Parameters<typeof translate>[1]) =>
   translate(`component.club.offer.${key}`, parameters);
 
-/** "-25%"; null where there is none. */
+/** Such as "-25%", or null without a discount. */
 function discountOf({ discount_percentage }: Terms) {
   const value = Math.floor(discount_percentage ?? 0);
   return value > 0 ? textOf('box_text.discount_percentage', { value }) : null;
@@ -47,7 +47,7 @@ function discountOf({ discount_percentage }: Terms) {
 
 function cashbackText({ cashback_percentage: percentage, cashback_absolute: amount }: Terms) {
   if (percentage) return textOf('box_text.cashback_percentage', { value: `${formatNumber(percentage)}%` });
-  // a percentage of 0 is an answer, too
+  // a percentage of 0 means no cashback, whatever the amount says
   return percentage === 0 || !amount ? null : textOf('box_text.cashback', { value: currency(amount) });
 }
 
@@ -55,7 +55,7 @@ function pointsText({ additional_points_rate: rate }: Terms) {
   return rate ? textOf('box_text.points', { value: Math.floor(rate) }) : null;
 }
 
-/** What the coloured box says: the offer in a few words, where its price doesn't tell it. */
+/** The text in a card's coloured box. Offers whose price says it all have none. */
 const boxTexts: Partial<Record<OfferCardType, (offer: Terms) => string | null | undefined>> = {
   PercentageDiscount: discountOf,
   TakePay: ({ take, pay }) => (take && pay ? textOf('box_text.takepay', { take, pay }) : null),
@@ -88,14 +88,14 @@ function headerOf(offer: Terms, cardType: OfferCardType) {
   return textOf(`header.${key}`, { value, min, take, pay });
 }
 
-/** "Min: 2 | Max: 5  por CPF": a limit of one is told only where there is no other. */
+/** Such as "Min: 2 | Max: 5  por CPF". A minimum of 1 is left out, and so is a maximum of 1 beside a minimum. */
 function limitsOf({ minimum_per_client: min, maximum_per_client: max }: Terms) {
   const limits = [min && min > 1 && `Min: ${min}`, max && max > 1 && `Max: ${max} `].filter(Boolean);
   if (!limits.length && max) limits.push(`Max: ${max} `);
   return limits.length ? `${limits.join(' | ')} por CPF` : null;
 }
 
-/** "1 Kg por R$ 19,90" */
+/** Such as "1 Kg por R$ 19,90". */
 function unitPriceOf({ processing_units: units }: Terms) {
   const { proportional_unit: unit, proportional_amount: amount, relative_price: price } = units ?? {};
   if (!unit || !amount || !price) return null;
@@ -103,16 +103,13 @@ function unitPriceOf({ processing_units: units }: Terms) {
   return `${formatNumber(amount)} ${name} por ${currency(price)}`;
 }
 
-/** "28/12": read from the text, so that no time zone shifts it. */
+/** Such as "28/12". It is cut out of the text, because the phone's time zone could shift a `Date` to another day. */
 function lastDayOf({ end_date }: Terms) {
   const [, month, day] = /^\d+-(\d{2})-(\d{2})/.exec(end_date ?? '') ?? [];
   return day ? `${day}/${month}` : null;
 }
 
-/**
- * All that a card tells of an offer, in the words and figures that are shown. Null is for what the offer hasn't got:
- * nothing is drawn for it.
- */
+/** The texts on an offer's card. A text is null, and isn't drawn, if the offer has no data for it. */
 export function offerFacts(offer: Terms) {
   const cardType = cardTypeOf(offer);
   const { price, discounted_price, product_type } = offer;
@@ -122,7 +119,7 @@ export function offerFacts(offer: Terms) {
     header: headerOf(offer, cardType),
     boxText: boxTexts[cardType]?.(offer) || null,
     price: price ? currency(discounted_price || price) : null,
-    /** Struck through beside the lower one. */
+    /** Struck through beside the lower price. */
     earlierPrice: price && discount && isDiscounted(offer) ? currency(price) : null,
     discount,
     measure: product_type ? textOf(`product_measure.${product_type}`) : null,
@@ -136,7 +133,7 @@ export type OfferFacts = ReturnType<typeof offerFacts>;
 
 const soldAsCombo = ['combo', 'takepay'];
 
-/** "Min.: 2 un. / Max.: 10 un. por CPF;" */
+/** Such as "Min.: 2 un. / Max.: 10 un. por CPF;". */
 export function limitLine({ type, product_type, ...offer }: Terms): string | null {
   const limit = (key: 'min' | 'max', value: number | null | undefined) => {
     if (!value) return [];
@@ -148,7 +145,7 @@ export function limitLine({ type, product_type, ...offer }: Terms): string | nul
   return limits.length ? `${limits.join(' / ')} ${textOf('limit_text.by_document')}` : null;
 }
 
-/** The small print below an offer that is shown in full. */
+/** The notes below an offer's details. */
 export function offerNotes(offer: Terms): string[] {
   const { cardType, unitPrice, lastDay } = offerFacts(offer);
   const limits = limitLine(offer);

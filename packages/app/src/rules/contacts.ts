@@ -3,7 +3,7 @@ import { masks } from '~/utils/masks';
 
 const { onlyNumbers: digitsOf } = masks;
 
-/** The addresses that reach people in Brazil, whatever signs their numbers are written with. */
+/** All numbers are Brazilian. They may be written with spaces, brackets and hyphens. */
 export const phoneAddress = (phone: string | null | undefined) =>
   `tel:+55${digitsOf(phone).replace(/^0+/, '')}`;
 

@@ -1,12 +1,12 @@
 import { variantPrice, type PricedProduct } from './unitPrice';
 
-/** What the quantity in the cart makes of the price; null where the regular one holds. */
+/** The prices for the quantity in the cart. Null means that the regular price holds. */
 interface SpecialPrices {
   wholeSalePrice?: number | null;
   clubSalePrice?: number | null;
 }
 
-/** The price of a product's page, and the earlier one beside it. `percentage` is the chosen variant's share. */
+/** The prices on a product's page. `percentage` is the chosen variant's share of the full price. */
 export function displayPrices(
   { price, priceWithDiscount, clubSale }: PricedProduct,
   { wholeSalePrice, clubSalePrice }: SpecialPrices,

@@ -3,8 +3,9 @@ import { lightFormat } from 'date-fns/lightFormat';
 import { parseISO } from 'date-fns/parseISO';
 
 /**
- * The day after which a product can't be eaten, and whether it is near. Null once it has passed. Cards are on the
- * first page: the helper for all dates would bring it every pattern and language.
+ * The last day on which a product is good, and whether only `threshold` days are left. Null once it has passed.
+ *
+ * The first page loads this module, so it must stay small: `dateHelper` would bring all date patterns and languages.
  */
 export function expiryOf(date: string | null | undefined, threshold = 0) {
   if (!date) return null;

@@ -3,6 +3,6 @@ export interface LimitedProduct {
   limitSaleCart?: number | null;
 }
 
-/** How much of a product one cart takes: what the store has, and no more than it sells to each customer. */
+/** The greatest quantity of a product in one cart: the store's stock, or less if it limits the sale per customer. */
 export const largestQuantity = ({ stock, limitSaleCart }: LimitedProduct) =>
   Math.min(stock ?? Infinity, limitSaleCart || Infinity);

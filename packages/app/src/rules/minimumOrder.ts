@@ -3,10 +3,10 @@ import { translate } from '~/i18n/translate';
 import { currency } from '~/utils/currency';
 import { reachesMinimum } from './cartTotals';
 
-/** How a store hands orders over, with the smallest value of the items for each. */
+/** A delivery type that a store offers, with the minimum price of the items. */
 export type OfferedType = { deliveryType: CartDeliveryType; minPrice?: number | null } | null;
 
-/** Why the items can't be ordered yet; nothing when they can. */
+/** Says why the customer can't order yet. Undefined if nothing is missing. */
 export function minimumOrderWarning(
   offered: readonly OfferedType[] | null | undefined,
   chosen: CartDeliveryType | null,

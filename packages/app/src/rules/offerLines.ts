@@ -15,7 +15,7 @@ type ClubSale = NonNullable<CatalogueProduct['clubSale']>;
 
 const measureOf = ({ unitOfMeasurement }: OfferedProduct) => unitOfMeasurement?.abbreviation || 'UN';
 
-/** Says which bounds a club price has; a bound of 0 is none. */
+/** Returns the part of a text's key that says which limits a club price has. A limit of 0 is none. */
 export function clubBounds({ minimunQuantity, maximunQuantity }: ClubSale) {
   if (minimunQuantity && maximunQuantity) return 'mix_max_units';
   if (maximunQuantity) return 'max_units';
@@ -27,7 +27,7 @@ export const clubQuantities = ({ minimunQuantity, maximunQuantity }: ClubSale) =
   maxUnits: maximunQuantity,
 });
 
-/** From which quantity a product has its first wholesale price. `percentage` is the chosen variant's share. */
+/** Says from which quantity the first wholesale price holds. `percentage` is the chosen variant's share. */
 export function wholesaleLines(product: OfferedProduct, percentage?: number): OfferLine[] {
   const tier = product.wholesale?.[0];
   if (!tier) return [];
@@ -39,7 +39,7 @@ export function wholesaleLines(product: OfferedProduct, percentage?: number): Of
   return [{ key: 'screen.product_details.wholesale_price_description', parameters }];
 }
 
-/** From and up to which quantity the club price holds. `percentage` is the chosen variant's share. */
+/** Says for which quantities the club price holds. `percentage` is the chosen variant's share. */
 export function clubLines(product: OfferedProduct, percentage?: number): OfferLine[] {
   const clubSale = clubSaleOf(product);
   const bounds = clubSale && clubBounds(clubSale);

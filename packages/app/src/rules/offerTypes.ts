@@ -1,6 +1,6 @@
 import type { SalesType } from '~/graphql/enums';
 
-/** What the club offers, as its lists ask for it. */
+/** The types of offers that the club's lists request. */
 export const offerTypes = [
   'cashback_absolute',
   'points',

@@ -13,7 +13,7 @@ test.each<[OrderStatus, CartDeliveryType | null, label: string, color: string]>(
   expect(orderStatusOf({ orderStatus, deliveryType })).toEqual({ label, color });
 });
 
-test('every state has a text of its own', () => {
+test('every status has a text', () => {
   for (const orderStatus of Object.values(OrderStatus))
     for (const deliveryType of ['DELIVERY', 'PICK_UP'] as const)
       expect(orderStatusOf({ orderStatus, deliveryType }).label).not.toMatch(/_/);

@@ -13,7 +13,7 @@ test.each([
   ['6062 8288 8866 6688', 'hipercard', undefined],
   ['6362 9700 0045 7013', 'elo', undefined],
   ['6011 1111 1111 1117', 'discover', undefined],
-  // a brand without a picture, and one that the rules don't know
+  // a brand without a picture, and unknown brands
   ['3530 1113 3330 0000', undefined, undefined],
   ['9999 9999 9999 9995', undefined, undefined],
   ['9999 9999 9999 9996', undefined, 'wrong'],
@@ -21,7 +21,7 @@ test.each([
   expect([brandOf(number), numberFault(number)]).toEqual([brand, fault]);
 });
 
-test('a card holds for the whole of its last month', () => {
+test('a card is valid until the end of its last month', () => {
   expect(hasExpired(2, 2026, new Date(2026, 1, 28, 23, 59))).toBe(false);
   expect(hasExpired(2, 2026, new Date(2026, 2, 1))).toBe(true);
   expect(hasExpired(12, 2025, new Date(2026, 0, 1))).toBe(true);

@@ -2,7 +2,7 @@ import cardValidator from 'card-validator';
 import type { CardBrand } from '~/resources/cardPictures';
 import { masks } from '~/utils/masks';
 
-/** The brands that there is a picture for, by the validator's own names. */
+/** The brands with a picture, by their names in `card-validator`. */
 const brands: Partial<Record<string, CardBrand>> = {
   visa: 'visa',
   mastercard: 'mastercard',
@@ -13,12 +13,12 @@ const brands: Partial<Record<string, CardBrand>> = {
   discover: 'discover',
 };
 
-/** Digits of a card whose brand the rules don't know. */
+/** How many digits a card of an unknown brand can have. */
 const usualLengths = [15, 16, 17, 18, 19];
 
 const typeOf = (number: string) => cardValidator.number(masks.onlyNumbers(number)).card;
 
-/** As soon as the first digits tell it. */
+/** The first digits are enough to know a card's brand. */
 export const brandOf = (number: string) => brands[typeOf(number)?.type ?? ''];
 
 export function passesCheckDigit(digits: string): boolean {
@@ -29,7 +29,7 @@ export function passesCheckDigit(digits: string): boolean {
   return sum % 10 === 0;
 }
 
-/** What a card's number still lacks: more digits, or the right ones. */
+/** "incomplete" means that digits are missing, "wrong" that no card can have this number. */
 export function numberFault(number: string): 'incomplete' | 'wrong' | undefined {
   const digits = masks.onlyNumbers(number);
   const lengths = typeOf(digits)?.lengths ?? usualLengths;
@@ -37,13 +37,13 @@ export function numberFault(number: string): 'incomplete' | 'wrong' | undefined 
   return passesCheckDigit(digits) ? undefined : 'wrong';
 }
 
-/** A card holds until the end of its month. */
+/** A card is valid until the end of its month. */
 export const hasExpired = (month: number, year: number, now = new Date()) =>
   year * 12 + month < now.getFullYear() * 12 + now.getMonth() + 1;
 
-/** "3x sem juros" */
-export const installmentLabels = (most?: number | null) =>
-  Array.from({ length: most ?? 0 }, (_, index) => `${index + 1}x sem juros`);
+/** Such as "3x sem juros", for each number of installments up to `max`. */
+export const installmentLabels = (max?: number | null) =>
+  Array.from({ length: max ?? 0 }, (_, index) => `${index + 1}x sem juros`);
 
-/** How many a label stands for; 1 where there was nothing to choose. */
+/** Reads the number of installments from its label. Without a label it is 1. */
 export const installmentsOf = (label?: string | null) => Number(masks.onlyNumbers(label)) || 1;

@@ -3,14 +3,14 @@ import { dateHelper } from '~/utils/dates';
 import { masks } from '~/utils/masks';
 
 export interface NaturalPersonFormValues {
-  /** With its punctuation, as every document and number here. */
+  /** With punctuation, like all documents and phone numbers in the form. */
   cpf: string;
   completeName: string;
   /** "dd/MM/yyyy" */
   birthDate: string;
   email: string;
   phoneNumber: string;
-  /** Customers who signed up at a counter were perhaps never asked. */
+  /** May be missing for customers who signed up in a store. */
   gender?: EcommerceUserGender;
 }
 
@@ -59,7 +59,7 @@ interface PersonRecord {
   stateRegistration: string;
 }
 
-/** What the form shows of a customer whom the retailer knows. */
+/** Fills the form with the data that the retailer has about a customer. */
 export function personValues(record: Nullish<PersonRecord>): PersonFormValues {
   const email = record.email ?? '';
   const values = { ...naturalPersonDefaultValues, ...legalPersonDefaultValues, email };

@@ -49,7 +49,7 @@ const password = { password: ' feira 123 ' };
 const read = (record: object) => v.parse(clubNaturalValidationSchema, personValues(record));
 
 test.each(['America/Sao_Paulo', 'Asia/Tokyo', 'Pacific/Kiritimati'])(
-  'what the retailer knows of a person goes back to it as it came, in %s',
+  'a person’s saved data comes out of the form unchanged, in %s',
   (zone) => {
     moveTo(zone);
     const { phone, name, birthDate, gender } = maria;
@@ -58,7 +58,7 @@ test.each(['America/Sao_Paulo', 'Asia/Tokyo', 'Pacific/Kiritimati'])(
   },
 );
 
-test('what a person needn’t tell is left open', () => {
+test('optional data of a person may be missing', () => {
   const { birthDate: _, phone: __, gender: ___, ...silent } = maria;
   expect(naturalProfileDataParser(read(silent))).toEqual({
     name: 'Maria Oliveira',
@@ -72,7 +72,7 @@ test('what a person needn’t tell is left open', () => {
   });
 });
 
-test('a company goes back as it came, too', () => {
+test('a company’s saved data comes out of the form unchanged', () => {
   const readCompany = (record: object) => v.parse(legalValidationSchema, personValues(record));
   const { name, phone, landline, stateRegistration } = bakery;
   const profile = { name, phone, landline, stateRegistration, gender: 'U' };
@@ -87,7 +87,7 @@ test('a company goes back as it came, too', () => {
   expect(legalProfileDataParser(silent)).toMatchObject({ landline: null, stateRegistration: null });
 });
 
-test('a new customer’s address is the main one, at the place that they confirmed', () => {
+test('a new customer’s address is the main one, at the position that they confirmed', () => {
   const { cityName: _, latitude: __, ...sent } = address;
   const addressOf = (change: object) =>
     naturalConsumerDataParser(read(maria), { ...address, ...change }, password, place).addresses[0];

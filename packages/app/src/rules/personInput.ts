@@ -5,14 +5,14 @@ import type { LegalPerson, NaturalPerson } from './personSchema';
 
 const digitsOrNull = (text?: string | null) => masks.onlyNumbers(text) || null;
 
-/** The server's text for a day. It stays the day that was typed, whatever the phone's time zone. */
+/** Converts a date to "yyyy-MM-dd". The day stays the same in every time zone. */
 export function birthDateParser(value?: Date | string | null): string | null {
   if (!value) return null;
   if (value instanceof Date) return dateHelper.format(value, 'yyyy-MM-dd');
   return value.includes('T') ? value.split('T')[0] : dateHelper.convert(value, 'dd/MM/yyyy', 'yyyy-MM-dd');
 }
 
-/** A customer who changes their data. */
+/** Prepares the data of a customer who changes their profile. */
 export const naturalProfileDataParser = (person: NaturalPerson) => ({
   name: person.completeName,
   phone: masks.onlyNumbers(person.phoneNumber),
@@ -33,12 +33,12 @@ type Password = { password: string };
 
 const firstAddress = (address: TypedAddress, coordinates?: Place) => ({
   ...addressInput({ ...address, coordinates }),
-  // that of a guest's address is empty
+  // the address of a guest has an empty id
   ...(address.id && { id: address.id }),
   main: true,
 });
 
-/** A new customer. */
+/** Prepares the data of a new customer. */
 export const naturalConsumerDataParser = (
   person: NaturalPerson,
   address: TypedAddress,

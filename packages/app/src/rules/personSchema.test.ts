@@ -56,7 +56,7 @@ test.each([
   expect(faultIn(faultOf(person, { ...maria, ...change }))).toBe(fault);
 });
 
-test('a club insists on less, but what is told must be right', () => {
+test('a club requires less data, but checks what is filled in', () => {
   const silent = { ...maria, birthDate: '', phoneNumber: '', gender: undefined };
   expect(v.parse(club, silent)).toMatchObject({ birthDate: null, phoneNumber: '' });
   expect(faultOf(club, { ...maria, birthDate: yearsAgo(12) })).toMatch('birth_date_min');
@@ -77,7 +77,7 @@ test.each([
   expect(faultIn(faultOf(company, { ...bakery, ...change }))).toBe(fault);
 });
 
-test('a state registration is its digits, or none', () => {
+test('a state registration becomes its digits, or null', () => {
   expect(v.parse(company, bakery).stateRegistration).toBeNull();
   expect(v.parse(company, { ...bakery, stateRegistration: '110.42' }).stateRegistration).toBe('11042');
 });

@@ -29,7 +29,7 @@ const readDate = (text: string) => (isWhole(text) ? dateHelper.parseDate(text, '
 
 const ageAt = (birthDate: Date) => differenceInYears(new Date(), birthDate);
 
-const grownUp = v.pipe(
+const adultsBirthDate = v.pipe(
   v.date(`${person}.birth_date_invalid`),
   v.check((date) => ageAt(date) <= 105, `${person}.birth_date_max`),
   v.check((date) => date.getTime() < Date.now() - 1000, `${person}.birth_date_invalid`),
@@ -44,7 +44,7 @@ export const naturalValidationSchema = v.object({
     v.length(14, withNumber(`${person}.cpf_length`, { min: 11 })),
   ),
   completeName,
-  birthDate: v.pipe(v.string(`${person}.birth_date_required`), v.transform(readDate), grownUp),
+  birthDate: v.pipe(v.string(`${person}.birth_date_required`), v.transform(readDate), adultsBirthDate),
   email: v.pipe(
     v.string(`${person}.email_required`),
     v.maxLength(70, tooLong(70)),
@@ -56,13 +56,13 @@ export const naturalValidationSchema = v.object({
   gender: v.enum(EcommerceUserGender, `${person}.gender_required`),
 });
 
-/** A club without a shop can't insist on what it doesn't need to know. */
+/** A club without a shop doesn't need birth date, phone and gender, so customers may leave them out. */
 export const clubNaturalValidationSchema = v.object({
   ...naturalValidationSchema.entries,
   birthDate: v.pipe(
     v.string(),
     v.transform((text) => (text ? readDate(text) : null)),
-    v.nullable(grownUp),
+    v.nullable(adultsBirthDate),
   ),
   phoneNumber: v.pipe(v.string(), mobile),
   gender: v.optional(v.enum(EcommerceUserGender)),
@@ -107,5 +107,5 @@ export const legalValidationSchema = v.object({
 
 export type NaturalPerson = v.InferOutput<typeof clubNaturalValidationSchema>;
 export type LegalPerson = v.InferOutput<typeof legalValidationSchema>;
-/** What a form was filled in with, once the rules have passed it. */
+/** The valid values of either form. */
 export type Person = NaturalPerson | LegalPerson;

@@ -13,11 +13,11 @@ export interface ProductVariant {
   default: boolean;
 }
 
-/** A product as lists, details, combos and the cart know it. Not every document asks for everything. */
+/** A product in lists, details, combos and the cart. Not every GraphQL document requests all fields. */
 export interface CatalogueProduct extends PricedProduct, LimitedProduct {
   id: string;
   name: string;
-  /** The same in every store, whereas `id` belongs to one. */
+  /** The same in every store, while each store has its own `id` for the product. */
   modelId?: string | null;
   slug?: string | null;
   image?: string | null;
@@ -30,7 +30,7 @@ export interface CatalogueProduct extends PricedProduct, LimitedProduct {
   expirationDate?: string | null;
   unitOfMeasurement?: { name: string | null; abbreviation: string | null } | null;
   variants?: (ProductVariant | null)[] | null;
-  /** A combo may begin with another quantity and another variant than the product by itself. */
+  /** The first quantity and the variant that a combo suggests for the product. */
   priorityQuantity?: number | null;
   priorityVariant?: ProductVariant | null;
 }

@@ -19,16 +19,16 @@ test.each<[string, CatalogueProduct, number, ProductVariant | undefined, object]
   ['not in the cart, and one is enough', fromOne, 0, undefined, { ...none, clubSalePrice: 8 }],
   ['enough for the club price', club, 5, undefined, { ...none, clubSalePrice: 8 }],
   ['more than the club price is for', club, 6, undefined, none],
-  ['a variant’s club price is told whole', club, 3, half, { ...none, clubSalePrice: 8 }],
+  ['a variant, for which the club price is still the full one', club, 3, half, { ...none, clubSalePrice: 8 }],
   ['below the first tier', tiers, 2, undefined, none],
-  ['the club price that tiers put out of force', { ...club, ...tiers }, 2, half, none],
+  ['a club price, which doesn’t hold beside wholesale tiers', { ...club, ...tiers }, 2, half, none],
   ['a tier is reached', tiers, 3, half, { ...none, wholeSalePrice: 9 }],
 ])('special prices: %s', (_, offered, quantity, variant, prices) => {
   const line = quantity ? { quantity } : undefined;
   expect(specialPrices(offered, line, variant)).toEqual(prices);
 });
 
-test('the club saves on no more than it is for, and a variant its share', () => {
+test('the club’s price saves on no more than its maximum quantity, and on a variant only its share', () => {
   expect(clubSaving(club, 7)).toBe(10);
   expect(clubSaving(club, 3, 50)).toBe(3);
   expect(clubSaving(product, 3)).toBe(0);

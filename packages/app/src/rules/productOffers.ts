@@ -2,13 +2,13 @@ import { roundToCents } from './cartTotals';
 import type { CartItem, CatalogueProduct, ProductVariant } from './product';
 import { clubSaleOf, unitPrice } from './unitPrice';
 
-/** The variant that a customer gets who hasn't chosen any. */
+/** The variant for a customer who hasn't chosen one. */
 export const defaultVariant = (product: CatalogueProduct): ProductVariant | undefined =>
   product.priorityVariant ?? product.variants?.find((variant) => variant?.default) ?? undefined;
 
 /**
- * The special prices that a product has for what the cart holds of it: both before the variant's share is taken, and
- * null where the regular price counts.
+ * A product's wholesale and club price for its quantity in the cart. Null means that the regular price holds. Both are
+ * full prices: the caller has to take the variant's share.
  */
 export function specialPrices(
   product: CatalogueProduct,
@@ -23,18 +23,15 @@ export function specialPrices(
   const minimum = clubSale?.minimunQuantity || 0;
   const maximum = clubSale?.maximunQuantity || Infinity;
   const isWithinClubSale = clubSale && (line || minimum <= 1) && quantity >= minimum && quantity <= maximum;
-  const isWholeVariant = (variant?.percentage ?? 100) === 100;
-  return {
-    wholeSalePrice: product.wholesale?.length && line ? special : null,
-    clubSalePrice: isWithinClubSale
-      ? isWholeVariant
-        ? special
-        : (clubSale.priceWithDiscount ?? null)
-      : null,
-  };
+  let clubSalePrice: number | null = null;
+  if (isWithinClubSale) {
+    const isWholeVariant = (variant?.percentage ?? 100) === 100;
+    clubSalePrice = isWholeVariant ? special : (clubSale.priceWithDiscount ?? null);
+  }
+  return { wholeSalePrice: product.wholesale?.length && line ? special : null, clubSalePrice };
 }
 
-/** What the club offer saves on so many of a product. */
+/** How much the club's price saves on a quantity of a product. */
 export function clubSaving(product: CatalogueProduct, quantity: number, percentage = 100) {
   const clubSale = clubSaleOf(product);
   if (!clubSale) return 0;

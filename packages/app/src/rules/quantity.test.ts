@@ -8,7 +8,7 @@ test.each([
   ['by the piece', {}, '+++--', '1 2 3 2 1'],
   ['by the piece, out of the cart', {}, '+-', '1 0'],
   ['by weight', banana, '++--', '0,5kg 0,75kg 0,5kg 0kg'],
-  ['by weight, without crumbs of binary fractions', cheese, '++++-', '0,2kg 0,3kg 0,4kg 0,5kg 0,4kg'],
+  ['by weight, without the errors of binary fractions', cheese, '++++-', '0,2kg 0,3kg 0,4kg 0,5kg 0,4kg'],
   ['as a combo suggests', { priorityQuantity: 6 }, '++--', '6 7 6 0'],
   ['by weight in a combo', { ...banana, priorityQuantity: 1.5 }, '++-', '1,5kg 1,75kg 1,5kg'],
 ])('sold %s', (_, product, taps, labels) => {
@@ -21,7 +21,7 @@ test.each([
   expect(shown.join(' ')).toBe(labels);
 });
 
-test('a weight between the steps never goes below nothing', () => {
+test('a weight between the steps never goes below 0', () => {
   expect(decreased(0.1, stepsOf(banana))).toBe(0);
 });
 
@@ -35,6 +35,6 @@ test.each([
   [{ stock: 3, limitSaleCart: 0 }, 4, outOfStock],
   [{ stock: 3, limitSaleCart: 2 }, 4, perCustomer],
   [{ stock: 1, limitSaleCart: 2 }, 4, outOfStock],
-])('%j stops at %d by the smaller limit', (product, quantity, message) => {
+])('the smaller limit of %j stops a quantity of %d', (product, quantity, message) => {
   expect(limitPassed(quantity, stepsOf(product).limits)?.message).toEqual(message);
 });

@@ -5,24 +5,22 @@ interface Step {
   nextStep: number;
 }
 
-/** Kilograms are counted to the gram. */
+/** Rounds kilograms to grams, because sums of fractions aren't exact. */
 const toGrams = (quantity: number) => Math.round(quantity * 1000) / 1000;
 
 export const increased = (quantity: number, { firstStep, nextStep }: Step) =>
   toGrams(quantity + (quantity ? nextStep : firstStep));
 
-/** From the first step the product leaves the cart. */
+/** One step below `firstStep` is 0, which takes the product out of the cart. */
 export const decreased = (quantity: number, { firstStep, nextStep }: Step) =>
   toGrams(quantity) === firstStep ? 0 : Math.max(0, toGrams(quantity - nextStep));
 
-/** The limit that such a quantity passes; of several the smallest speaks. */
-export const limitPassed = (quantity: number, limits: readonly AddToCartLimit[]) =>
-  limits.reduce<AddToCartLimit | undefined>(
-    (smallest, limit) =>
-      limit.quantity < quantity && !(smallest && smallest.quantity <= limit.quantity) ? limit : smallest,
-    undefined,
-  );
+/** The smallest of the limits that a quantity exceeds. */
+export function limitPassed(quantity: number, limits: readonly AddToCartLimit[]): AddToCartLimit | undefined {
+  const passed = limits.filter((limit) => limit.quantity < quantity);
+  return passed.sort((one, other) => one.quantity - other.quantity)[0];
+}
 
-/** As the customer reads it: "0,75kg". */
+/** Such as "0,75kg". */
 export const quantityLabel = (quantity: number, unit = '') =>
   String(toGrams(quantity)).replace('.', ',') + unit;

@@ -6,13 +6,13 @@ import { dateHelper } from '~/utils/dates';
 type OfferedProduct = Parameters<typeof wholesaleLines>[0];
 type ClubSale = OfferedProduct['clubSale'] & { endDate?: string | null };
 
-/** From which and up to which quantity the lower prices apply. `percentage` is the chosen variant's share. */
+/** Lists the lower prices with their quantities. `percentage` is the chosen variant's share of the full price. */
 export const discountLines = (product: OfferedProduct, percentage?: number) => [
   ...wholesaleLines(product, percentage),
   ...clubLines(product, percentage),
 ];
 
-/** Until when the club price runs, and how much of it each customer may buy. */
+/** Lists the rules of the club price: its last day, and how much each customer may buy. */
 export function ruleLines(product: {
   clubSale?: ClubSale | null;
   wholesale?: readonly unknown[] | null;
@@ -21,7 +21,7 @@ export function ruleLines(product: {
   if (!clubSale) return [];
   const lines: OfferLine[] = [];
 
-  // read as ISO, a date without a time is the customer's own calendar day, and not the evening before
+  // `new Date` would take a date without a time for midnight in UTC, which is the evening before in Brazil
   const expirationDate = clubSale.endDate && dateHelper.format(parseISO(clubSale.endDate));
   if (expirationDate) {
     lines.push({ key: 'screen.product_details.club_sale.expiration_date', parameters: { expirationDate } });

@@ -28,12 +28,12 @@ test.each(['America/Sao_Paulo', 'Asia/Tokyo', 'Pacific/Honolulu'])(
   },
 );
 
-test('a moment is told in the phone’s own time', () => {
+test('a moment shows in the phone’s time zone', () => {
   moveTo('America/Sao_Paulo');
   expect(momentOf('2025-03-06T01:32:00.000Z')).toBe('05/03/2025 às 22:32');
 });
 
-test('what is missing leaves no half of a text', () => {
+test('missing data leaves an empty text, not half of one', () => {
   expect([hoursBetween('08:00', '10:00:00'), hoursBetween('08:00', null)]).toEqual(['08:00 ~ 10:00', '']);
   expect([scheduledDay(null), scheduledDay('logo'), scheduledFor({}), momentOf(''), dayOfMonth('')]).toEqual([
     '',

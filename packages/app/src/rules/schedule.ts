@@ -6,14 +6,14 @@ import { dateHelper } from '~/utils/dates';
 
 type Text = string | null | undefined;
 
-/** When an order is handed over: a calendar day, whose time and zone mean nothing, and two times of that day. */
+/** When an order is delivered or picked up. Only the day of `scheduledDate` counts, not its time and time zone. */
 export interface Schedule {
   scheduledDate?: Text;
   initialScheduledTime?: Text;
   finalScheduledTime?: Text;
 }
 
-/** "08:00:00" is told as "08:00". */
+/** Turns "08:00:00" into "08:00". */
 const hour = (time: Text) => (time ?? '').split(':').slice(0, 2).join(':');
 
 const at = () => translate('screen.order_history.at');
@@ -23,19 +23,19 @@ const readDay = (text: Text) => {
   return day && isValid(day) ? day : undefined;
 };
 
-/** "5" */
+/** Such as "5". */
 export const dayOfMonth = (date: Text) => String(readDay(date)?.getDate() ?? '');
 
-/** "Quarta-feira - Dia 5" */
+/** Such as "Quarta-feira - Dia 5". */
 export function scheduledDay(date: Text): string {
   const day = readDay(date);
   return day ? `${translate(`weekdays.${day.getDay()}`)} - Dia ${day.getDate()}` : '';
 }
 
-/** "08:00 ~ 10:00" */
+/** Such as "08:00 ~ 10:00". */
 export const hoursBetween = (from: Text, to: Text) => (from && to ? `${hour(from)} ~ ${hour(to)}` : '');
 
-/** "05 de março"; the months are Portuguese in every language. */
+/** Such as "05 de março". The months are Portuguese in every language. */
 function dayAndMonth(date: Text): string {
   const day = readDay(date);
   return day
@@ -43,7 +43,7 @@ function dayAndMonth(date: Text): string {
     : '';
 }
 
-/** "Hoje", "Amanhã", and further away "05 de março" */
+/** Such as "Hoje", "Amanhã" or, for later days, "05 de março". */
 function nearDay(date: Text): string {
   const day = readDay(date);
   const distance = day && dateHelper.differenceInDays(day, new Date());
@@ -55,14 +55,14 @@ function nearDay(date: Text): string {
 const withHours = (day: string, { initialScheduledTime: from, finalScheduledTime: to }: Schedule) =>
   `${day} - ${hour(from)} ${at()} ${hour(to)}`;
 
-/** "05 de março - 08:00 às 12:00" */
+/** Such as "05 de março - 08:00 às 12:00". */
 export const scheduledFor = (order: Schedule) =>
   order.scheduledDate ? withHours(dayAndMonth(order.scheduledDate), order) : '';
 
-/** "Hoje - 08:00 às 12:00" */
+/** Such as "Hoje - 08:00 às 12:00". */
 export const scheduledNear = (order: Schedule) => withHours(nearDay(order.scheduledDate), order);
 
-/** "05/03/2024 às 18:32": a moment, told in the phone's own time. */
+/** Such as "05/03/2024 às 18:32", in the phone's time zone. */
 export function momentOf(instant: Text): string {
   const moment = instant ? new Date(instant) : undefined;
   return moment && isValid(moment) ? `${dateHelper.format(moment)} ${at()} ${format(moment, 'HH:mm')}` : '';

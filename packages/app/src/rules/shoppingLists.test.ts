@@ -3,7 +3,7 @@ import { listsWith, placementsOf } from './shoppingLists';
 const list = (id: string, ...products: string[]) => ({ id, items: products.map((modelId) => ({ modelId })) });
 const lists = [list('week', 'milk', 'rice'), list('party', 'beer', 'milk'), list('empty')];
 
-test('a list is ticked when it holds all of the products', () => {
+test('a list is ticked if all of the products are on it', () => {
   expect(listsWith(lists, ['milk'])).toEqual(['week', 'party']);
   expect(listsWith(lists, ['milk', 'beer'])).toEqual(['party']);
   expect(listsWith(lists, ['soap'])).toEqual([]);
@@ -12,7 +12,7 @@ test('a list is ticked when it holds all of the products', () => {
 test.each([
   ['one more list', ['milk'], ['week', 'party', 'empty'], [[['milk'], ['week', 'party', 'empty']]]],
   ['another list for one of them', ['milk'], ['party'], [[['milk'], ['party']]]],
-  // nothing is ticked for the whole cart: each product stays where it was
+  // no list has the whole cart, so none was ticked, and each product stays on its lists
   [
     'the cart on a new list',
     ['milk', 'soap', 'eggs', 'beer'],

@@ -1,7 +1,7 @@
 import * as v from 'valibot';
 
-/** As many lists as one customer can keep. */
-export const mostLists = 30;
+/** How many lists one customer can have. */
+export const maxLists = 30;
 
 export const ShoppingListNameSchema = v.object({
   name: v.pipe(
@@ -17,7 +17,7 @@ interface Named {
   name: string;
 }
 
-/** Whether another list is called like that. */
+/** Whether another list already has this name. */
 export const isNameTaken = (name: string, lists: readonly Named[], ownId?: string) =>
   lists.some((list) => list.id !== ownId && list.name.trim() === name);
 
@@ -28,21 +28,22 @@ interface ProductList {
 
 const holds = ({ items }: ProductList, product: string) => items.some(({ modelId }) => modelId === product);
 
-/** The lists on which all of the products stand already. */
+/** The ids of the lists that all of the products are on. */
 export const listsWith = (lists: readonly ProductList[], products: readonly string[]): string[] =>
   lists
     .filter((list) => products.length > 0 && products.every((product) => holds(list, product)))
     .map(({ id }) => id);
 
 interface Choice {
-  /** Which lists were ticked when the customer began to choose. */
+  /** The lists that were ticked when the customer began to choose. */
   before: readonly string[];
   chosen: readonly string[];
 }
 
 /**
- * What to tell the gateway, which puts products on the lists named and takes them off all others: they leave only a
- * list that the customer has unticked. Products that end up on the same lists go together.
+ * Prepares the gateway's input after the customer has chosen lists for some products. The gateway takes a product off
+ * every list that isn't named, so the input also names the lists that a product was on without being ticked. Products
+ * with the same lists are sent together.
  */
 export function placementsOf(
   lists: readonly ProductList[],

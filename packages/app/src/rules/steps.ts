@@ -1,7 +1,7 @@
 import type { CatalogueProduct } from './product';
 import { translate } from '~/i18n/translate';
 
-/** The most that a stepper may show, and what it says to a customer who wants more. */
+/** The greatest quantity that a customer can choose, and the message for one who wants more. */
 export interface AddToCartLimit {
   quantity: number;
   /** Translated. */
@@ -10,10 +10,10 @@ export interface AddToCartLimit {
 }
 
 interface Steps {
-  /** What the first press of plus gives. */
+  /** The quantity after the first press on plus. */
   firstStep: number;
   nextStep: number;
-  /** Stands right behind the quantity. */
+  /** Written directly after the quantity. */
   unit?: string;
   limits: AddToCartLimit[];
 }
@@ -23,7 +23,7 @@ type SteppedProduct = Pick<
   'initialWeight' | 'incrementalWeight' | 'stock' | 'limitSaleCart' | 'priorityQuantity'
 >;
 
-/** The one way from a product to how its quantity goes up and down. */
+/** Says by which steps a product's quantity goes up and down, and how far. */
 export function stepsOf(product: SteppedProduct): Steps {
   const { initialWeight, incrementalWeight, stock, limitSaleCart, priorityQuantity } = product;
   return {

@@ -19,13 +19,13 @@ const label = (name: string, percentage?: number | null) =>
   translate(`screen.cart.totalizer_labels.${name}`, { percentage });
 
 interface Costs {
-  /** What the chosen hours cost. */
+  /** The price of the chosen delivery time. */
   schedulingFee?: number;
-  /** The way of delivery is settled, and with it what it costs. */
+  /** Whether the customer has chosen a delivery type, so that the shipping cost is known. */
   withShipping?: boolean;
 }
 
-/** The amounts that lead from the items to the total, as far as a step of the purchase knows them. */
+/** The lines that add up to a cart's total. `Costs` are known only in the later steps of the purchase. */
 export function totalsOf(
   cart: Partial<Amounts> = {},
   { schedulingFee = 0, withShipping = false }: Costs = {},
@@ -65,15 +65,15 @@ type Order = Pick<
   | 'fee'
 >;
 
-/** What the items of an order cost; once they are picked, what was really found and weighed. */
+/** The price of an order's items. Once the store has picked them, it counts what was really found and weighed. */
 export const itemsValueOf = (order?: Partial<Order> | null) =>
   order?.valueOfItemsAfterSeparation ?? order?.valueOfItemsBeforeSeparation ?? 0;
 
-/** What it costs to get an order: its freight and its hours. */
+/** The cost of an order's delivery and of its chosen time. */
 export const deliveryValueOf = (order?: Partial<Order> | null) =>
   roundToCents((order?.shippingCost ?? 0) + (order?.scheduleCost ?? 0));
 
-/** The amounts of an order that was placed, and what explains two of them. */
+/** The lines that add up to an order's total. `explain` opens the details of two of them. */
 export function orderTotalsOf(
   order: Partial<Order> | null | undefined,
   explain: { shipping: () => void; coupon: () => void },

@@ -10,18 +10,18 @@ export interface PricedProduct {
   } | null;
 }
 
-/** Takes off the crumbs of binary fractions, which would turn 57.5 into 57.499… and round it down. */
+/** Removes the tiny errors of binary fractions, which would turn 57.5 into 57.499… and round it down. */
 const exact = (value: number) => Number(value.toFixed(6));
 
-/** What a variant costs that takes this `percentage` of the price. */
+/** The price of a variant that costs this `percentage` of the full price. */
 export const variantPrice = (price: number | null | undefined, percentage = 100) =>
   Math.round(exact((price ?? 0) * percentage)) / 100;
 
-/** The club's offer, if it holds: wholesale tiers put it out of force, even below the first of them. */
+/** The club's offer. It doesn't hold for products with wholesale tiers, even below the first tier. */
 export const clubSaleOf = <Sale>(product: { clubSale?: Sale; wholesale?: readonly unknown[] | null }) =>
   product.wholesale?.length ? null : product.clubSale;
 
-/** Beyond the club price's limit the rest costs the regular price; the customer sees the average. */
+/** Units beyond the club price's limit cost the regular price, and the customer sees the average. */
 function clubPrice(product: PricedProduct, quantity: number): number | null {
   const clubSale = clubSaleOf(product);
   if (!clubSale) return null;
@@ -34,11 +34,11 @@ function clubPrice(product: PricedProduct, quantity: number): number | null {
   return Math.ceil(exact((total / quantity) * 100)) / 100;
 }
 
-/** The last tier reached counts, in the server's order. */
+/** The price of the last tier that the quantity reaches, in the server's order. */
 const wholesalePrice = ({ wholesale }: PricedProduct, quantity: number) =>
   wholesale?.findLast((tier) => tier.minimunQuantity <= quantity)?.price;
 
-/** What one unit costs in a cart that holds `quantity` of them. `percentage` is the chosen variant's share. */
+/** The price of one unit if `quantity` of them are in the cart. `percentage` is the chosen variant's share. */
 export function unitPrice(product: PricedProduct | null | undefined, quantity = 0, percentage = 100): number {
   if (!product) return 0;
   const listed = product.clubSale?.price || product.priceWithDiscount || product.price;

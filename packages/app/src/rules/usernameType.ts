@@ -1,6 +1,6 @@
 export type UsernameType = 'EMAIL' | 'CPF' | 'CNPJ';
 
-/** What kind of login name was sent to the gateway; none for a document of a wrong length. */
+/** The kind of a login name that was sent to the gateway. Undefined for a document of the wrong length. */
 export function usernameType(username: string): UsernameType | undefined {
   if (username.includes('@')) return 'EMAIL';
   if (username.length === 11) return 'CPF';

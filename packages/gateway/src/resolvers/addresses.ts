@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { mostAddresses } from '~/rules/addresses';
+import { maxAddresses } from '~/rules/addresses';
 import { ibgeStatesCities } from '~/utils/ibge';
 import { requireConsumer, type Resolvers } from '../call';
 import type { Address, Consumer } from '../consumer';
@@ -85,7 +85,7 @@ function geocode({ address }: GeocodeInput) {
 export const addressResolvers: Resolvers = {
   createConsumerAddress({ data }: { data: AddressInput }, call) {
     const consumer = requireConsumer(call);
-    if (consumer.addresses.length >= mostAddresses) throw refuse(`Você já tem ${mostAddresses} endereços`);
+    if (consumer.addresses.length >= maxAddresses) throw refuse(`Você já tem ${maxAddresses} endereços`);
     consumer.addresses.push(newAddress(data, consumer.addresses.length === 0));
     return consumer;
   },

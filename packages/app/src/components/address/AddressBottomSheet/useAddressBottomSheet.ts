@@ -4,7 +4,7 @@ import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { useAddressLazyQuery } from '~/graphql/addresses/addresses';
 import type { ConsumerAddress } from '~/graphql/consumer/me';
 import { useRouter } from '~/navigation/useRouter';
-import { mostAddresses } from '~/rules/addresses';
+import { maxAddresses } from '~/rules/addresses';
 import { useNewAddress } from './newAddress';
 
 export interface AddressBottomSheetProps {
@@ -43,7 +43,7 @@ export function useAddressBottomSheet({
   return {
     list,
     isFetched: !loading || list.length > 0,
-    showAddNew: isLoggedIn && list.length < mostAddresses,
+    showAddNew: isLoggedIn && list.length < maxAddresses,
     onChange: select,
     onAddNew() {
       expectNewAddress();

@@ -1,6 +1,6 @@
 import { Separator } from '~/components/kit/Separator/Separator';
 import { Text } from '~/components/kit/Text/Text';
-import { mostLists } from '~/rules/shoppingLists';
+import { maxLists } from '~/rules/shoppingLists';
 import { PlusRow } from '../PlusRow';
 
 interface AddMoreProps {
@@ -13,7 +13,7 @@ interface AddMoreProps {
 export const AddMoreShoppingList = ({ count, onPress }: AddMoreProps) => (
   <>
     {count > 0 && <Separator />}
-    <PlusRow disabled={count >= mostLists} onPress={onPress} testID="addNewShoppingList">
+    <PlusRow disabled={count >= maxLists} onPress={onPress} testID="addNewShoppingList">
       screen.shopping_lists.add_new_shopping_list
     </PlusRow>
   </>
@@ -21,7 +21,7 @@ export const AddMoreShoppingList = ({ count, onPress }: AddMoreProps) => (
 
 /** The note above the lists that says why the customer can't create more. */
 export const LimitReached = ({ count }: { count: number }) =>
-  count >= mostLists && (
+  count >= maxLists && (
     <Text fontSize="xs" color="danger.color" my="t2">
       screen.shopping_lists.limit
     </Text>

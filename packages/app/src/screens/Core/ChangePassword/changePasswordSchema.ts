@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { newPassword, noBlanks, notRepeated } from '~/rules/newPassword';
+import { newPassword, noSpacesMessage, mismatchMessage } from '~/rules/newPassword';
 
 const texts = 'common.password_forms';
 
@@ -18,11 +18,11 @@ export const changePasswordSchema = v.pipe(
     ['newPassword'],
   ),
   v.forward(
-    v.check((values) => !values.newPassword.includes(' '), noBlanks),
+    v.check((values) => !values.newPassword.includes(' '), noSpacesMessage),
     ['newPassword'],
   ),
   v.forward(
-    v.check((values) => values.newPassword === values.confirmPassword, notRepeated),
+    v.check((values) => values.newPassword === values.confirmPassword, mismatchMessage),
     ['confirmPassword'],
   ),
 );

@@ -12,7 +12,7 @@ import type { ConsumerAddress } from '~/graphql/consumer/me';
 import { translate } from '~/i18n/translate';
 import { useOnFocus } from '~/navigation/useOnFocus';
 import { useRouter } from '~/navigation/useRouter';
-import { mostAddresses } from '~/rules/addresses';
+import { maxAddresses } from '~/rules/addresses';
 
 const ignore = () => {}; // the query's own `onError` tells the customer
 
@@ -76,7 +76,7 @@ export function useMyAddresses() {
     isFetched: Boolean(known) || !loading,
     hasFailed: !known && Boolean(error),
     onTryAgain: () => void reload(),
-    showAddNew: addresses.length < mostAddresses,
+    showAddNew: addresses.length < maxAddresses,
     mainAddress: main,
 
     onAddNew: () => push('/address_form?saveOnCache=true&origin=configuration'),

@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { newPassword, notRepeated } from '~/rules/newPassword';
+import { newPassword, mismatchMessage } from '~/rules/newPassword';
 
 const texts = 'screen.register.password';
 
@@ -20,7 +20,7 @@ export const passwordValidation = (asksFor: { club: boolean; ecommerce: boolean 
       useBiometric: v.boolean(),
     }),
     v.forward(
-      v.check((values) => values.password === values.passwordConfirmation, notRepeated),
+      v.check((values) => values.password === values.passwordConfirmation, mismatchMessage),
       ['passwordConfirmation'],
     ),
   );

@@ -1,10 +1,13 @@
 import * as v from 'valibot';
-import { newPassword, noBlanks, notRepeated } from '~/rules/newPassword';
+import { newPassword, noSpacesMessage, mismatchMessage } from '~/rules/newPassword';
 
 export const newPasswordSchema = v.pipe(
-  v.object({ newPassword: v.pipe(newPassword, v.excludes(' ', noBlanks)), confirmPassword: v.string() }),
+  v.object({
+    newPassword: v.pipe(newPassword, v.excludes(' ', noSpacesMessage)),
+    confirmPassword: v.string(),
+  }),
   v.forward(
-    v.check((values) => values.newPassword === values.confirmPassword, notRepeated),
+    v.check((values) => values.newPassword === values.confirmPassword, mismatchMessage),
     ['confirmPassword'],
   ),
 );

@@ -22,7 +22,7 @@ export function HomeRefresh({ refresh, ...props }: HomeRefreshProps) {
       {...props}
       refreshing={isRefreshing}
       onRefresh={onRefresh}
-      // an iPhone's spinner stands on the header's colour; an Android phone's has a white disc and ignores this prop
+      // for iPhones, whose spinner stands on the header's colour; Android's has a white disc of its own
       tintColor={useHeaderColors().color}
     />
   );

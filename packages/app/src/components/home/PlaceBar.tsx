@@ -9,7 +9,7 @@ interface PlaceBarProps {
   onPress: () => void;
 }
 
-/** Names in a home's header the store that the page is about; a press lets the customer choose another. */
+/** Shows in a home's header which store the page is about; a press lets the customer choose another one. */
 export function PlaceBar({ icon, label, onPress }: PlaceBarProps) {
   const { colorScheme } = useTheme().components.header;
   return (

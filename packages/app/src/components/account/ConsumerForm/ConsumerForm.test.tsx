@@ -49,7 +49,7 @@ test('a new customer goes on with an e-mail that nobody else logs in with', asyn
   expect(await screen.findByText('Este e-mail já está sendo utilizado.')).toBeOnTheScreen();
   expect(await next()).toBeDisabled();
 
-  // the answer about the first of two texts comes after the second was typed
+  // the answer about the first e-mail comes only after the second one was typed
   gateway.control.next({ operation: 'CheckConsumerHasLoginAndPassword', hold: true });
   await type('E-mail', 'joao@exemplo.com.br');
   await waitFor(() => expect(checks()).toHaveLength(2));

@@ -31,7 +31,7 @@ const emailRefusal = (isTaken?: boolean) => {
   return `screen.register.legal_person_validation.email_${isTaken ? 'unique' : 'invalid'}`;
 };
 
-/** Asks the gateway: the record on the phone lacks a new e-mail if the answer to its saving got lost. */
+/** Asks the gateway, because the record on the phone lacks a new e-mail that was saved while the answer got lost. */
 async function isOwnEmail(email: string) {
   if (!readSession().isLoggedIn) return false;
   const { data } = await client.query({ query: ME_QUERY });

@@ -6,7 +6,6 @@ import { Text } from '~/components/kit/Text/Text';
 import { useOpenLogin } from './useOpenLogin';
 
 type RedirectToLoginProps = {
-  /** Margin below the card. */
   mb?: Space;
   showInCard?: boolean;
 };

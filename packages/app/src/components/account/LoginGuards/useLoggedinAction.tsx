@@ -21,8 +21,8 @@ export function useLoggedinAction<Arguments extends unknown[], Result>(
   useLayoutEffect(() => void (latest.current = action));
 
   return (...values) => {
-    // The session is read only now. A page has many steppers, and if each of them watched the session, every change of
-    // the cache would become slow.
+    // The session is read when the action is called. A page has many steppers, and if each of them watched the session,
+    // every change of the cache would become slow.
     if (readSession().isLoggedIn) return action(...values);
     const logIn = () => openLogin(() => latest.current(...values));
     if (!withWarning) return logIn();

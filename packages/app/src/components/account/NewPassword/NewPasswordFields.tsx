@@ -14,8 +14,8 @@ interface NewPasswordFieldsProps<Values extends FieldValues, Output> {
 }
 
 /**
- * A new password, typed twice. With `criteriaMode: 'all'` the form says that the two differ even while another field,
- * such as the terms, isn't filled in.
+ * A new password, typed twice. With `criteriaMode: 'all'` the form reports that the two passwords differ even while
+ * another field, such as the terms, isn't filled in.
  */
 export function NewPasswordFields<Values extends FieldValues, Output>({
   form: { control, getValues, setFocus, trigger },

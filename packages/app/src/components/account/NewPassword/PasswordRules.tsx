@@ -2,7 +2,6 @@ import { Container } from '~/components/kit/Container/Container';
 import { Text } from '~/components/kit/Text/Text';
 import { translate } from '~/i18n/translate';
 
-/** What a new password has to be like. */
 export function PasswordRules() {
   const rules = translate('common.password_forms.new_password.rules').split(';');
   return (

@@ -6,7 +6,7 @@ import {
   type TermsConditionsBottomSheetProps,
 } from './useTermsConditionsBottomSheet';
 
-/** The terms of the shop or the club. If they have to be accepted, the button is locked until their end was in view. */
+/** The terms of the shop or the club. Customers can accept them only once they have scrolled to their end. */
 export function TermsConditionsBottomSheet(props: TermsConditionsBottomSheetProps) {
   const { agreementRequired = true } = props;
   const { agreementTerms, isOpen, canAccept, onEndReached, onAccept, close } =
@@ -19,7 +19,7 @@ export function TermsConditionsBottomSheet(props: TermsConditionsBottomSheetProp
       onClose={close}
       title="screen.home.terms_condiction_title"
       snapPoints={['95%']}
-      // customers may close terms that they only read, or that a screen asks for in the course of something else
+      // the sheet can be closed if the terms are only shown, or if the screen itself takes the agreement
       isClosable={!agreementRequired || Boolean(props.action)}
     >
       <TermsText onEndReached={onEndReached}>{agreementTerms}</TermsText>

@@ -20,6 +20,6 @@ export function TermsToAccept() {
   if (!Sheet || !isAsked) return null;
   const origin = hasEcommerceTermsToAccept ? 'ecommerce' : 'club';
   const terms = hasEcommerceTermsToAccept ? loyaltyTerms?.ecommerceTerms : loyaltyTerms?.loyaltyTerms;
-  // each customer, kind of terms and version gets a new sheet, without the state of the one before
+  // the key starts a new sheet for each customer, kind of terms and version
   return <Sheet key={`${consumerData?.id} ${origin} ${terms?.version}`} hasTermsToAccept origin={origin} />;
 }

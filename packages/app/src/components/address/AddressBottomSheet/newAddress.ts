@@ -13,7 +13,7 @@ export const announceAddress: Listener = (address) => Emitter.emit(AppEvents.onC
 /** Tells only the sheet that asked for the address: an invoice address must not become the delivery address. */
 export const answerAskingSheet: Listener = (address) => asking?.(address);
 
-/** Calls `onCreate` with new addresses. Returns a function to call before the sheet asks for a new address. */
+/** Calls `onCreate` with new addresses. Returns a function that the sheet calls before it opens the address form. */
 export function useNewAddress(onCreate: Listener) {
   const tell = useEffectEvent(onCreate);
   const own = useRef<Listener>(undefined);

@@ -10,7 +10,7 @@ import type { AddressForm } from './useAddressForm';
 
 const changed = { shouldDirty: true };
 
-/** Lets the customer choose the state and the city if the postal code doesn't tell them. */
+/** Lets the customer choose state and city when the lookup of the postal code hasn't found them. */
 export function StateAndCity({
   control,
   setValue,

@@ -91,7 +91,7 @@ export function useAddressForm({ currentAddress, isLoading = false }: AddressFor
      */
     revalidateCoords: Boolean(company?.filterByGeoLocalization) && (!hasPoint || hasMoved),
 
-    /** Like the form library's own. An address that has been changed loses its old point on the map. */
+    /** Like the form library's own, but an address that has been changed loses its old point on the map. */
     handleSubmit: (onValid: (values: AddressFormValues) => unknown) =>
       handleSubmit((values) => onValid(hasMoved ? { ...values, ...pointValues(null) } : values)),
   };

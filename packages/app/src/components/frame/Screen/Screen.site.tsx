@@ -27,9 +27,9 @@ function PageFrame(props: ScreenProps) {
   const content = useRef<HTMLDivElement>(null);
   useScrolling(content, props);
   if (isOnline === false && checkConnection) return <NoConnection />;
-  const kind = backgroundColor === 'white' ? 'white' : noScroll ? '' : 'cards';
+  const background = backgroundColor === 'white' ? 'white' : !noScroll && 'cards';
   return (
-    <div className={`screen ${kind}`}>
+    <div className={`screen ${background || ''}`}>
       {title ? (
         <Text role="heading" fontSize="3xl" fontWeight="600" px="t5" pt="t5">
           {title}

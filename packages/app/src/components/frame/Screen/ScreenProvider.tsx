@@ -40,7 +40,7 @@ function useScreenValue(checkConnection: boolean) {
         visibleTo.current = layoutMeasurement.height + contentOffset.y;
         if (instersectionPoint) setIntersecting(visibleTo.current >= instersectionPoint);
       },
-      /** For content that is unmounted: it begins at its top when it comes back. */
+      /** To be called when the content is unmounted: it will start at its top again. */
       forgetScroll: () => (visibleTo.current = undefined),
       instersectionPoint,
       contentHeight,

@@ -4,7 +4,7 @@ const solid = 'FontAwesome6Free-Solid';
 
 test.each<[icon: string | undefined, type: IconType, drawnAs: IconName, fontFamily: string]>([
   ['xmark', 'solid', 'xmark', solid],
-  // older names of the same drawings
+  // older names of the same icons
   ['times', 'solid', 'xmark', solid],
   ['search', 'solid', 'magnifying-glass', solid],
   ['info-circle', 'solid', 'circle-info', solid],

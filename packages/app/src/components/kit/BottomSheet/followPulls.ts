@@ -20,7 +20,7 @@ function isScrolled(panel: Element, target: Element) {
   return false;
 }
 
-/** Reports how a finger or the mouse pulls at a panel in the browser. Returns a function that stops it. */
+/** Reports how a finger or the mouse pulls at a panel in the browser. Returns a function that stops the listening. */
 export function followPulls(panel: HTMLElement, { canGo, onPull, onRelease }: Pulls) {
   let start: { x: number; y: number; time: number; target: Element } | undefined;
   let distance = 0;

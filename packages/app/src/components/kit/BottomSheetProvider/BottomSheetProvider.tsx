@@ -1,28 +1,16 @@
-import {
-  createContext,
-  useContext,
-  useEffect,
-  useMemo,
-  useState,
-  type ComponentType,
-  type PropsWithChildren,
-} from 'react';
+import { createContext, useContext, useEffect, useMemo, useState, type PropsWithChildren } from 'react';
 import { Keyboard } from 'react-native';
-import type { ColorValue } from '~/theme/colors';
 import { BottomSheet } from '../BottomSheet/BottomSheet';
 import { ContentSheet } from '../BottomSheet/ContentSheet';
 import { ActionContent, type Question } from './ActionContent';
-
-type SheetRequest = {
-  content: ComponentType;
-  title?: string;
-  titleColor?: ColorValue;
-  /** Without them the sheet keeps the last heights. */
-  snapPoints?: (string | number)[];
-  /** Runs when the sheet closes while it shows this content. */
-  onClose?: () => void;
-  isClosable?: boolean;
-};
+import {
+  initialSheets,
+  withoutQuestion,
+  withoutSheet,
+  withQuestion,
+  withSheet,
+  type SheetRequest,
+} from './sheetState';
 
 type BottomSheetContextValue = {
   /**
@@ -35,78 +23,6 @@ type BottomSheetContextValue = {
   showBottomSheetAction: (question: Question) => void;
   isBottomSheetOpen: boolean;
 };
-
-const nothing = () => {};
-
-type Sheets = {
-  mounted?: 'custom' | 'action';
-  isOpen: boolean;
-  isQuestionOpen: boolean;
-  /** Counts the requests: each new number keeps a sheet open that had begun to close. */
-  opening: number;
-  title?: string;
-  titleColor?: ColorValue;
-  Content?: ComponentType;
-  snapPoints: (string | number)[];
-  isClosable: boolean;
-  onClose: () => void;
-  question?: Question;
-};
-
-const initialSheets: Sheets = {
-  isOpen: false,
-  isQuestionOpen: false,
-  opening: 0,
-  snapPoints: ['50%'],
-  isClosable: false,
-  onClose: nothing,
-};
-
-const withSheet = (
-  sheets: Sheets,
-  { content, isClosable = true, onClose = nothing, ...request }: SheetRequest,
-): Sheets => ({
-  ...sheets,
-  mounted: 'custom',
-  isOpen: true,
-  opening: sheets.opening + 1,
-  title: request.title || sheets.title,
-  titleColor: request.titleColor,
-  Content: content,
-  snapPoints: request.snapPoints ?? sheets.snapPoints,
-  isClosable,
-  onClose,
-});
-
-const withoutSheet = (sheets: Sheets): Sheets => ({
-  ...sheets,
-  mounted: undefined,
-  isOpen: false,
-  isQuestionOpen: false,
-  title: '',
-  Content: undefined,
-  onClose: nothing,
-});
-
-const withoutQuestion = (sheets: Sheets): Sheets => ({
-  ...sheets,
-  mounted: undefined,
-  isQuestionOpen: false,
-  title: '',
-  question: undefined,
-});
-
-const withQuestion = (sheets: Sheets, question: Question): Sheets =>
-  sheets.isQuestionOpen
-    ? withoutQuestion(sheets)
-    : {
-        ...sheets,
-        mounted: 'action',
-        isQuestionOpen: true,
-        opening: sheets.opening + 1,
-        title: question.title,
-        question,
-      };
 
 const BottomSheetContext = createContext({} as BottomSheetContextValue);
 

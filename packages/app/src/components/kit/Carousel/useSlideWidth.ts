@@ -8,7 +8,7 @@ interface SlideWidth {
   width: ViewStyle['width'] | null;
 }
 
-/** The width of slides of which `slidesPerView` fill the strip. */
+/** The width at which `slidesPerView` slides fill the strip. */
 export function useSlideWidth(slidesPerView?: number): SlideWidth {
   const [stripWidth, setStripWidth] = useState(0);
   if (!slidesPerView) return { frame: {}, width: undefined };

@@ -9,7 +9,6 @@ type ContactItemProps = Omit<ContainerProps, 'children'> & {
   iconType?: IconType;
   iconColor?: ColorValue;
   text?: string;
-  /** Colour of the text. */
   color?: ColorValue;
 };
 

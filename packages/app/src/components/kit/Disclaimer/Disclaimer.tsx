@@ -9,7 +9,7 @@ import { Text } from '../Text/Text';
 type DisclaimerProps = Omit<ContainerProps, 'children'> & {
   title?: string;
   messages: readonly string[];
-  /** For a white background. Without it, the text can be read on the retailer's primary colour. */
+  /** For a white background. Otherwise the text's colour suits the retailer's primary colour. */
   negative?: boolean;
   bold?: boolean;
   color?: ColorValue;

@@ -16,7 +16,7 @@ const splitStyleProps = stylePropsOf('flex', 'size', 'color', 'spacing', 'positi
 /** The platform's image with style props and a fallback. */
 export function Image({ style, fallback = <Missing />, onError, ...props }: ImageProps) {
   const { style: own, rest } = splitStyleProps(props, useTheme());
-  // the address and not a flag, because a list reuses this component for another row's picture
+  // the address that couldn't be loaded: a list reuses this component for the pictures of other rows
   const [failedUri, setFailedUri] = useState<string>();
   const { uri } = Object(rest.source);
 

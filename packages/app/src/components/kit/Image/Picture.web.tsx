@@ -2,8 +2,8 @@ import { Image, StyleSheet, View, type ImageProps } from 'react-native';
 import { loadWhenNear } from './loadWhenNear.web';
 
 /**
- * The browser's own `<img>`, which loads when it comes near the visible part. React Native Web's image measures each
- * picture, renders it three times and loads it again for each new `onError`, so it shows only tinted and built-in ones.
+ * The browser's own `<img>`, which loads when it comes near the visible part. React Native Web's image is used only for
+ * tinted and built-in pictures: it measures each one, renders three times and loads again for each new `onError`.
  */
 export function Picture({ source, resizeMode = 'cover', alt, onError, style, ...props }: ImageProps) {
   const { uri } = Object(source);

@@ -39,15 +39,16 @@ export function List<Item>({
   });
   useEffect(() => continueAfterEmptyPage(), [isLoadingMore]);
 
-  const end = isLoadingMore ? (
-    <Spinner style={styles.loading} />
-  ) : hasMoreFailed && onEndReached ? (
-    <Button variant="cancel" style={styles.again} onPress={onEndReached}>
-      error.try_again
-    </Button>
-  ) : (
-    footer
-  );
+  let end = footer;
+  if (isLoadingMore) {
+    end = <Spinner style={styles.loading} />;
+  } else if (hasMoreFailed && onEndReached) {
+    end = (
+      <Button variant="cancel" style={styles.again} onPress={onEndReached}>
+        error.try_again
+      </Button>
+    );
+  }
   return <Rows {...props} inertFrom={losesRows ? movedFrom : undefined} footer={end} />;
 }
 

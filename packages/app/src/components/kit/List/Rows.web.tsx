@@ -1,17 +1,9 @@
-import {
-  memo,
-  useEffect,
-  useEffectEvent,
-  useImperativeHandle,
-  useRef,
-  useState,
-  type RefObject,
-} from 'react';
-import { StyleSheet, View, type ScrollView, type DimensionValue, type ViewStyle } from 'react-native';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View, type ScrollView, type ViewStyle } from 'react-native';
 import { columnOf } from '~/theme/column';
 import { RefreshControl } from '../RefreshControl/RefreshControl';
 import { useDistanceToEnd } from './distanceToEnd';
-import { Near } from './Near.web';
+import { RowsBlock } from './RowsBlock.web';
 import { Scroller } from './Scroller';
 import { endDistance, type RowsProps } from './types';
 
@@ -82,7 +74,7 @@ export function Rows<Item>({
       {pinnedHeader ? <View style={styles.pin}>{pinnedHeader}</View> : null}
       {data.length === 0 && empty}
       {Array.from({ length: Math.ceil(data.length / blockSize) }, (_, block) => (
-        <Block
+        <RowsBlock
           key={block}
           scroller={scroller}
           isFirst={block < 3}
@@ -104,67 +96,6 @@ export function Rows<Item>({
   );
 }
 
-type LinesProps<Item> = Pick<
-  RowsProps<Item>,
-  'data' | 'renderItem' | 'keyExtractor' | 'numColumns' | 'inertFrom'
-> & {
-  from: number;
-  to: number;
-};
-
-function Lines<Item>({
-  data,
-  renderItem,
-  keyExtractor,
-  numColumns = 1,
-  inertFrom = Infinity,
-  from,
-  to,
-}: LinesProps<Item>) {
-  const cell = { width: `${100 / numColumns}%` as DimensionValue };
-  return data.slice(from, to).map((item, place) => (
-    <View key={keyExtractor(item, from + place)} style={[cell, from + place >= inertFrom && styles.inert]}>
-      {renderItem({ item, index: from + place })}
-    </View>
-  ));
-}
-
-type BlockProps<Item> = LinesProps<Item> & {
-  scroller: RefObject<ScrollView | null>;
-  isFirst: boolean;
-  /** The height to reserve until the block has been mounted. */
-  height: number;
-  onHeight?: (height: number) => void;
-};
-
-/** Each further page comes in a new `data` array. Blocks whose own rows are the same needn't render again. */
-const hasSameRows = <Item,>(
-  { data, ...before }: BlockProps<Item>,
-  { data: list, ...now }: BlockProps<Item>,
-) =>
-  Object.entries(now).every(([name, value]) => before[name as keyof typeof before] === value) &&
-  (data === list ||
-    (Math.min(data.length, now.to) === Math.min(list.length, now.to) &&
-      list.slice(now.from, now.to).every((item, place) => item === data[now.from + place])));
-
-const Block = memo(function Block<Item>({ scroller, isFirst, height, onHeight, ...lines }: BlockProps<Item>) {
-  return (
-    <Near
-      scroller={scroller}
-      isFirst={isFirst}
-      estimate={{ height }}
-      onLayout={
-        onHeight &&
-        // behind another screen the block measures 0, which must not shorten the list
-        (({ nativeEvent: { layout } }) => layout.height && onHeight(layout.height))
-      }
-      style={styles.block}
-    >
-      <Lines {...lines} />
-    </Near>
-  );
-}, hasSameRows) as <Item>(props: BlockProps<Item>) => React.ReactNode;
-
 const styles = StyleSheet.create({
   /** Keeps the element that the keyboard moves to clear of a bar over the list's foot. */
   clearOfBars: { scrollPaddingBottom: 80 } as ViewStyle,
@@ -172,6 +103,4 @@ const styles = StyleSheet.create({
   clearOfPin: { scrollPaddingTop: 60 } as ViewStyle,
   /** Sticks below the storefront's own header, whose height is `--bar`. */
   pin: { position: 'sticky', top: 'var(--bar, 0px)', zIndex: 1 } as object,
-  inert: { pointerEvents: 'none' },
-  block: { flexDirection: 'row', flexWrap: 'wrap' },
 });

@@ -7,7 +7,7 @@ interface ShimmerGridProps {
   visible: boolean;
   /** Shown in the place of each card. */
   placeholder: ReactNode;
-  /** The styles of the list that will show, if its cells aren't spaced as `gridStyles` are. */
+  /** For a list whose cells aren't spaced as `gridStyles` are. */
   styles?: { content: StyleProp<ViewStyle>; cell: ViewStyle };
   children?: ReactNode;
 }

@@ -22,7 +22,7 @@ export type RowsProps<Item> = {
   empty?: ReactElement | null;
   /** Runs when the end comes near, to load the next page. Runs again only when the list has grown. */
   onEndReached?: () => void;
-  /** Runs whenever the height of the content below the visible part changes, and receives it. */
+  /** Receives the height of the content below the visible part, whenever it changes. */
   onDistanceToEnd?: (distance: number) => void;
   /** The customer pulled the list down. */
   onRefresh?: () => void;

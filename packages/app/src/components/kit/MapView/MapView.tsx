@@ -32,7 +32,7 @@ export function MapView({ coords, isOpen, onClose, onConfirm }: MapViewProps) {
           <ModalHeader title="component.map_view.title" onClose={onClose} />
         </View>
         {coords ? (
-          // the key forgets the point chosen before, when the map opens on another place
+          // the key starts a new map for each place, without the point that was chosen before
           <PointChoice key={`${coords.lat} ${coords.lng}`} start={coords} onConfirm={onConfirm} />
         ) : (
           <Spinner size="large" style={styles.map} />

@@ -78,7 +78,7 @@ export function Pages({
   }
 
   function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-    // a browser scrolls the pages of a hidden screen back to the first one, which the customer hasn't chosen
+    // a browser scrolls the pages back to the first one while another screen covers them: the current page stays
     if (nativeEvent.layoutMeasurement?.width === 0) return;
     current.current = Math.round(nativeEvent.contentOffset.x / pageWidth);
     onPage(current.current);
@@ -111,10 +111,10 @@ export function Pages({
       {pages.map(({ key, content, isHidden }, index) => (
         <View
           key={key}
-          // a browser doesn't scroll to a page whose edge shows when the keyboard's focus moves there
+          // when the keyboard's focus moves to a page whose edge shows, a browser leaves the rest of the page hidden
           onFocus={() => goTo(index)}
           aria-hidden={isHidden}
-          // keeps a browser's keyboard out too; React Native's types lack it
+          // keeps the keyboard out in browsers; React Native's types lack it
           {...{ inert: isHidden }}
           style={[snap.page, { width: pageWidth }]}
         >

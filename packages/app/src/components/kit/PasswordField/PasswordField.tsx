@@ -8,8 +8,8 @@ import { Touchable } from '../Touchable/Touchable';
 const Visibility = createContext({ isShown: false, toggle: () => {} });
 
 /**
- * The eye at the field's end. It reads a context in place of props: a component made anew for each render would lose
- * the focus when it is pressed.
+ * The eye at the field's end. `SuffixComponent` takes no props, and a component made anew for each render would lose
+ * the focus when it is pressed. So the button reads its state from a context.
  */
 function PasswordVisibilityButton() {
   const { isShown, toggle } = useContext(Visibility);

@@ -19,7 +19,7 @@ function OpenPopup({ onClose, place, style, children }: PopupProps) {
   const window = useWindowDimensions();
   const [box, setBox] = useState<Size>({ width: 0, height: 0 });
 
-  // takes the back or Escape key, or a sheet below would close too before `onRequestClose` runs
+  // takes the back or Escape key before a sheet below can close; `onRequestClose` runs too late for that
   const close = useEffectEvent(() => {
     onClose();
     return true;

@@ -1,4 +1,3 @@
-/** A rectangle on the screen. */
 export type Frame = { x: number; y: number; width: number; height: number };
 export type Size = { width: number; height: number };
 export type Place = { top: number; left?: number; right?: number };

@@ -8,7 +8,7 @@ interface Pull {
 /** A finger that moves fewer pixels than this is pressing, not pulling. */
 const slack = 10;
 
-/** Reports how a finger pulls down content that is scrolled to its top. Returns a function that stops it. */
+/** Reports how a finger pulls down content that is scrolled to its top. Returns a function that stops the listening. */
 export function followPullDown(scroller: HTMLElement, { canPull, onPull, onRelease }: Pull) {
   let start: Touch | undefined;
   let distance = 0;

@@ -9,7 +9,7 @@ import { splitStyle } from './tagStyles';
 
 type Drawing = { styleOf: (tag: string) => TextStyle | undefined; contentWidth: number };
 
-/** The props of a link. With its `href` a browser treats it as one, but a press always goes through `openAddress`. */
+/** The props of a link. The `href` makes it a real link in browsers, but a press always goes through `openAddress`. */
 function linkOf({ tag, attributes: { href } }: HtmlElement) {
   if (tag !== 'a' || !outsideScheme(href)) return undefined;
   return {

@@ -19,7 +19,6 @@ type SelectorProps = {
   activeColor?: CompositionColor;
   /** The selected segment shows a spinner, and the others can't be pressed. */
   loading?: boolean;
-  /** Puts the bar into a card. */
   card?: boolean;
 };
 

@@ -6,7 +6,7 @@ import { Sweep } from './Sweep';
 /** A box of a placeholder, or a group that only lays out its parts. */
 export type Shape = ViewStyle & {
   parts?: readonly Shape[];
-  /** Light passes over the boxes of turn 0 first, over those of turn 1 400 ms later, and so on. */
+  /** Light passes over the boxes in turns that begin 400 ms apart. The first turn is 0. */
   turn?: number;
 };
 

@@ -37,7 +37,7 @@ export function SwiperPage({ step, index }: { step: SwiperStep; index: number })
               width={width}
               maxWidth="100%"
               height={Math.round((width * 9) / 16)}
-              // the picture shrinks only once the text can't
+              // the picture shrinks only when the text below can't shrink any further
               flexShrink={1}
             />
           ) : null}

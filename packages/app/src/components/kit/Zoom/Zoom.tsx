@@ -12,7 +12,7 @@ const pressFactor = 2.5;
 interface ZoomProps {
   /** What the picture shows, for screen readers. */
   label: string;
-  /** Whether the customer has this picture before them. When they leave it, it shrinks to its whole view. */
+  /** Whether this is the picture that the customer sees. Once it isn't, it shrinks back to its whole view. */
   isShown: boolean;
   /** Runs when the picture is enlarged or whole again. Fingers move an enlarged picture, not the pages around it. */
   onZoom: (isEnlarged: boolean) => void;

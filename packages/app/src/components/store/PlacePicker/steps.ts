@@ -21,7 +21,7 @@ export function openState(places: Place[], state: string): Choice {
   return cities.length === 1 ? { state, city: cities[0].name } : { state };
 }
 
-/** The choice before this one; null at the first. */
+/** The choice before this one; null at the first step. */
 export function stepBack(places: Place[], { state, city }: Choice): Choice | null {
   if (state === undefined) return null;
   return city !== undefined && citiesOf(places, state).length > 1 ? { state } : {};

@@ -9,14 +9,12 @@ test('the sheet hands the nearest unit to its host, and is closed', async () => 
   jest.mocked(currentPosition).mockResolvedValue({ lat: -22.8752, lng: -47.0543 });
   const calls: unknown[] = [];
   await renderWithGateway(
-    <>
-      <StoreBottomSheet
-        isOpen
-        isClub
-        onChange={({ name }) => calls.push(name)}
-        onClose={() => calls.push('closed')}
-      />
-    </>,
+    <StoreBottomSheet
+      isOpen
+      isClub
+      onChange={({ name }) => calls.push(name)}
+      onClose={() => calls.push('closed')}
+    />,
   );
   await fireEvent.press((await screen.findAllByRole('button', { name: /Pomarim/ }))[0]);
   expect(calls).toEqual(['Pomarim Lago', 'closed']);
@@ -25,12 +23,7 @@ test('the sheet hands the nearest unit to its host, and is closed', async () => 
 test('stores that can’t be had can be asked for again', async () => {
   const gateway = await openGateway();
   gateway.control.next({ operation: 'GetAllStores', error: { message: 'Fora do ar' } });
-  await renderWithGateway(
-    <>
-      <StoreBottomSheet isOpen onChange={() => {}} onClose={() => {}} />
-    </>,
-    { gateway },
-  );
+  await renderWithGateway(<StoreBottomSheet isOpen onChange={() => {}} onClose={() => {}} />, { gateway });
   await fireEvent.press(await screen.findByText('Tentar novamente'));
   expect(await screen.findByText('Pomarim Palmeiras')).toBeOnTheScreen();
 });

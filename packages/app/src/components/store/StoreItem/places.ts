@@ -14,15 +14,20 @@ export interface Place {
   position: Position | null;
 }
 
+function addressLine(address: Store['address']) {
+  if (!address) return '';
+  const { street, number, neighborhood, city } = address;
+  const line = [street, number ?? 'Sem Número', neighborhood, city?.name].join(', ');
+  return city?.state ? `${line} - ${city.state.federativeUnit}` : line;
+}
+
 function placeOfStore({ id, name, address, coordinates }: Store): Place {
-  const { street, number, neighborhood, city } = address ?? {};
-  const line = [street ?? '', number ?? 'Sem Número', neighborhood, city?.name].join(', ');
-  const state = city?.state;
+  const city = address?.city;
   return {
     id,
     name,
-    address: address ? `${line}${state ? ` - ${state.federativeUnit}` : ''}` : '',
-    state: state?.name ?? '',
+    address: addressLine(address),
+    state: city?.state?.name ?? '',
     city: city?.name ?? '',
     position: coordinates ?? null,
   };

@@ -1,0 +1,77 @@
+import { memo, type ReactNode, type RefObject } from 'react';
+import { StyleSheet, View, type DimensionValue, type ScrollView } from 'react-native';
+import { Near } from './Near.web';
+import type { RowsProps } from './types';
+
+type LinesProps<Item> = Pick<
+  RowsProps<Item>,
+  'data' | 'renderItem' | 'keyExtractor' | 'numColumns' | 'inertFrom'
+> & {
+  from: number;
+  to: number;
+};
+
+function Lines<Item>({
+  data,
+  renderItem,
+  keyExtractor,
+  numColumns = 1,
+  inertFrom = Infinity,
+  from,
+  to,
+}: LinesProps<Item>) {
+  const cell = { width: `${100 / numColumns}%` as DimensionValue };
+  return data.slice(from, to).map((item, place) => (
+    <View key={keyExtractor(item, from + place)} style={[cell, from + place >= inertFrom && styles.inert]}>
+      {renderItem({ item, index: from + place })}
+    </View>
+  ));
+}
+
+type RowsBlockProps<Item> = LinesProps<Item> & {
+  scroller: RefObject<ScrollView | null>;
+  isFirst: boolean;
+  /** The height to reserve until the block has been mounted. */
+  height: number;
+  onHeight?: (height: number) => void;
+};
+
+/** Each further page comes in a new `data` array. Blocks whose own rows are the same needn't render again. */
+function isSame<Item>(before: RowsBlockProps<Item>, now: RowsBlockProps<Item>) {
+  const names = Object.keys(now) as (keyof typeof now)[];
+  if (names.some((name) => name !== 'data' && before[name] !== now[name])) return false;
+
+  const rowsBefore = before.data.slice(now.from, now.to);
+  const rows = now.data.slice(now.from, now.to);
+  return rows.length === rowsBefore.length && rows.every((row, place) => row === rowsBefore[place]);
+}
+
+/** The rows between `from` and `to`, which are mounted together when they come near the visible part. */
+export const RowsBlock = memo(function RowsBlock<Item>({
+  scroller,
+  isFirst,
+  height,
+  onHeight,
+  ...lines
+}: RowsBlockProps<Item>) {
+  return (
+    <Near
+      scroller={scroller}
+      isFirst={isFirst}
+      estimate={{ height }}
+      onLayout={
+        onHeight &&
+        // behind another screen the block measures 0, which must not shorten the list
+        (({ nativeEvent: { layout } }) => layout.height && onHeight(layout.height))
+      }
+      style={styles.block}
+    >
+      <Lines {...lines} />
+    </Near>
+  );
+}, isSame) as <Item>(props: RowsBlockProps<Item>) => ReactNode;
+
+const styles = StyleSheet.create({
+  inert: { pointerEvents: 'none' },
+  block: { flexDirection: 'row', flexWrap: 'wrap' },
+});

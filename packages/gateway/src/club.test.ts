@@ -31,7 +31,7 @@ async function enter() {
   return { ...app, total, wallet };
 }
 
-test('what a member activated is used up at the till, which earns points, cashback and lucky numbers', async () => {
+test('a purchase in a shop uses up what is activated, and earns points, cashback and lucky numbers', async () => {
   const { ask, gateway, total, wallet } = await enter();
   const second = (await wallet())[1];
   await ask(ACTIVATE_BENEFIT_MUTATION, { benefitId: second.benefitId, active: true });
@@ -71,7 +71,7 @@ test('a voucher costs points, and cancelling it gives them back', async () => {
   expect(await total()).toBe(before);
 });
 
-test('a member’s statement has all that points go through, and the raffles have each kind of rule', async () => {
+test('the sample statement has all types of events, and the sample raffles have all types of rules', async () => {
   const { ask } = await enter();
   const { getPointsHistory } = await ask(POINTS_HISTORY_QUERY, { page: 1, pageSize: 100 });
   expect(getPointsHistory!.records).toBeGreaterThanOrEqual(45);
@@ -87,7 +87,7 @@ test('a member’s statement has all that points go through, and the raffles hav
   );
 });
 
-test('a guest sees the offers for everybody, a member also those chosen for one', async () => {
+test('a guest sees the general offers, a member also the personal ones', async () => {
   const { ask, headers } = await enter();
   const count = async (which: object) =>
     (await ask(APP_SALES_QUERY, { page: 1, pageSize: 5, unit: '0001', ...which })).appSales!.records;

@@ -42,7 +42,7 @@ test('an access token expires, and the refresh token brings another', async () =
   await expect(renew()).rejects.toThrow('Invalid refresh token');
 });
 
-test('wrong passwords and codes are told apart', async () => {
+test('wrong passwords and wrong codes give different errors', async () => {
   const { ask, gateway } = openApp();
   await expect(ask(LOGIN_MUTATION, { ...credentials, password: 'errada' })).rejects.toMatchObject({
     exception: { name: 'InvalidPasswordError' },
@@ -57,7 +57,7 @@ test('wrong passwords and codes are told apart', async () => {
   await expect(check(text.match(/\d{6}/)![0])).resolves.toBeDefined();
 });
 
-test('an answer can fail, be late or get lost for one app alone', async () => {
+test('an answer can fail, be late or get lost for a single app', async () => {
   const { gateway, ask, headers } = await enter();
   const add = () => ask(ADD_OR_UPDATE_CART_ITEM_MUTATION, { data: firstProduct });
   const { control } = gateway;
@@ -85,7 +85,7 @@ test('an answer can fail, be late or get lost for one app alone', async () => {
   expect(await (await lookUp()).json()).toMatchObject({ logradouro: 'Rua das Acácias', ibge: '3509502' });
 });
 
-test('accounts, and copies of one account, know nothing of each other', async () => {
+test('accounts are separate, even copies of the same one', async () => {
   const { gateway, ask, headers } = await enter(openApp({ account: 'pomarim-1' }));
   await ask(ADD_OR_UPDATE_CART_ITEM_MUTATION, { data: firstProduct });
   headers.accountid = 'pomarim-2';
@@ -99,12 +99,12 @@ test.each([
   [{ 'x-custom-origin': 'girassol.localhost' }, 'girassol'],
   [{ origin: 'http://azulao-7.localhost:8082' }, 'azulao'],
   [{ origin: 'http://localhost:8082' }, 'pomarim'],
-])('whoever says %j asks %s', async (headers, accountId) => {
+])('a request with %j is for %s', async (headers, accountId) => {
   const { data } = await createGateway().answer({ query: '{ configuration { accountId } }', headers });
   expect(data).toEqual({ configuration: { accountId } });
 });
 
-test('a flag has its own look; without one the answer is the first flag and says that none was asked for', async () => {
+test('each flag has its own colours; without a flag the colours are the first one’s', async () => {
   const { ask } = openApp({ account: 'tresbandeiras' });
   const ground = async (retailerFlagId: string | null) => {
     const { configuration } = await ask(CONFIGURATION_QUERY, { retailerFlagId });
@@ -115,7 +115,7 @@ test('a flag has its own look; without one the answer is the first flag and says
   expect(await ground('atacado')).toEqual(['atacado', '#C43A1E']);
 });
 
-test('messages are listed between an earlier and a later day, the later one first', async () => {
+test('messages are listed between two days', async () => {
   const { gateway, ask } = await enter(openApp({ now: () => new Date('2026-12-23T12:00:00-03:00') }));
   gateway.control.deliver({ email: credentials.username, title: 'Sua compra saiu', body: 'Chega às 10h' });
   const list = async (initialDate: string, finalDate: string) =>
@@ -148,7 +148,7 @@ describe('over the network', () => {
     );
   });
 
-  test('a lost answer breaks off, and pictures are found where the answers say', async () => {
+  test('an answer can be cut off, and pictures are at the addresses in the answers', async () => {
     const query = '{ configuration { consumerApp { assets { app { images { masterIconNavbar } } } } } }';
     await send('POST', '/control/next', JSON.stringify({ operation: 'Configuration', lose: true }));
     const named = JSON.stringify({ query, operationName: null });

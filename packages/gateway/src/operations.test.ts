@@ -72,7 +72,7 @@ function required(name: string, type: GraphQLInputType): unknown {
   return { Int: 1, Float: 1, Boolean: true }[String(type)] ?? 'texto';
 }
 
-test('every field that the app can ask for has an answer of its own', () => {
+test('every query and mutation of the schema has a resolver', () => {
   const fields = [schema.getQueryType()!, schema.getMutationType()!].flatMap((type) =>
     Object.keys(type.getFields()),
   );
@@ -80,7 +80,7 @@ test('every field that the app can ask for has an answer of its own', () => {
 });
 
 test.each(operations)(
-  '$name is answered, or refused for a reason, and its pictures are there',
+  '$name is answered or refused, but never fails, and its pictures exist',
   async ({ document, definition }) => {
     const { gateway, headers } = openApp({ now: () => new Date('2026-12-23T12:00:00-03:00') });
     const login = await gateway.answer({ query: print(api.LOGIN_MUTATION), variables: samples, headers });

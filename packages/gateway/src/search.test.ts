@@ -36,18 +36,18 @@ test.each([
   ['serra clara', /^Queijo minas frescal Serra Clara/],
   ['arroz 5kg', /^Arroz branco[^,]+ 5 kg$/],
   ['xyz', /^$/],
-])('"%s" finds the best first', async (word, names) => {
+])('"%s" finds the best matches first', async (word, names) => {
   expect(await namesFor(word)).toMatch(names);
 });
 
-test('a barcode finds every product that bears it, and nothing else', async () => {
+test('a barcode finds exactly the products that have it', async () => {
   const { barcode } = modelNamed('Sabonete de lavanda');
   expect(await namesFor(barcode)).toMatch(/^Sabonete de aveia[^,]+, Sabonete de lavanda[^,]+$/);
   expect(await namesFor(modelNamed('Arroz arbóreo').barcode)).toMatch(/^Arroz arbóreo[^,]+$/);
   expect(await namesFor(barcode.slice(0, -1))).toBe('');
 });
 
-test('the whole shop stands on one page, thirty products at a time', async () => {
+test('one page lists the whole shop, thirty products at a time', async () => {
   const pages = Array.from({ length: 11 }, (_, index) => index + 1);
   const lists = await Promise.all(
     pages.map((page) => find({ page, departmentId: '77777', slugPage: 'toda-a-loja' })),

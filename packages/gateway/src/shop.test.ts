@@ -101,7 +101,7 @@ test('from the first product to an order that is paid and delivered', async () =
   expect(await details()).toMatchObject({ orderStatus: 'OUT_FOR_DELIVERY', pendingPayment: false });
 });
 
-test('the sample customers have orders in every state, and a payment service takes the money of one', async () => {
+test('the sample customers have orders in every status, and one can be paid on the page of a payment service', async () => {
   const { gateway, headers, ask } = await enter();
   const orders = async (username: string) => {
     const { login } = await ask(LOGIN_MUTATION, { username, password: 'feira123' });
@@ -143,7 +143,7 @@ test('a cart that would change in another store stays where it is until the cust
   expect((await cart(estacao)).changedCartItems).toMatchObject([{ __typename: 'RemovedCartItemChange' }]);
 });
 
-test('stores answer to either id, and a filter never invents one', async () => {
+test('stores are found by both ids, and filters only return stores of the full list', async () => {
   const { ask, cart } = await enter();
   const list = async (variables = {}) => (await ask(GET_ALL_STORES_QUERY, variables)).stores!;
   const all = await list();
@@ -166,11 +166,14 @@ test('stores answer to either id, and a filter never invents one', async () => {
   expect(await names({ pickup: true })).not.toContain('Pomarim Vale Verde');
 });
 
-test.each(['pomarim', 'azulao'] as const)('%s has a postal code for each case', async (account) => {
-  const { ask } = openApp({ account });
-  const served = async (postalCode: string) =>
-    (await ask(GET_ALL_STORES_QUERY, { postalCode })).stores!.length;
-  const { oneStore, severalStores, noStore } = samplePostalCodes[account];
-  expect([await served(oneStore), await served(noStore)]).toEqual([1, 0]);
-  expect(await served(severalStores)).toBeGreaterThan(1);
-});
+test.each(['pomarim', 'azulao'] as const)(
+  '%s has sample postal codes for one, several and no stores',
+  async (account) => {
+    const { ask } = openApp({ account });
+    const served = async (postalCode: string) =>
+      (await ask(GET_ALL_STORES_QUERY, { postalCode })).stores!.length;
+    const { oneStore, severalStores, noStore } = samplePostalCodes[account];
+    expect([await served(oneStore), await served(noStore)]).toEqual([1, 0]);
+    expect(await served(severalStores)).toBeGreaterThan(1);
+  },
+);

@@ -50,7 +50,7 @@ test.each([
   await waitFor(() => expect(tabs()).toEqual(all));
 });
 
-test('menus that are refused are asked for again', async () => {
+test('menus that couldn’t be loaded are loaded again', async () => {
   const { control } = await openAgain('azulao');
   control.next({ operation: 'AppMenuButtons', times: 2, error: { message: 'Out of order' } });
   jest.useFakeTimers({ doNotFake: ['setImmediate'] });
@@ -61,7 +61,7 @@ test('menus that are refused are asked for again', async () => {
   jest.useRealTimers();
 });
 
-test('while neither half runs the app says so and how to reach the retailer, and then comes back', async () => {
+test('while shop and club are both closed, the app says so and shows how to reach the retailer', async () => {
   const { control } = await openAgain('girassol', 'in_place');
   await render(<AppTree />);
   await tab('Clube');
@@ -77,7 +77,7 @@ test('while neither half runs the app says so and how to reach the retailer, and
   expect(await screen.findByRole('tab', { name: 'Clube', selected: true })).toBeOnTheScreen();
 });
 
-test('the side menu opens screens, which lead back to where it was opened', async () => {
+test('the side menu opens screens, and "back" leads to the screen before', async () => {
   await openAgain('pomarim');
   await render(<AppTree />);
   await userEvent.press(await tab('Mais'));
@@ -98,7 +98,7 @@ test('a customer without a store chooses one first, or goes back to the club', a
   expect(await screen.findByRole('tab', { name: 'Clube', selected: true })).toBeOnTheScreen();
 });
 
-test('who shops at a store or a unit that is gone chooses another at once, and goes back to no home that lacks one', async () => {
+test('a customer whose store or unit has disappeared chooses another one at once', async () => {
   await openAgain('pomarim');
   await render(<AppTree />);
   await tab('Loja');
@@ -113,7 +113,7 @@ test('who shops at a store or a unit that is gone chooses another at once, and g
   expect(screen.queryByTestId('backButton')).toBeNull();
 });
 
-test('a first start ends in a home from which nothing leads back into its steps', async () => {
+test('after the first start, nothing leads back into its steps', async () => {
   await openGateway('girassol');
   await render(<AppTree />);
   // the pager doesn't move in tests, so its last slide still counts as hidden
@@ -125,7 +125,7 @@ test('a first start ends in a home from which nothing leads back into its steps'
   expect(screen.queryByText('Finalizar tutorial', { includeHiddenElements: true })).toBeNull();
 });
 
-test('an app that is too old shows nothing but that, until it is no more', async () => {
+test('an outdated app only shows that it is outdated', async () => {
   const { control } = await openAgain('pomarim');
   control.change({ account: 'pomarim', updateCheck: { status: 'forced' } });
   await render(<AppTree />);

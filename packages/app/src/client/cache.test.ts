@@ -23,7 +23,7 @@ it('is saved at most once a second, and only after a real change', () => {
   expect(write).toHaveBeenCalledTimes(1);
 });
 
-it('fits on a device that has little room left', () => {
+it('is saved without its lists when the device has little room left', () => {
   const cache = initCache({}, 'other');
   write.mockImplementationOnce(() => false);
   cache.writeQuery({ query: gql('{ orders }'), data: { orders: { results: [1] } } });

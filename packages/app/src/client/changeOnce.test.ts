@@ -23,23 +23,23 @@ function play(name: string, answers: unknown[]) {
 }
 
 test.each<[what: string, answers: unknown[], told: unknown[], steps: Step[]]>([
-  ['is done', ['yes'], ['yes'], ['sent']],
-  ['is refused, whatever the gateway holds', [refused, 'yes'], ['Voucher esgotado'], ['sent']],
-  ['got no answer, and is there', [lost, 'yes'], ['yes'], ['sent', 'looked']],
+  ['is answered', ['yes'], ['yes'], ['sent']],
+  ['is refused', [refused, 'yes'], ['Voucher esgotado'], ['sent']],
+  ['got no answer, but was made', [lost, 'yes'], ['yes'], ['sent', 'looked']],
   [
-    'got no answer, nor did the look: the next press finds it',
+    'got no answer and can’t be looked up: the next press finds it',
     [lost, lost, 'yes'],
     [lost.message, 'yes'],
     ['sent', 'looked', 'looked'],
   ],
   [
-    'never arrived: the next press sends it again, once that is sure',
+    'never arrived: the next press sends it again, but only once that is known',
     [lost, undefined, lost, undefined, 'yes'],
     [lost.message, lost.message, 'yes'],
     ['sent', 'looked', 'looked', 'looked', 'sent'],
   ],
   [
-    'arrived late, and is why the next one is refused',
+    'arrived late, so that its repetition is refused',
     [lost, undefined, undefined, refused, 'yes'],
     [lost.message, 'yes'],
     ['sent', 'looked', 'looked', 'sent', 'looked'],

@@ -121,7 +121,7 @@ it('sends the five headers that the gateway lets through, and no others', async 
 });
 
 describe('an expired token', () => {
-  it('is renewed once for everything that was refused meanwhile', async () => {
+  it('is renewed only once for all requests that were refused meanwhile', async () => {
     const app = await start(({ name, headers }) => {
       if (name === 'RefreshAccessToken') return renewed('new', 'next');
       return headers.authorization === 'Bearer new' ? { data: { answer: name } } : invalidToken;
@@ -163,7 +163,7 @@ describe('an expired token', () => {
   it.each<[string, Answer]>([
     ['is refused', { errors: [{ message: 'Unknown' }] }],
     ['is renewed', renewed('new', 'next')],
-  ])('that %s in an old tab leaves who has logged in meanwhile in another one alone', async (_, refresh) => {
+  ])('that %s in an old tab doesn’t affect a login in another tab', async (_, refresh) => {
     const startTab = () =>
       start(({ name, headers: { authorization } }) => {
         if (name === 'RefreshAccessToken') return refresh;
@@ -183,7 +183,7 @@ describe('an expired token', () => {
     expect(Object.fromEntries(mockPhone.secrets)).toEqual({ ...other, customer: '35' });
   });
 
-  it('that was never there is not renewed: the question goes out once more, and its failure is told', async () => {
+  it('of a guest is not renewed: the request is sent once more, and then fails', async () => {
     const app = await start(() => invalidToken);
     await expect(app.ask('Me')).rejects.toThrow('Invalid token');
     expect(app.requests.map(({ name }) => name)).toEqual(['Me', 'Me']);
@@ -192,7 +192,7 @@ describe('an expired token', () => {
   it.each<[string, string | null]>([
     ['a logout', null],
     ['another login', 'other'],
-  ])('is not renewed after %s, and what waited for it fails', async (_, nextToken) => {
+  ])('is not renewed after %s, and the waiting requests fail', async (_, nextToken) => {
     const refresh = later<Answer>();
     const app = await start(({ name }) => (name === 'RefreshAccessToken' ? refresh.promise : invalidToken));
     app.logIn('old', 'refresh');
@@ -211,7 +211,7 @@ describe('an expired token', () => {
 });
 
 describe('a logout', () => {
-  it('shows at once, leaves with its token, and holds after a restart without network', async () => {
+  it('takes effect at once, is sent with its token, and lasts after a restart without network', async () => {
     const app = await start(() => new Promise(() => {}));
     app.logIn('access', 'refresh');
     void app.logOut();
@@ -247,7 +247,7 @@ describe('a logout', () => {
 });
 
 describe('on a bad connection', () => {
-  it('edits made offline leave once each and in order, even if one has to be repeated', async () => {
+  it('changes made offline are sent in order, even if one has to be repeated', async () => {
     const app = await start(({ variables }, count) =>
       count === 1 ? noNetwork() : { data: { answer: variables.quantity } },
     );
@@ -264,7 +264,7 @@ describe('on a bad connection', () => {
     expect(app.requests.map(({ variables }) => variables.quantity)).toEqual([1, 1, 2, 3, 4, 5]);
   });
 
-  it('a question that gets stuck is asked again', async () => {
+  it('a query that gets stuck is sent again', async () => {
     const app = await start((_, count) =>
       count === 1 ? new Promise<Answer>(() => {}) : { data: { answer: 7 } },
     );
@@ -295,7 +295,7 @@ describe('on a bad connection', () => {
     ['CreateUser', 1],
     ['AddComboToCart', 1],
     ['ToggleAcceptSimilarProduct', 1],
-    ['AMutationThatNobodyHasClassed', 1],
+    ['AnUnlistedMutation', 1],
     ['SaveCartRemarks', 5],
     ['Logout', 5],
   ])('%s whose answers get lost is sent %i times', async (name, times) => {
@@ -308,7 +308,7 @@ describe('on a bad connection', () => {
 });
 
 describe('a restart', () => {
-  it('finds what the customer chose, and nothing secret was written down', async () => {
+  it('keeps what the customer chose, and no secrets are saved or logged', async () => {
     const written = (['log', 'info', 'warn', 'error', 'debug', 'groupCollapsed'] as const).map((method) =>
       jest.spyOn(console, method).mockImplementation(() => {}),
     );
@@ -359,7 +359,7 @@ describe('a restart', () => {
     '{"ROOT_QUERY":7}',
     '{"version":1,"records":{"__META":7}}',
     '{"version":2,"records":{"ROOT_QUERY":{"tutorialDone":true}}}',
-  ])('with the unreadable state %s begins anew, but still logged in', async (text) => {
+  ])('with the unreadable state %s begins anew, but the customer is still logged in', async (text) => {
     mockPhone.stored.set('cache', text);
     mockPhone.secrets.set('token', 'access');
     const app = await start();
@@ -367,7 +367,7 @@ describe('a restart', () => {
     expect(app.shownToken()).toBe('access');
   });
 
-  it('after an update moves the tokens that the first versions saved in the clear, and forgets their cards', async () => {
+  it('after an update encrypts the tokens that early versions saved as plain text, and deletes their cards', async () => {
     const ROOT_QUERY = {
       token: 'access',
       refreshToken: 'refresh',

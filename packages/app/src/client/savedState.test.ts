@@ -21,7 +21,7 @@ const records = {
   },
 };
 
-it('leaves out of a large state what is quickly fetched again, and never what a start needs', () => {
+it('a large state is saved without what is quickly loaded again, but always with what a start needs', () => {
   const [everything, withoutLists, least] = snapshots.map((snapshot) => {
     const { ROOT_QUERY, ...others } = readSnapshot(snapshot(records));
     return [...Object.keys(ROOT_QUERY ?? {}), ...Object.keys(others)].toSorted();

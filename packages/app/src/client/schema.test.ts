@@ -12,7 +12,7 @@ test('the cache knows every member of every union', () => {
   expect(sorted(known)).toEqual(sorted(members));
 });
 
-test('every mutation is either sent again when its answer gets lost, or sent once', () => {
+test('every mutation is listed: either it is sent again when its answer gets lost, or it is sent only once', () => {
   const source = join(__dirname, '..');
   const mutations = readdirSync(source, { recursive: true, encoding: 'utf8' })
     .filter((file) => /\.tsx?$/.test(file) && !/\.(test|d)\.tsx?$/.test(file))

@@ -19,7 +19,7 @@ it.each([
   ['appSales', 'appSales'],
   ['walletBenefits', 'items'],
   ['economizometerItems', 'items'],
-])('joins the pages of %s until the first one comes again', (field, list) => {
+])('joins the pages of %s until the first page is loaded again', (field, list) => {
   const writePage = (page: number, items: number[] | null) =>
     write(`${field}(page: ${page})`, items && { page, records: 5, [list]: items });
   const joined = () => read(`${field}(page: 1)`);
@@ -56,7 +56,7 @@ it('keeps the messages when an answer has none', () => {
   expect(read('pushMessages')).toEqual({ pushMessages: [1] });
 });
 
-it('finds no store in what an earlier version saved in the place of its list', () => {
+it('ignores what an earlier version saved instead of the list of stores', () => {
   write('stores', { results: [] });
   expect(read('readEcommerceStoreById(storeId: "1")')).toBeUndefined();
 });
@@ -80,7 +80,7 @@ describe('a cart', () => {
     });
   const record = () => cache.extract()['Cart:{"storeId":"7","consumerId":"34"}'];
 
-  it('belongs to a store and a consumer, also when its document leaves out the store', () => {
+  it('belongs to a store and a customer, even if its document doesn’t ask for the store', () => {
     writeCart([item]);
     expect(record()).toMatchObject({ storeId: '7', consumerId: '34', cartItems: [{ __ref: 'CartItem:1' }] });
   });
@@ -94,7 +94,7 @@ describe('a cart', () => {
   });
 });
 
-it('finds a store only in the list that was asked for without arguments', () => {
+it('finds a store only in the list that was loaded without arguments', () => {
   const stores = gql`
     query ($pickup: Boolean) {
       stores(pickup: $pickup) {

@@ -84,7 +84,7 @@ async function openList(query: DocumentNode = PRODUCTS, variables: Variables = {
   };
 }
 
-it('asks for one page after another until the last', async () => {
+it('loads one page after another until the last', async () => {
   const list = await openList();
   expect(list.state().isLoading).toBe(true);
   await list.more();
@@ -103,14 +103,14 @@ it('asks for one page after another until the last', async () => {
   expect(list.state()).toMatchObject({ currentPage: 3, hasMore: false, isLoadingMore: false });
 });
 
-it('asks for no page twice when its list calls as soon as one has come', async () => {
+it('loads no page twice when the list asks for more at once', async () => {
   const list = await openList();
   await list.answer(1);
   await list.moreTwiceInARow(2);
   expect(list.asked()).toEqual([1, 2, 3]);
 });
 
-it('asks again for a page that failed', async () => {
+it('loads a page again that has failed', async () => {
   const list = await openList();
   await list.fail();
   expect(list.state()).toMatchObject({ hasFailed: true, isLoading: false });
@@ -131,7 +131,7 @@ it('asks again for a page that failed', async () => {
   expect(list.shown()).toEqual(['page 1', 'page 2']);
 });
 
-it('starts over, and asks anew for a page that was still on its way', async () => {
+it('starts over after a refetch, and then loads the page that was still pending', async () => {
   const list = await openList();
   await list.answer(1);
   await list.more();
@@ -147,7 +147,7 @@ it('starts over, and asks anew for a page that was still on its way', async () =
   expect(list.asked()).toEqual([1, 2, 1, 2, 1]);
 });
 
-it('starts anew with another term, and drops what the one before still brings', async () => {
+it('starts over with another search term, and ignores late answers to the former one', async () => {
   const list = await openList();
   await list.answer(1);
   await list.more();
@@ -169,10 +169,15 @@ const page = (root: string, fields: string) =>
   gql(`query ($page: Int, $pageSize: Int) { ${root}(page: $page, pageSize: $pageSize) { ${fields} } }`);
 
 it.each([
-  ['orders', 'tells its pages', { page: 1, pages: 2, results: ['a'] }, [1, 2]],
-  ['greenCouponUserCoupons', 'counts from 0 and tells a total', { page: 0, total: 40, items: ['a'] }, [0, 1]],
-  ['getPointsHistory', 'tells nothing', { page: 1, items: ['a'] }, [1, 2, 3]],
-  ['walletBenefits', 'promises too much', { page: 1, records: 90, items: [] }, [1, 2]],
+  ['orders', 'has the number of pages', { page: 1, pages: 2, results: ['a'] }, [1, 2]],
+  [
+    'greenCouponUserCoupons',
+    'counts its pages from 0 and has a total',
+    { page: 0, total: 40, items: ['a'] },
+    [0, 1],
+  ],
+  ['getPointsHistory', 'has no total', { page: 1, items: ['a'] }, [1, 2, 3]],
+  ['walletBenefits', 'has a total that is too high', { page: 1, records: 90, items: [] }, [1, 2]],
   ['shoppingListItems', 'has no page number', { records: 40, items: Array(20).fill('a') }, [1, 2]],
 ])('reads the end of %s, which %s', async (root, _, first, pages) => {
   const list = await openList(page(root, Object.keys(first).join(' ')), { page: pages[0], pageSize: 20 });
@@ -186,7 +191,7 @@ it.each([
   expect(list.asked()).toEqual(pages);
 });
 
-it('leaves out no entry after one was deleted', async () => {
+it('skips no entry after another one was deleted', async () => {
   const ITEMS = page('shoppingListItems', 'records items');
   const entries = Array.from({ length: 45 }, (_, index) => index);
   const answer = (from: number) => ({

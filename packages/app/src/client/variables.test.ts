@@ -4,9 +4,9 @@ import { makeVarPersisted } from './variables';
 const cases: [string, string | null, unknown, unknown, string | null][] = [
   ['a first start takes the default and stores it', null, true, true, 'true'],
   ['a first start stores no empty default', null, null, null, null],
-  ['a choice comes back', '"12"', null, '12', '"12"'],
-  ['an unreadable choice gives way to the default', '{"7":', {}, {}, '{}'],
-  ['something else than an id gives way to none', '["12"]', null, null, null],
+  ['a stored value is read', '"12"', null, '12', '"12"'],
+  ['an unreadable value is replaced by the default', '{"7":', {}, {}, '{}'],
+  ['a value that isn’t an id is ignored', '["12"]', null, null, null],
 ];
 
 it.each(cases)('%s', (_, stored, defaultValue, value, storedAfter) => {

@@ -9,7 +9,7 @@ const points = (total: number) => ({
   points: { __typename: 'PointsBalance', total, updated_at: '2024-05-02' },
 });
 
-test('a query tells every answer and every failure, but no edit of the cache', async () => {
+test('a query calls back for every answer and every failure, but not for changes of the cache', async () => {
   const answers = [{ data: points(10) }, { errors: [{ message: 'Sem saldo' }] }, { data: points(20) }];
   const client = new ApolloClient({
     cache: new InMemoryCache(),

@@ -6,7 +6,7 @@ const error = new Error('Partly');
 test.each([
   ['a mutation', useMutationResponse, ['Partly', 'first']],
   ['a query', useQueryResponse, ['Partly', 'first', 'second']],
-])('%s tells its outcome when it is there', async (_, useResponse, expected) => {
+])('%s calls its handlers when the result has arrived', async (_, useResponse, expected) => {
   const told: string[] = [];
   const handlers = { onSuccess: (data: string) => told.push(data), onError: () => told.push(error.message) };
   const { rerender } = await renderHook(

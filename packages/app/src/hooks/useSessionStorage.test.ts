@@ -20,7 +20,7 @@ test.each([
   expect(result.current[0]).toEqual(value);
 });
 
-test('a new value is shown, also where there is no room for it', async () => {
+test('a new value is used even if there is no room to store it', async () => {
   jest.spyOn(console, 'debug').mockImplementation();
   for (const key of ['place', 'full']) {
     const { result } = await renderHook(() => useSessionStorage(key, 'a'));

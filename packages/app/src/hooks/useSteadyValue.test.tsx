@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react-native';
 import { useSteadyValue } from './useSteadyValue';
 
-test('a record changes with its data only, and its functions know the latest', async () => {
+test('the object changes only with its data, and its functions always run their latest version', async () => {
   const { result, rerender } = await renderHook(
     ({ name, count }: { name: string; count: number }) => useSteadyValue({ name, tell: () => count }),
     { initialProps: { name: 'cart', count: 1 } },

@@ -31,7 +31,7 @@ test('English lacks only the coupon screens, the registration in the browser and
   ]);
 });
 
-test('a text names the same parameters in both languages', () => {
+test('a text has the same parameters in both languages', () => {
   // the Portuguese offer headers have no parameters: they only say "Desconto" and "Leve e Pague"
   const differing = keys.filter((key) => {
     if (!english.has(key) || !portuguese.has(key) || key.startsWith('component.club.offer.header.'))
@@ -45,7 +45,7 @@ test('a text names the same parameters in both languages', () => {
 test.each([
   ['Portuguese', portuguese, translatorFor('pt')],
   ['English', english, translatorFor('en')],
-])('%s texts are whole', (_, table, translate) => {
+])('%s texts have no faults', (_, table, translate) => {
   const faults = [...table].filter(
     ([key, text]) =>
       // components translate their texts, so a text can be translated twice and must survive that
@@ -57,7 +57,7 @@ test.each([
   expect(faults).toEqual([]);
 });
 
-test('texts that callers take apart have their pieces', () => {
+test('texts that the code splits have all their parts', () => {
   for (const { date, weekdays, component } of [pt, en]) {
     expect(date.months.split(',')).toHaveLength(12);
     expect(date.weekdays).toHaveLength(8);

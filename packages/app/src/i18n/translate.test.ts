@@ -41,7 +41,7 @@ test('a misspelt key doesn’t compile', () => {
   expect(portuguese(`${texts}.titel`)).toBe(`${texts}.titel`);
 });
 
-test('no key reads as an empty text', () => {
+test('without a key the text is empty', () => {
   expect([portuguese(undefined), portuguese(null), portuguese('')]).toEqual(['', '', '']);
 });
 
@@ -54,14 +54,14 @@ test.each([
   expect(english('screen.green_coupon.coupons', { count })).toBe(inEnglish);
 });
 
-test('what English lacks is read, and counted, in Portuguese', () => {
+test('a text that English lacks is in Portuguese, with the Portuguese plural', () => {
   expect(english('screen.club_sales.titles.club')).toBe(portuguese('screen.club_sales.titles.club'));
   expect(english('screen.coupons_wallet.section_title.available_coupon', { count: 0 })).toBe(
     '0 CUPOM DISPONÍVEL',
   );
 });
 
-test('parameters are put in as they are, and a missing one leaves nothing', () => {
+test('parameters are inserted as they are, and a missing one is empty', () => {
   expect(portuguese('component.web_header.header_middle.hello_message', { name: 'Zé & <b>$&</b>' })).toBe(
     'Olá, Zé & <b>$&</b>',
   );
@@ -72,7 +72,7 @@ test('parameters are put in as they are, and a missing one leaves nothing', () =
   expect(portuguese('screen.auth.confirm_token_form.button_label')).toBe('Reenviar código ');
 });
 
-test('groups and arrays come whole, with their parameters', () => {
+test('a key can give a whole group or array, with parameters', () => {
   expect(portuguese('component.club.unit_selected')).toEqual({
     store_title: 'Sua Loja:',
     offers: 'produto(s) em oferta na loja ',

@@ -55,11 +55,11 @@ test.each<[string, use: (facades: Facades) => void, history: string]>([
     ({ router }) => router.push('/auth', { query: { id: 5 } }),
     'cart pix auth {"id":5}',
   ],
-  ['a path that is open already is returned to', ({ router }) => router.replace('/cart'), 'cart'],
+  ['a path that is already open isn’t opened twice', ({ router }) => router.replace('/cart'), 'cart'],
   ['an empty path opens nothing', ({ router }) => router.replace(''), 'cart pix'],
-  ['the shop is home until the club was open', ({ router }) => router.home(), 'cart pix home'],
+  ['home is the shop unless the club was open last', ({ router }) => router.home(), 'cart pix home'],
   [
-    'a route leaves the history',
+    'a route is removed from the history',
     ({ router }) => {
       router.push('/auth');
       router.removeFromHistory('pix');
@@ -67,13 +67,13 @@ test.each<[string, use: (facades: Facades) => void, history: string]>([
     'cart auth',
   ],
   [
-    'a name that is open already is returned to',
+    'a name that is already open isn’t opened twice',
     ({ navigator }) => navigator.navigate('cart', { id: 1 }),
     'cart {"id":1}',
   ],
-  ['a name is pushed anew', ({ navigator }) => navigator.push('cart'), 'cart pix cart'],
+  ['a pushed name opens a second time', ({ navigator }) => navigator.push('cart'), 'cart pix cart'],
   [
-    'a route of a record is opened',
+    'a route that the server names is opened',
     ({ navigator }) => navigator.navigateGeneric({ route: 'auth' }),
     'cart pix auth',
   ],
@@ -82,7 +82,7 @@ test.each<[string, use: (facades: Facades) => void, history: string]>([
     ({ navigator }) => navigator.navigateGeneric({ route: 'moon' }),
     'cart pix',
   ],
-  ['the tabs come back with the home', ({ navigator }) => navigator.navigateHome(), '{"screen":"tab_home"}'],
+  ['the home is opened in the tabs', ({ navigator }) => navigator.navigateHome(), '{"screen":"tab_home"}'],
 ])('%s', async (_, use, history) => {
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   const app = await openStack('cart', 'pix');

@@ -9,7 +9,7 @@ jest.mock('expo-location', () => ({
 const { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } = jest.mocked(Location);
 const answer = (granted: boolean) => ({ granted }) as Location.LocationPermissionResponse;
 
-test('a session is named, told the device and handed over, whatever the customer says of the position', async () => {
+test('a session has an id and the device’s data, even if the customer doesn’t share their position', async () => {
   const calls: unknown[][] = [];
   jest.spyOn(TurboModuleRegistry, 'get').mockReturnValue({
     generateSessionId: async (...values: unknown[]) => (calls.push(values), 'session-1'),
@@ -23,7 +23,7 @@ test('a session is named, told the device and handed over, whatever the customer
   expect(calls).toEqual([[''], ['', 'session-1']]);
 });
 
-test('a build without the service names the session itself, a new one each time', async () => {
+test('a build without the service creates its own ids, a new one for each session', async () => {
   jest.spyOn(TurboModuleRegistry, 'get').mockReturnValue(null);
   getForegroundPermissionsAsync.mockResolvedValue(answer(true));
   const ids = [await antiFraud.sessionId(), await antiFraud.sessionId()];

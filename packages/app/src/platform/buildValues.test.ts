@@ -10,7 +10,7 @@ test.each([
   ['localhost', extra, extra.tags],
   ['azulao.example.com', extra, extra.tags],
   ['azulao.localhost', { tags: extra.tags }, extra.tags],
-])('the address %s decides whose shop a browser opens', (hostname, build, values) => {
+])('the address %s determines the retailer in a browser', (hostname, build, values) => {
   jest.isolateModules(() => {
     process.env.APP_MANIFEST = JSON.stringify({ extra: build });
     Object.defineProperty(global, 'location', { value: { hostname }, configurable: true });

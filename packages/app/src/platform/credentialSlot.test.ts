@@ -13,12 +13,12 @@ test.each([
   ['FaceID', 'face'],
   ['Iris', 'face'],
   [null, null],
-])('a phone with %s knows its owner by %s', async (kind, biometry) => {
+])('a phone with %s recognises its owner by %s', async (kind, biometry) => {
   jest.spyOn(Keychain, 'getSupportedBiometryType').mockResolvedValueOnce(kind as never);
   expect(await credentialSlot.biometry()).toBe(biometry);
 });
 
-test('the slot holds the last credential, behind the owner’s finger or face, and a mere prompt leaves it alone', async () => {
+test('the slot protects the last credential by finger or face, and a mere confirmation doesn’t change it', async () => {
   const write = jest.spyOn(Keychain, 'setGenericPassword');
   await credentialSlot.fill(maria);
   await credentialSlot.fill(joao);
@@ -31,7 +31,7 @@ test('the slot holds the last credential, behind the owner’s finger or face, a
   expect([await credentialSlot.isFilled(), await credentialSlot.read(prompt)]).toEqual([false, null]);
 });
 
-test('a phone whose screen lock was off for a while remembers again, with new keys', async () => {
+test('a phone whose screen lock was off for a while can store a credential again', async () => {
   const write = Keychain.setGenericPassword;
   await credentialSlot.fill(maria);
   await Keychain.setGenericPassword('old', 'old', { service: 'biometric-check' });
@@ -44,7 +44,7 @@ test('a phone whose screen lock was off for a while remembers again, with new ke
   expect(await credentialSlot.read(prompt)).toEqual(joao);
 });
 
-test('an entry that the phone no longer gives out is no entry', async () => {
+test('an entry that the phone no longer releases counts as deleted', async () => {
   await credentialSlot.fill(maria);
   jest.spyOn(Keychain, 'getGenericPassword').mockResolvedValueOnce(false);
   expect(await credentialSlot.read(prompt)).toBeNull();

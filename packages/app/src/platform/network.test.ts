@@ -7,7 +7,7 @@ const state = (type: string, isInternetReachable: boolean | null) =>
 const findingOut = [state('unknown', false), state('wifi', null)];
 const found = [state('wifi', true), state('none', false), state('unknown', true)];
 
-test('a phone that is still finding out about the internet tells nothing yet', async () => {
+test('nothing is reported until the phone knows the state of the network', async () => {
   const fetch = jest.mocked(NetInfo.fetch);
   for (const answer of [...findingOut, found[1]]) fetch.mockResolvedValueOnce(answer);
   expect(await network.fetch()).toBe(found[1]);

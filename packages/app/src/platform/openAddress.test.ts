@@ -13,7 +13,7 @@ test.each([
   'market://details?id=example.pomarim',
   'itms-apps://apps.apple.com/app/id1',
   'picpay://pay/1',
-])('%s goes to the phone as it stands', async (address) => {
+])('%s is opened unchanged', async (address) => {
   expect(await openAddress(address)).toBe(true);
   expect(openURL).toHaveBeenCalledWith(address);
 });
@@ -48,7 +48,7 @@ test.each([
   expect(openURL).not.toHaveBeenCalled();
 });
 
-test('says so when the phone has nothing that opens it', async () => {
+test('the result is false if no app can open the address', async () => {
   openURL.mockRejectedValue(new Error('No Activity found to handle Intent'));
   expect(await openAddress('picpay://pay/1')).toBe(false);
 });

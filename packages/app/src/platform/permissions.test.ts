@@ -5,9 +5,9 @@ const open = { granted: false, canAskAgain: true };
 const blocked = { granted: false, canAskAgain: false };
 
 test.each([
-  ['what is granted already', [granted, granted], [], true],
-  ['what is still open', [granted, open], [1], true],
-  ['nothing where one is refused for good', [open, blocked], [], false],
+  ['nothing that is already granted', [granted, granted], [], true],
+  ['what is still undecided', [granted, open], [1], true],
+  ['nothing if one was refused for good', [open, blocked], [], false],
 ])('asks for %s', async (_, known, asked, answer) => {
   const requests: number[] = [];
   const permissions = known.map((state, place) => ({

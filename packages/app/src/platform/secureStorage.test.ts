@@ -11,7 +11,7 @@ const start = () => {
   return (require('./secureStorage') as typeof import('./secureStorage')).secureStorage;
 };
 
-test('an app that was just installed finds no secrets of the one before, and keeps its own', async () => {
+test('a new install deletes the secrets of an earlier one, and then keeps its own', async () => {
   await keychain.setGenericPassword('maria', 'feira123');
   await keychain.setGenericPassword('token', 'former', { service: 'token' });
   expect(await start().read('token')).toBeNull();
@@ -21,7 +21,7 @@ test('an app that was just installed finds no secrets of the one before, and kee
   expect(await start().read('token')).toBe('own');
 });
 
-test('an update finds the secrets of earlier versions, which left no mark', async () => {
+test('an update keeps the secrets of earlier versions', async () => {
   mockPhone.stored.clear();
   mockPhone.stored.set('cache', '{}');
   expect(await start().read('token')).toBe('own');

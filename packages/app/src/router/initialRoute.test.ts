@@ -8,7 +8,7 @@ test.each([
   ['the tutorial, on a first start', 'how_app_works', 'phygital', plain, undefined],
   ['the tutorial, also before a flag is chosen', 'how_app_works', 'club', withFlags, undefined],
   [
-    'the notice of an app without halves, before all else',
+    'the notice that shop and club are closed, before all else',
     'unavaliable',
     'unavailable',
     withFlags,
@@ -17,7 +17,7 @@ test.each([
   ['the choice of a flag', 'select_store_new', 'club', withFlags, 'in_place'],
   ['the club, where it was open last', 'club_home', 'phygital', plain, 'in_place'],
   ['the shop, where it was open last', 'home', 'phygital', plain, 'ecommerce'],
-  ['a home while it is unknown which halves there are', 'home', 'loading', plain, 'ecommerce'],
+  ['a home, while it isn’t known yet whether there are shop and club', 'home', 'loading', plain, 'ecommerce'],
 ] as const)('the app opens with %s', (_, route, appType, configuration, screenOpen) => {
   expect(initialRouteOf({ appType, configuration, screenOpen })).toBe(route);
 });

@@ -57,7 +57,7 @@ test.each<[what: string, Screen: ComponentType, shown: RegExp]>([
   expect(screen.queryByRole('button', { name: 'Escolher loja' })).toBeNull();
 });
 
-test('a retailer that asks its customers nothing has the store chosen at once', async () => {
+test('if the retailer doesn’t let customers choose, the store is chosen at once', async () => {
   const gateway = await openGateway();
   gateway.account('pomarim').changes.company = { skipInitialStep: true };
   await renderScreens({ Screen: DepartmentsScreen }, { gateway });
@@ -65,7 +65,7 @@ test('a retailer that asks its customers nothing has the store chosen at once', 
   expect(await screen.findByText(/Hortifrúti/)).toBeOnTheScreen();
 });
 
-test('a unit that was chosen is looked up again when it couldn’t be had', async () => {
+test('a chosen unit that couldn’t be loaded can be loaded again', async () => {
   const gateway = await openGateway();
   gateway.control.next({ operation: 'GetUnits', times: 100, error: { message: 'Fora do ar' } });
   selectedUnitIdReactiveVar('64f0c1a2b3d4e5f600000002');

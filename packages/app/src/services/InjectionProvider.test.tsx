@@ -2,7 +2,7 @@ import { renderHook } from '@testing-library/react-native';
 import { container, InjectionProvider, Service, useInjection } from '.';
 import { createContainer } from './createContainer';
 
-test('every screen gets the one instance, made when it is first asked for', async () => {
+test('all screens share one instance, which is created when it is first needed', async () => {
   const make = jest.fn(() => ({ getCurrentLocation: async () => ({ lat: 0, lng: 0 }) }));
   const own = createContainer({
     LocationService: make,
@@ -22,7 +22,7 @@ test('every screen gets the one instance, made when it is first asked for', asyn
   expect(make).toHaveBeenCalledTimes(1);
 });
 
-test('a screen outside the provider says what it lacks', async () => {
+test('outside the provider, the error names what is missing', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   await expect(renderHook(() => useInjection(Service.Location))).rejects.toThrow(
     'container not informed to InjectionProvider',

@@ -9,14 +9,14 @@ jest.mock('~/platform/readTag', () => ({
     ({ PRIMARY_COLOR: '"', PRIMARY_COLOR_TEXT: '#111111', SECONDARY_COLOR: '' })[key] ?? null,
 }));
 
-test('without a configuration the colours are the build’s, and white and black where it has none', () => {
+test('without a configuration the colours are the build’s, or else white and black', () => {
   const { client } = themeOf().colors;
   expect(client.primary).toEqual({ backgroundColor: '#ffffff', color: '#111111' });
   expect(client.secondary).toEqual({ backgroundColor: '#ffffff', color: '#000000' });
   expect(client.composition).toBe('PRIMARY');
 });
 
-test('what the server leaves out falls back, field by field', () => {
+test('each field that the server leaves out has its default', () => {
   const { colors, components } = themeOf({
     primary: '#0B6B43',
     primaryText: null,
@@ -45,7 +45,7 @@ test.each<[CompositionColor, 'light' | 'dark' | undefined, boolean, ECompositeCo
   expect(composeColorScheme({ colorScheme, schemeMode, reverseScheme })).toBe(scheme);
 });
 
-test('style props read tokens and colour paths, and take any other value as it is', () => {
+test('style props resolve tokens and colour paths, and use other values as they are', () => {
   const theme = themeOf({ secondary: '#FFC233' });
   const split = stylePropsOf('spacing', 'color', 'size', 'text');
   const { style, rest } = split(

@@ -10,7 +10,7 @@ afterEach(() => {
 });
 
 test.each(['America/Sao_Paulo', 'Asia/Tokyo', 'Pacific/Honolulu'])(
-  'the same day stands on a phone in %s',
+  'a phone in %s shows the same day',
   (place) => {
     moveTo(place);
     expect(convert('2024-03-05T23:30:00Z')).toBe('05/03/2024');
@@ -25,7 +25,7 @@ test.each(['America/Sao_Paulo', 'Asia/Tokyo', 'Pacific/Honolulu'])(
   },
 );
 
-test('months end where they end', () => {
+test('months have their right first and last days', () => {
   expect(firstDay(new Date(2024, 2, 31))).toBe('2024-03-01');
   expect(lastDay(new Date(2024, 1, 10))).toBe('2024-02-29');
   expect(lastDay(new Date(2023, 1, 10))).toBe('2023-02-28');
@@ -33,6 +33,6 @@ test('months end where they end', () => {
   expect(format(new Date(2024, 2, 1), 'MMMM / yyyy')).toBe('março / 2024');
 });
 
-test('what is no date is written as nothing', () => {
+test('an invalid date gives an empty text', () => {
   expect([convert(''), convert(null), convert('amanhã'), weekday('amanhã')]).toEqual(['', '', '', '']);
 });

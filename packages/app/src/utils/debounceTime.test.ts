@@ -3,7 +3,7 @@ import { debounceTime } from './debounceTime';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('the last call of a name runs, and other names are left alone', () => {
+test('only the last call of each name runs', () => {
   const done: string[] = [];
   const later = (what: string, delay?: number, name?: string) =>
     debounceTime(() => done.push(what), delay, name);

@@ -8,7 +8,7 @@ test.each([
   expect(imageDimension(width, height, maxHeight, maxWidth)).toEqual(shown);
 });
 
-test('the placeholder is a picture as wide as the one it stands for', () => {
+test('the placeholder has the size of its picture', () => {
   const [type, data] = shimmerWebImage({ w: 96, h: 96 }).split(',');
   expect(type).toBe('data:image/svg+xml;base64');
   expect(atob(data)).toMatch(/^<svg width="96" height="96"[^]*from="-96" to="96"/);

@@ -32,6 +32,6 @@ test.each([
   expect(Boolean(Validate.email(email))).toBe(valid);
 });
 
-test('a postal code counts only when it is masked', () => {
+test('a postal code is only valid with its hyphen', () => {
   expect(['01001-000', '01001000'].map(Validate.cep)).toEqual([true, false]);
 });

@@ -6,7 +6,7 @@ import { departments, models } from './models';
 import { retailers } from './retailers';
 import { cities } from './stores';
 
-test('the sample shops are full, and their towns and customers have valid numbers', () => {
+test('the sample shops have 300 products, and the codes of cities and customers are valid', () => {
   expect(departments).toHaveLength(12);
   expect(models).toHaveLength(300);
   expect(new Set(models.map(({ name }) => name)).size).toBe(300);
@@ -18,14 +18,14 @@ test('the sample shops are full, and their towns and customers have valid number
     expect([email, Validate.cpfOrCnpj(documentNo)]).toEqual([email, true]);
 });
 
-test.each(['pomarim', 'azulao', 'girassol', 'tresbandeiras'])('%s stands in several states', (id) => {
+test.each(['pomarim', 'azulao', 'girassol', 'tresbandeiras'])('%s has stores in several states', (id) => {
   const { sites } = createGateway().account(id);
   expect(sites.length).toBeGreaterThanOrEqual(6);
   expect(new Set(sites.map(({ city }) => city.id)).size).toBeGreaterThanOrEqual(3);
   expect(new Set(sites.map(({ city }) => city.state.id)).size).toBeGreaterThanOrEqual(2);
 });
 
-test('every brand’s name is drawn to its last letter', () => {
+test('every brand’s name can be drawn', () => {
   const brands = retailers.flatMap((retailer) => [retailer, ...retailer.flags]);
   const broken = brands.filter(({ id }) => /NaN/.test(String(readPicture(`${id}/logo.svg`)?.body)));
   expect(broken.map(({ name }) => name)).toEqual([]);

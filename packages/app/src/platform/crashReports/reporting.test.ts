@@ -1,7 +1,7 @@
 import * as Sentry from '@sentry/react';
 import { reportingOptions, reportTexts } from './reporting';
 
-test('what leaves the device', async () => {
+test('crash reports contain no secrets and no failed connections', async () => {
   const sent: Sentry.Event[] = [];
   Sentry.init({
     ...reportingOptions({ dsn: 'https://key@localhost/1', release: 'v7', tags: {} }),

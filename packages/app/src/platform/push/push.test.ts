@@ -41,20 +41,25 @@ const pushed = request({ ...text, data }, {});
 test.each([
   ['Android', pushed],
   ['iOS', request({ ...text, data: null }, { payload: data })],
-])('what is pushed to %s while the app is in front is shown once: by the app', async (_, message) => {
-  const received = jest.fn();
-  push.onMessage(received);
-  mockPhone.shown = [];
-  await mockDeliver(message);
-  expect(received.mock.calls).toEqual([[{ ...text, data }]]);
-  expect(mockPhone.shown).toEqual([]);
+])(
+  'a message that arrives on %s while the app is open is shown only once, by the app',
+  async (_, message) => {
+    const received = jest.fn();
+    push.onMessage(received);
+    mockPhone.shown = [];
+    await mockDeliver(message);
+    expect(received.mock.calls).toEqual([[{ ...text, data }]]);
+    expect(mockPhone.shown).toEqual([]);
 
-  await push.show({ ...text, data });
-  expect(mockPhone.shown).toMatchObject([{ content: { ...text, data }, trigger: { channelId: 'default' } }]);
-  expect(received).toHaveBeenCalledTimes(1);
-});
+    await push.show({ ...text, data });
+    expect(mockPhone.shown).toMatchObject([
+      { content: { ...text, data }, trigger: { channelId: 'default' } },
+    ]);
+    expect(received).toHaveBeenCalledTimes(1);
+  },
+);
 
-test('a press is told once, apart for what the app has shown and what came while it was away', () => {
+test('a press is reported once, separately for messages shown by the app and by the phone', () => {
   const [onPress, onOpen] = [jest.fn(), jest.fn()];
   const pressOn = (pressed: NotificationRequest) =>
     ({ notification: { request: pressed } }) as NotificationResponse;

@@ -33,7 +33,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-test('a postal code has an address, masked or not', async () => {
+test('a postal code gives its address, with or without a hyphen', async () => {
   const service = container.resolve(Service.PostalCode);
   answers['/ws/01310100/json/'] = postalCode;
   const address = await service.getAddress('01310-100');
@@ -102,7 +102,7 @@ describe('place search', () => {
   });
 });
 
-test('a point has an address, and an address a point', async () => {
+test('a position gives its address, and an address its position', async () => {
   const reverse = container.resolve(Service.ReverseGeocoding);
   const component = (type: string, long_name: string, short_name = long_name) => ({
     types: [type],
@@ -155,7 +155,7 @@ describe('the position', () => {
     return jest.spyOn(Location, 'requestForegroundPermissionsAsync').mockImplementation(permission(asked_));
   };
 
-  test('is asked for once it is allowed', async () => {
+  test('is read without a question if it is already allowed', async () => {
     const prompt = answerPermission(true, false);
     const coords = { latitude: -23.5, longitude: -46.6 } as Location.LocationObjectCoords;
     jest.spyOn(Location, 'getLastKnownPositionAsync').mockResolvedValue(null);
@@ -164,7 +164,7 @@ describe('the position', () => {
     expect(prompt).not.toHaveBeenCalled();
   });
 
-  test('is refused, or takes too long', async () => {
+  test('fails if the customer refuses or it takes too long', async () => {
     answerPermission(false, false);
     await expect(getCurrentLocation()).rejects.toThrow('Nosso app não tem permissão de localização');
 

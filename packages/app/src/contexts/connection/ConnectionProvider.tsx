@@ -14,8 +14,8 @@ const isReachable = ({ isInternetReachable }: NetworkState) => isInternetReachab
 const mayComeBack = (state: NetworkState) => state.isConnected === true && !isReachable(state);
 
 /**
- * Tells whether the internet can be reached. While the phone is connected to a network without internet, it checks again
- * every second.
+ * Tells whether the internet can be reached. While the phone is connected to a network without internet, it checks
+ * again every second.
  */
 export function ConnectionProvider({ children }: PropsWithChildren) {
   const [isOnline, setIsOnline] = useState(true);

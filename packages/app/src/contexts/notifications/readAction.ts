@@ -10,8 +10,8 @@ const isSortBy = (value: unknown): value is ProductSortByType =>
   typeof value === 'string' && Object.hasOwn(ProductSortByType, value);
 
 /**
- * Reads a push message's action from its JSON text. Anybody may have written the text, so fields of a wrong type are left
- * out. Throws if the text holds no action.
+ * Reads a push message's action from its JSON text. Anybody may have written the text, so fields of a wrong type are
+ * left out. Throws if the text holds no action.
  */
 export function readAction(text: unknown): ActionLink {
   const action: unknown = JSON.parse(String(text));

@@ -10,8 +10,8 @@ import { AppError } from '~/utils/AppError';
 import { readSession } from '../session/readSession';
 
 /**
- * When the customer activated which offer, by the offer's id. Every card looks here too, because lists that were fetched
- * earlier don't know of the activation.
+ * When the customer activated which offer, by the offer's id. Every card looks here too, because lists that were
+ * fetched earlier don't know of the activation.
  */
 const readActivations = (optimistic = false) =>
   client.readQuery({ query: ACTIVATED_OFFERS, optimistic })?.activatedOffers ?? {};

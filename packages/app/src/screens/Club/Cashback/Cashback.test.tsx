@@ -15,7 +15,7 @@ beforeEach(async () => {
   gateway = await openGateway('girassol');
 });
 
-/** A screen, with the cashback's main one behind it. */
+/** Opens the cashback screen, or another one above it. */
 async function open(who?: string, above?: string) {
   if (who) await logInAs(who);
   const { data } = await client.query({ query: GET_UNITS_QUERY });
@@ -34,7 +34,7 @@ const press = async (name: string | RegExp) => userEvent.press(await screen.find
 const plan = (operation: string, how: object) => gateway.control.next({ operation, ...how });
 const unexpected = /^Um erro inesperado/;
 
-test('the balance becomes a discount once, though a double tap asks for it and the answer gets lost', async () => {
+test('the balance becomes a discount exactly once, even after a double tap and a lost answer', async () => {
   await open(maria);
   await press('UTILIZAR CASHBACK');
   expect(await screen.findByText(/deve ser de R\$ 19,75/)).toBeOnTheScreen();
@@ -48,7 +48,7 @@ test('the balance becomes a discount once, though a double tap asks for it and t
   expect(gateway.control.requests({ operation: 'ActivateUserCashback' })).toHaveLength(1);
 });
 
-test('a refusal is told, and the balance stays', async () => {
+test('a refusal shows its message, and the balance stays', async () => {
   await open(maria);
   await press('UTILIZAR CASHBACK');
   plan('ActivateUserCashback', { error: { message: 'Tente mais tarde' } });
@@ -58,7 +58,7 @@ test('a refusal is told, and the balance stays', async () => {
   expect(await screen.findByRole('button', { name: 'UTILIZAR CASHBACK' })).toBeEnabled();
 });
 
-test('who has no cashback sees no error; a balance that can’t be had is none of R$ 0,00', async () => {
+test('a customer without cashback sees R$ 0,00, but a failed balance isn’t shown as that', async () => {
   await open('joao@exemplo.com.br');
   expect(await screen.findByText('R$ 0,00')).toBeOnTheScreen();
   expect(screen.queryByText(unexpected)).toBeNull();
@@ -90,7 +90,7 @@ test('a guest sees the offers that give cashback, and the way to more of them', 
   });
 });
 
-test('the explanation is left by its end on the first visit, and later like any screen', async () => {
+test('only the last button closes the tutorial on the first visit, and later the back button does', async () => {
   const { navigation } = await open(maria, 'cashback_tutorial');
   expect(screen.queryByTestId('backButton')).toBeNull();
   await press('Entendi');

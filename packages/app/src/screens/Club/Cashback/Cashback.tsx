@@ -4,7 +4,7 @@ import { CashbackHeader } from './components/CashbackHeader';
 import { OffersList } from './components/OffersList';
 import { useCashback } from './useCashback';
 
-/** The customer's cashback, and offers that give some. Whoever comes next starts anew. */
+/** The customer's cashback, and offers that give some. The key starts the screen anew after a login or logout. */
 export const Cashback = () => <CashbackScreen key={String(useConsumer().isLoggedIn)} />;
 
 function CashbackScreen() {

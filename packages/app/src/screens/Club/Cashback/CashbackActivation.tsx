@@ -13,7 +13,7 @@ import { useCashbackActivation } from './useCashbackActivation';
 
 const say = (name: string) => `screen.cashback_activation.${name}`;
 
-/** Asks once more before the balance becomes a discount. */
+/** Asks for confirmation before the balance becomes a discount. */
 export function CashbackActivation() {
   const { value, isActivating, onConfirmActivation, onCancelActivation } = useCashbackActivation();
   const observation = useApp().configuration?.cashback?.observation;

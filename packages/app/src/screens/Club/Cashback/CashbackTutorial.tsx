@@ -17,7 +17,7 @@ import { CashbackSum, CoinGround, OnCoin, Question } from './components/Cashback
 
 const say = (name: string) => `screen.cashback_tutorial.${name}`;
 
-/** Explains cashback. On the first visit only its end leads on. */
+/** Explains cashback. On the first visit, only the button at its end closes it. */
 export function CashbackTutorial() {
   const styles = useStyles();
   const { back } = useNavigator();
@@ -81,7 +81,7 @@ export function CashbackTutorial() {
 
 const example = 20;
 
-/** What the balance will look like. Nothing in it can be pressed. */
+/** An example of a balance. Its button can't be pressed. */
 function CashbackTutorialExample() {
   const styles = useStyles();
   return (

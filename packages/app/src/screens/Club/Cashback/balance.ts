@@ -5,15 +5,15 @@ import { GET_USER_CASHBACK_QUERY } from '~/graphql/clubOffers/getUserCashback';
 
 export type UserCashback = NonNullable<ResultOf<typeof GET_USER_CASHBACK_QUERY>['getUserCashback']>;
 
-/** How the gateway answers before the first purchase that gives some: an empty balance, and no failure. */
+/** Whether the error only says that the customer has no cashback yet. */
 export const isWithoutCashback = (error: unknown) =>
   graphQLErrors(error).some(({ message }) => message === "User doesn't have cashback available");
 
-/** The discount that the gateway holds as active right now; the screen that shows it learns of it, too. */
+/** Fetches the active discount, which also updates the screens that show it. */
 export async function askActivated() {
   const { data } = await client.query({ query: GET_USER_CASHBACK_QUERY });
   return data?.getUserCashback?.activated_amount ?? 0;
 }
 
-/** The discount applies only where something is left to pay. */
+/** The smallest purchase for a discount, because something must be left to pay. */
 export const leastPurchase = (discount: number) => discount + 1;

@@ -7,10 +7,10 @@ import { translate } from '~/i18n/translate';
 import { useOnFocus } from '~/navigation/useOnFocus';
 import { isWithoutCashback } from './balance';
 
-/** How many offers stand before the tile that leads to all of them. */
+/** How many offers to show before the tile that opens the whole list. */
 export const LIMIT_INITIAL_SALES = 5;
 
-/** What the customer has earned, and a few offers of their unit that earn more. */
+/** The customer's cashback, and a few offers that give more of it. */
 export function useCashback() {
   const { isLoggedIn, favoriteUnit } = useConsumer();
   const { showSnackbar } = useSnackBar();
@@ -32,11 +32,11 @@ export function useCashback() {
     onError: tellFailure,
   });
 
-  // the queries tell their errors
+  // the queries' `onError` shows a failure
   const refreshBalance = () => void (isLoggedIn && balance.refetch().catch(() => {}));
   const refreshOffers = () => void (unit && offers.refetch().catch(() => {}));
 
-  // the first time the query runs by itself
+  // the first time the query loads by itself
   const hasBeenHere = useRef(false);
   useOnFocus(() => {
     if (hasBeenHere.current) refreshBalance();

@@ -13,7 +13,7 @@ export function useCashbackActivation() {
   const { showSnackbar } = useSnackBar();
   const [activateCashback] = useActivateUserCashbackMutation();
 
-  /** Whoever has left meanwhile stays where they are. */
+  /** Goes back, unless the customer has left the screen already. */
   const leave = () => navigation.isFocused() && back();
 
   const [onConfirmActivation, isActivating] = useOneAtATime(async () => {
@@ -23,7 +23,7 @@ export function useCashbackActivation() {
         send: (context) => activateCashback({ context }),
         find: async () => (await askActivated()) || undefined,
       });
-      await askActivated().catch(() => {}); // the balance's own screen learns of it
+      await askActivated().catch(() => {}); // updates the screen with the balance
       showSnackbar(translate('screen.cashback_activation.activation_success'), 'success');
       leave();
     } catch (error) {

@@ -18,7 +18,7 @@ import { useCouponDetails, type CouponParams } from './useCouponDetails';
 
 const say = (name: string) => `screen.coupon_details.${name}`;
 
-/** A coupon of the wallet, with its conditions: here it is switched on and off. */
+/** A coupon with its conditions, where the customer activates and deactivates it. */
 export const CouponDetails = () => (
   <MembersOnly bgStatusBar="white">
     <Details key={useNavigator<CouponParams>().params?.id} />
@@ -39,7 +39,7 @@ function Details() {
     );
   return (
     <ModalScreen
-      answers={
+      buttons={
         <>
           {coupon.active ? (
             <View style={styles.row}>

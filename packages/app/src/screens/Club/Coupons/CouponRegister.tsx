@@ -5,13 +5,13 @@ import { translate } from '~/i18n/translate';
 import { MembersOnly } from './components/MembersOnly';
 import { ModalScreen } from './components/ModalScreen';
 import { Notice } from './components/Notice';
-import { Seal } from './components/Seal';
+import { StateIcon } from './components/StateIcon';
 import { registerNotices } from './couponNotices';
 import { useCouponRegister } from './useCouponRegister';
 
 const say = (name: string) => `screen.coupon_register.idle.${name}`;
 
-/** Brings a coupon into the wallet by its code. */
+/** Adds a coupon to the wallet by its code. */
 export const CouponRegister = () => (
   <MembersOnly bgStatusBar="white">
     <Register />
@@ -23,13 +23,13 @@ function Register() {
   if (state !== 'Idle') return <Notice notice={registerNotices[state]} actions={actions} />;
   return (
     <ModalScreen
-      answers={
+      buttons={
         <Button disabled={!form.formState.isValid} onPress={() => void onSubmit()}>
           {say('button')}
         </Button>
       }
     >
-      <Seal name="coupon" />
+      <StateIcon name="coupon" />
       <Text role="heading" fontSize="2xl" fontWeight="700" textAlign="center" mt="t2">
         {say('title')}
       </Text>

@@ -22,7 +22,7 @@ import { useCouponWallet } from './useCouponWallet';
 
 const say = (name: string) => `screen.coupons_wallet.${name}`;
 
-/** The customer's coupons: the one that counts now, and those that they can switch to. */
+/** The customer's coupons: the active one, and the others that they can activate. */
 export function CouponWallet() {
   useHistoryLink(useConsumer().isLoggedIn);
   return (
@@ -61,7 +61,7 @@ function useHistoryLink(isShown: boolean) {
   }, [navigation, navigate, isShown, color, isCramped]);
 }
 
-/** The way to a new coupon, a section's title, or a coupon. */
+/** The row for entering a code, a section's title, or a coupon. */
 type Row = 'code' | { title: string } | WalletBenefit;
 
 function rowsOf(items: readonly WalletBenefit[], records: number): Row[] {

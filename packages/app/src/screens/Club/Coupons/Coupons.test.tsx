@@ -24,7 +24,7 @@ beforeEach(async () => {
   gateway = await openGateway('girassol');
 });
 
-/** The wallet, and perhaps one of its coupons above it. */
+/** Opens the wallet, or one of its coupons above it. */
 async function open(who: string, coupon?: object) {
   await logInAs(who);
   const details = { name: 'coupon_details', params: coupon };
@@ -34,7 +34,7 @@ async function open(who: string, coupon?: object) {
 
 const shows = async (text: string | RegExp) =>
   expect((await screen.findAllByText(text))[0]).toBeOnTheScreen();
-/** Of several with a name, the one on the upper screen. */
+/** Presses the last button with this name, because that one is on the upper screen. */
 const press = async (name: string | RegExp) =>
   userEvent.press((await screen.findAllByRole('button', { name, disabled: false })).at(-1)!);
 const sent = (operation: string) => gateway.control.requests({ operation }).length;
@@ -48,7 +48,7 @@ async function redeem(code: string) {
   await act(async () => [1, 2].forEach(() => void fireEvent.press(button)));
 }
 
-test('a code becomes a coupon, which is activated, used at the till and stands in the history', async () => {
+test('a code becomes a coupon, which is activated, used at the till and listed in the history', async () => {
   const { navigation } = await open(joao);
   await shows('Ainda não tem cupons?');
   await press('Inserir');
@@ -78,7 +78,7 @@ test('a code becomes a coupon, which is activated, used at the till and stands i
   await shows(/^Consumido/);
 });
 
-test('another coupon takes the place of the active one only after a question', async () => {
+test('another coupon replaces the active one only after a confirmation', async () => {
   const { navigation } = await open(maria, { id: 'cafe5' });
   await press('Ativar cupom');
   await press('Não quero substituir');
@@ -92,13 +92,13 @@ test('another coupon takes the place of the active one only after a question', a
   expect(screen.getAllByRole('button', { name: /^Desativar/ })).toHaveLength(1);
 });
 
-test('whether a coupon is active, its status decides, and not an error that comes late', async () => {
+test('a coupon’s status decides whether it is active, even if an error arrives later', async () => {
   await open(maria, { id: 'cafe5' });
   plan('ActivateBenefit', { hold: true, ...refusal });
   await press('Ativar cupom');
   await press('Continuar, quero substituir');
   await shows('Ativando cupom...');
-  // another phone of the same customer
+  // on another phone of the same customer
   const variables = { benefitId: 'cafe5', active: true };
   await act(() => client.mutate({ mutation: ACTIVATE_BENEFIT_MUTATION, variables }));
   await shows('Cupom ativado!');
@@ -129,7 +129,7 @@ test('what can’t be loaded says so and can be tried again', async () => {
   expect(await screen.findByText('CUPOM ATIVO')).toBeOnTheScreen();
 });
 
-test('the active coupon is followed only while it is seen, and nobody else sees the wallet', async () => {
+test('the active coupon’s status is requested only while it is in view, and the next customer sees none of it', async () => {
   const { navigation } = await open(maria);
   await waitFor(() => expect(sent('CouponStatus')).toBeGreaterThan(1));
   await act(async () => navigation.current!.navigate('coupons_history'));

@@ -14,7 +14,7 @@ import { ScreenTitle } from './components/ScreenTitle';
 const say = (name: string) => `screen.coupons_history.${name}`;
 const pageSize = 100;
 
-/** The coupons that the customer has used, and those that ran out. */
+/** The coupons that the customer has used, and those that have expired. */
 export const CouponsHistory = () => (
   <MembersOnly>
     <History />
@@ -30,7 +30,7 @@ function usePages(type: ECouponsHistoryType) {
 
 function History() {
   const [selected, setSelected] = useState<ECouponsHistoryType>('consumed');
-  // both from the start: changing the tab keeps nobody waiting
+  // both lists load at once, so that nobody waits when changing the tab
   const lists = { consumed: usePages('consumed'), expired: usePages('expired') };
   const { data, ...pages } = lists[selected];
   return (

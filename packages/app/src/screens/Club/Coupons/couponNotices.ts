@@ -1,13 +1,13 @@
-import type { SealName } from './components/Seal';
+import type { StateIconName } from './components/StateIcon';
 
-/** What is told in place of the coupon or the field: a seal, texts and the ways on, by the names of their actions. */
+/** A message in place of the coupon or the form. Each button names the action that it runs. */
 export interface CouponNotice<Action extends string> {
-  seal: SealName;
+  icon: StateIconName;
   title: string;
-  /** A size larger than the texts after it. */
+  /** Larger than the texts after it. */
   lead?: string;
   texts: readonly string[];
-  answers?: readonly { text: string; action: Action; look?: 'strong' | 'link' }[];
+  buttons?: readonly { text: string; action: Action; look?: 'strong' | 'link' }[];
 }
 
 const details = (name: string) => `screen.coupon_details.${name}`;
@@ -21,42 +21,42 @@ const toWallet = { text: details('go_to_wallet_btn'), action: 'goBack' } as cons
 
 export const activateNotices = {
   ChangeRequested: {
-    seal: 'question',
+    icon: 'question',
     title: details('change_requested.title'),
     texts: [details('change_requested.body_1'), details('change_requested.body_2')],
-    answers: [
+    buttons: [
       { text: details('change_requested.continue_btn'), action: 'activate', look: 'strong' },
       { text: details('change_requested.negative_btn'), action: 'keepOther' },
     ],
   },
   ConfirmInactivation: {
-    seal: 'question',
+    icon: 'question',
     title: details('confirm_inactivation.title'),
     texts: [details('confirm_inactivation.body')],
-    answers: [
+    buttons: [
       { text: details('confirm_inactivation.continue_btn'), action: 'inactivate', look: 'strong' },
       { text: details('confirm_inactivation.negative_btn'), action: 'goBack' },
     ],
   },
-  Submitting: { seal: 'waiting', title: details('submitting.title'), texts: [details('submitting.body')] },
+  Submitting: { icon: 'waiting', title: details('submitting.title'), texts: [details('submitting.body')] },
   Success: {
-    seal: 'done',
+    icon: 'done',
     title: details('success.title'),
     texts: [details('success.body')],
-    answers: [{ text: details('success.home_btn'), action: 'navigateHome' }],
+    buttons: [{ text: details('success.home_btn'), action: 'navigateHome' }],
   },
   Inactivated: {
-    seal: 'off',
+    icon: 'off',
     title: details('inactivated.title'),
     texts: [details('inactivated.body')],
-    answers: [toWallet],
+    buttons: [toWallet],
   },
-  Fail: { seal: 'broken', title: details('fail.title'), texts: [details('fail.body')], answers: [toWallet] },
+  Fail: { icon: 'broken', title: details('fail.title'), texts: [details('fail.body')], buttons: [toWallet] },
   Missing: {
-    seal: 'broken',
+    icon: 'broken',
     title: details('missing.title'),
     texts: [details('missing.body')],
-    answers: [{ text: 'error.try_again', action: 'tryAgain', look: 'strong' }, toWallet],
+    buttons: [{ text: 'error.try_again', action: 'tryAgain', look: 'strong' }, toWallet],
   },
 } as const satisfies Record<string, CouponNotice<ActivateAction>>;
 
@@ -66,25 +66,25 @@ type RegisterAction = 'seeConditions' | 'restart' | 'goToWallet';
 
 export const registerNotices = {
   Validating: {
-    seal: 'waiting',
+    icon: 'waiting',
     title: register('validating.title'),
     texts: [register('validating.subtitle')],
   },
   Success: {
-    seal: 'coupon',
+    icon: 'coupon',
     title: register('success.title'),
     lead: register('success.subtitle_1'),
     texts: [register('success.subtitle_2')],
-    answers: [
+    buttons: [
       { text: register('success.button_conditions'), action: 'seeConditions' },
       { text: register('success.button_wallet'), action: 'goToWallet', look: 'link' },
     ],
   },
   Fail: {
-    seal: 'broken',
+    icon: 'broken',
     title: register('fail.title'),
     texts: [register('fail.subtitle')],
-    answers: [
+    buttons: [
       { text: register('fail.button_new_coupon'), action: 'restart' },
       { text: register('fail.button_wallet'), action: 'goToWallet', look: 'link' },
     ],

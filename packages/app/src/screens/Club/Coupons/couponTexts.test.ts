@@ -13,13 +13,13 @@ test.each(['America/Sao_Paulo', 'America/Manaus', 'Asia/Tokyo'])(
   },
 );
 
-test('a moment is told in the phone’s own time', () => {
+test('a time is shown in the phone’s time zone', () => {
   moveTo('America/Manaus');
   expect(shortMoment('2025-03-31T02:05:00Z')).toBe('30/03/25 às 22:05');
   expect(shortMoment('2025-03-31T04:00:00Z')).toBe('31/03/25 às 00:00');
   expect([shortMoment(null), shortMoment('soon')]).toEqual(['', '']);
 });
 
-test('only whole amounts go without cents', () => {
+test('only whole amounts are shown without cents', () => {
   expect(worthOf({ value: 10.5, minimumValue: 1200 })).toBe('**R$ 10,50** para pedidos acima de R$ 1.200');
 });

@@ -3,7 +3,7 @@ import { translate } from '~/i18n/translate';
 import { currency } from '~/utils/currency';
 import { dateHelper } from '~/utils/dates';
 
-/** What a coupon takes off, from which sum on. */
+/** A coupon's discount, and the smallest purchase for it. */
 export interface CouponValue {
   value: number;
   minimumValue: number;
@@ -19,7 +19,7 @@ export const worthOf = ({ value, minimumValue }: CouponValue) =>
     minOrder: shortAmount(minimumValue),
   });
 
-/** "31/03/25 às 23:59": a moment in the phone's own time, or in that of a place. */
+/** "31/03/25 às 23:59", in the phone's time zone or in another one. */
 export function shortMoment(instant?: string | null, timeZone?: string): string {
   const moment = instant ? new Date(instant) : undefined;
   if (!moment || !isValid(moment)) return '';
@@ -38,7 +38,7 @@ export const expiryOf = ({ expiresAt }: { expiresAt: string }) =>
 
 const shortDay = (text: string) => dateHelper.convert(text, undefined, 'dd/MM/yy');
 
-/** The calendar days as the gateway writes them: no phone's time moves them. */
+/** The days as the gateway writes them, whatever the phone's time zone. */
 export const periodOf = (coupon: { validityStartsAt: string; expiresAt: string }) =>
   translate('screen.coupons_wallet.card.details.validity', {
     start: shortDay(coupon.validityStartsAt),

@@ -10,11 +10,11 @@ import { isAnyActive, switchCoupon } from './walletChanges';
 export interface CouponParams {
   /** The coupon's `benefitId`. */
   id: string;
-  /** Opens with the question whether to switch it off. */
+  /** Whether to ask at once if the coupon shall be deactivated. */
   inactivation: boolean;
 }
 
-/** One coupon and what the customer does with it. Whether it has been activated, its status on the gateway decides. */
+/** A coupon and its activation, whose success only the coupon's status on the gateway tells. */
 export function useCouponDetails() {
   const { params, back, navigateHome } = useNavigator<CouponParams>();
   const navigation = useNavigation();
@@ -25,7 +25,7 @@ export function useCouponDetails() {
   });
   const coupon = data?.benefitInWallet;
   const [step, setStep] = useState<EActivateState>(inactivation ? 'ConfirmInactivation' : 'Idle');
-  /** What comes late changes nothing once the customer has been told something else. */
+  /** Changes only the expected step, so that a late answer doesn't replace a newer message. */
   const replace = (before: EActivateState, next: EActivateState) =>
     setStep((current) => (current === before ? next : current));
 
@@ -58,9 +58,9 @@ export function useCouponDetails() {
     activate,
     inactivate,
     keepOther: () => setStep('Idle'),
-    // a second press would leave the wallet, too
+    // a second press would close the wallet below, too
     goBack: () => navigation.isFocused() && back(),
     navigateHome,
-    tryAgain: () => void refetch().catch(() => {}), // the query tells its error
+    tryAgain: () => void refetch().catch(() => {}), // the screen shows the failure
   };
 }

@@ -13,7 +13,7 @@ const couponSchema = v.object({
   code: v.pipe(v.string(), v.trim(), v.nonEmpty('screen.cart.validation.coupon_required')),
 });
 
-/** A code that the customer types becomes a coupon of their wallet. */
+/** Adds a coupon to the wallet by the code that the customer types. */
 export function useCouponRegister() {
   const navigation = useNavigation();
   const { showSnackbar } = useSnackBar();
@@ -32,7 +32,7 @@ export function useCouponRegister() {
       setCouponId(id);
       setState(id ? 'Success' : 'Fail');
     } catch {
-      // neither the code nor the wallet was answered: what the customer typed is still there
+      // nobody knows whether the code was accepted: the form shows it again for another try
       setState('Idle');
       showSnackbar(translate('errors.unexpected'), 'warning');
     }
@@ -46,7 +46,7 @@ export function useCouponRegister() {
       form.reset();
       setState('Idle');
     },
-    // a second press would leave the wallet, too
+    // a second press would close the wallet below, too
     goToWallet: () => navigation.isFocused() && navigation.goBack(),
     seeConditions: () => navigation.dispatch(StackActions.replace('coupon_details', { id: couponId })),
   };

@@ -6,7 +6,10 @@ type CouponStatus = NonNullable<Awaited<ReturnType<typeof askStatus>>>;
 
 const interval = 1000;
 
-/** Follows a coupon that the till or another phone may change, while the customer looks at it. No id: none. */
+/**
+ * Requests a coupon's status every second while the customer sees the screen, because the till or another phone may
+ * change it. Without an id it does nothing.
+ */
 export function useCouponStatus(id: string | undefined, onAnswer: (status: CouponStatus) => void) {
   const isSeen = useIsSeen();
   const tell = useEffectEvent(onAnswer);

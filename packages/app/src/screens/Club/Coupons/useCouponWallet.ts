@@ -7,7 +7,7 @@ import { useCouponStatus } from './useCouponStatus';
 
 const pageSize = 100;
 
-/** The coupons that the customer can use, the active one followed while they look at it. */
+/** The coupons that the customer can use. They load again when the active one is used or deactivated. */
 export function useCouponWallet() {
   const { showSnackbar } = useSnackBar();
   const queryResponse = useWalletBenefitsQuery({
@@ -17,7 +17,7 @@ export function useCouponWallet() {
   const { data, ...pages } = usePagination({ queryResponse, pageSize });
   const { items = [], records = 0 } = data?.walletBenefits ?? {};
 
-  // when the screen comes up, the query runs by itself
+  // the first time the query loads by itself
   useOnFocus(() => {
     if (!pages.isLoading) void pages.onRefetch();
   });

@@ -6,7 +6,7 @@ import { ADD_BENEFIT_TO_WALLET_MUTATION } from '~/graphql/wallet/addBenefitToWal
 import { COUPON_STATUS_QUERY } from '~/graphql/wallet/couponStatus';
 import { WALLET_BENEFITS_QUERY } from '~/graphql/wallet/walletBenefits';
 
-// What these ask is a question of the moment: the wallet's own list in the cache stays as it is.
+// These requests want the gateway's present state, and leave the wallet's list in the cache as it is.
 const askNow = { fetchPolicy: 'no-cache' } as const;
 
 export async function askStatus(id: string) {
@@ -15,7 +15,9 @@ export async function askStatus(id: string) {
   return data?.benefitInWallet;
 }
 
-/** The gateway lists the active coupon first. While it can't be asked, the wallet's own list counts. */
+/**
+ * Whether the first coupon is active: the gateway lists the active one first. If it doesn't answer, the cache decides.
+ */
 export async function isAnyActive() {
   const question = { query: WALLET_BENEFITS_QUERY, variables: { page: 1, pageSize: 1 } };
   const answer = await client.query({ ...question, ...askNow }).catch(() => undefined);
@@ -23,13 +25,13 @@ export async function isAnyActive() {
   return data?.walletBenefits?.items[0]?.active ?? false;
 }
 
-/** The customer may have gone back to the wallet before the answer came. */
+/** Loads the wallet again if it is open: the customer may have gone back to it before the answer arrived. */
 function refreshWallet() {
   for (const query of client.getObservableQueries())
-    if (query.queryName === 'WalletBenefits') query.refetch().catch(() => {}); // the screen tells its error
+    if (query.queryName === 'WalletBenefits') query.refetch().catch(() => {}); // the wallet shows the failure
 }
 
-/** Whether the coupon is as wanted now. */
+/** Activates or deactivates a coupon, and returns whether that has worked. */
 export async function switchCoupon(id: string, active: boolean): Promise<boolean> {
   try {
     return await changeOnce({
@@ -48,7 +50,7 @@ export async function switchCoupon(id: string, active: boolean): Promise<boolean
   }
 }
 
-/** The id of the coupon that a code has brought into the wallet, or none where the code is refused. */
+/** Adds the coupon of a code to the wallet. Returns the coupon's id, or nothing if the code was refused. */
 export async function redeemCode(code: string): Promise<string | undefined> {
   const inCapitals = code.toUpperCase();
   try {
@@ -67,8 +69,8 @@ export async function redeemCode(code: string): Promise<string | undefined> {
       async find() {
         const variables = { page: 1, pageSize: 100 };
         const { data } = await client.query({ query: WALLET_BENEFITS_QUERY, variables, ...askNow });
-        const isIt = (coupon: { code: string }) => coupon.code.toUpperCase() === inCapitals;
-        return data?.walletBenefits?.items.find(isIt)?.benefitId;
+        const hasCode = (coupon: { code: string }) => coupon.code.toUpperCase() === inCapitals;
+        return data?.walletBenefits?.items.find(hasCode)?.benefitId;
       },
     });
   } catch (error) {

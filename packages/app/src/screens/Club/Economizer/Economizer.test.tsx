@@ -15,7 +15,7 @@ afterEach(() => moveTo());
 const open = () =>
   renderScreens({ economizer: Economizer, economizer_details: EconomizerDetails }, { gateway });
 
-test('purchases show their day as it is written, and open with all their lines', async () => {
+test('purchases show the same day in every time zone, and open with all their products', async () => {
   moveTo('America/Los_Angeles');
   await open();
   expect((await screen.findAllByText('14 COMPRAS ATÉ 19/12/2026'))[0]).toBeOnTheScreen();
@@ -34,7 +34,7 @@ test('purchases show their day as it is written, and open with all their lines',
   await waitFor(() => expect(asked()).toEqual([1, 2]));
 });
 
-test('savings that can’t be had are no empty ones', async () => {
+test('a failure isn’t shown as no savings', async () => {
   gateway.control.next({ operation: 'Economizometer', error: { message: 'Fora do ar' } });
   await open();
   expect(await screen.findByText('erro no economizômetro')).toBeOnTheScreen();

@@ -17,7 +17,7 @@ import { PurchasesDetails } from './components/PurchasesDetails';
 
 const title = <Header title="screen.economizer.header.title" pt="t5" pb="t3" />;
 
-/** What the club's prices have spared a member. */
+/** What a member has saved with the club's prices. */
 export const Economizer = () =>
   useConsumer().isLoggedIn ? (
     <SavingsMeter />
@@ -38,7 +38,7 @@ function SavingsMeter() {
   const summary = data?.economizometer;
   const purchases = (!loading && summary?.purchases) || [];
   const header = useHeaderPlace(<PurchasesDetails summary={summary} />, title);
-  const onRefreshScreen = () => void refetch().catch(() => {}); // the query tells its error
+  const onRefreshScreen = () => void refetch().catch(() => {}); // `error` has the failure
   return (
     <Screen noScroll noScrollContentPadding="t0" wrapSafeArea={false}>
       <List

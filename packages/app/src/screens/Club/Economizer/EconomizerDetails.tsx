@@ -17,7 +17,7 @@ import { PurchaseLine, type EconomizerPurchaseItem } from './components/Purchase
 
 const pageSize = 15;
 
-/** What one purchase was made of. */
+/** The products of one purchase. */
 export function EconomizerDetails() {
   const id = useNavigator<{ id: string }>().params?.id ?? '';
   return useConsumer().isLoggedIn ? <Purchase key={id} id={id} /> : <NotLoggedInScreen />;
@@ -38,7 +38,7 @@ function Purchase({ id }: { id: string }) {
       <List
         data={data?.economizometerItems?.items ?? []}
         renderItem={renderItem}
-        // a product can stand on a receipt twice
+        // a receipt can list a product twice
         keyExtractor={(_, index) => String(index)}
         header={<EconomizerDetailsHeader id={id} />}
         pinnedHeader={

@@ -16,7 +16,7 @@ import { useNavigator } from '~/navigation/useNavigator';
 import { defaultColors } from '~/theme/colors';
 import { FlyerFooter } from './FlyerFooter';
 
-/** One flyer, to leaf through and to look at from near. The list of flyers has asked for it already. */
+/** A flyer, whose pages customers can turn and zoom. The list of flyers has loaded it already. */
 export function FlyerDetails() {
   const id = useNavigator<{ id: string }>().params?.id;
   const unit = useConsumer().favoriteUnit?.id_erp ?? '';
@@ -59,7 +59,7 @@ function FlyerPages({ flyer: { description, flyerPage } }: { flyer: Flyer }) {
   const navigation = useNavigation();
   const pager = useRef<PagesRef>(null);
   const [currentFlyer, setCurrentFlyer] = useState(0);
-  const [isNear, setNear] = useState(false);
+  const [isZoomed, setZoomed] = useState(false);
   const [width, setWidth] = useState(0);
 
   useLayoutEffect(() => {
@@ -74,7 +74,7 @@ function FlyerPages({ flyer: { description, flyerPage } }: { flyer: Flyer }) {
             ref={pager}
             pageWidth={width}
             from={currentFlyer}
-            isLocked={isNear}
+            isLocked={isZoomed}
             onPage={setCurrentFlyer}
             pages={pages.map((page, index) => ({
               key: String(index),
@@ -83,7 +83,7 @@ function FlyerPages({ flyer: { description, flyerPage } }: { flyer: Flyer }) {
                 <Zoom
                   label={translate('accessibility.component.flyer.zoom', { page: index + 1 })}
                   isShown={index === currentFlyer}
-                  onZoom={setNear}
+                  onZoom={setZoomed}
                 >
                   <FlyerPage uri={page?.image} />
                 </Zoom>

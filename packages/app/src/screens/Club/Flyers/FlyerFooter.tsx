@@ -11,20 +11,20 @@ import { space } from '~/theme/tokens';
 const thumbnail = { width: 70, height: 90 };
 
 interface FlyerFooterProps {
-  /** Addresses of their small pictures. */
+  /** The addresses of the pages' thumbnails. */
   pages: readonly (string | null | undefined)[];
-  /** Which page shows, from 0. */
+  /** The index of the page in view. */
   currentFlyer: number;
   onSelectChange: (index: number) => void;
 }
 
-/** Where one is in a flyer, and a way to each of its pages. */
+/** The number of the page in view, and thumbnails that lead to all pages. */
 export function FlyerFooter({ pages, currentFlyer, onSelectChange }: FlyerFooterProps) {
   const { bottom } = useSafeAreaInsets();
   const strip = useRef<ScrollView>(null);
   const isStill = useReducedMotion();
   useEffect(() => {
-    // the page before stays in view, as a way back
+    // the previous page's thumbnail stays in view
     const x = (currentFlyer - 1) * (thumbnail.width + space.t2);
     strip.current?.scrollTo({ x: Math.max(0, x), animated: !isStill });
   }, [currentFlyer, isStill]);

@@ -24,7 +24,7 @@ import { radius, space } from '~/theme/tokens';
 
 const tileHeight = 269;
 
-/** The flyers that the chosen unit has out now. */
+/** The current flyers of the chosen unit. */
 export function Flyers() {
   const unit = useConsumer().favoriteUnit?.id_erp ?? '';
   const { columns } = useGrid();
@@ -35,7 +35,7 @@ export function Flyers() {
     onError: () => showSnackbar(translate('errors.unexpected'), 'danger'),
   });
   const flyers = (unit && data?.currentFlyer) || [];
-  const onRefresh = () => unit && void refetch().catch(() => {}); // the query tells its error
+  const onRefresh = () => unit && void refetch().catch(() => {}); // `error` has the failure
   return (
     <Screen noScroll noScrollContentPadding="t0" bgStatusBar="client.primary.backgroundColor">
       <List

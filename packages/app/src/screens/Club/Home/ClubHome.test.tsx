@@ -20,7 +20,7 @@ beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
 const Opened = () => <Text>{JSON.stringify(useRoute())}</Text>;
 const units = ['64f0c1a2b3d4e5f600000001', '64f0c1a2b3d4e5f600000002'];
 
-/** The home of the first unit. `failing` names the strips whose first answer is a failure. */
+/** Opens the home of the first unit. The first `failing` requests for offers fail. */
 async function openHome({ member = false, failing = 0 } = {}) {
   const gateway = await openGateway();
   if (member) await logInAs();
@@ -35,19 +35,20 @@ async function openHome({ member = false, failing = 0 } = {}) {
   return gateway;
 }
 
-/** Strips draw nothing before they are measured, and a test measures nothing by itself. */
-async function measureStrips() {
-  const strips = screen.queryAllByLabelText('Carrossel').filter(({ props }) => props.onLayout);
-  for (const strip of strips) await fireEvent(strip, 'layout', { nativeEvent: { layout: { width: 390 } } });
+/** Carousels render nothing until they are measured, which a test must do itself. */
+async function measureCarousels() {
+  const carousels = screen.queryAllByLabelText('Carrossel').filter(({ props }) => props.onLayout);
+  for (const carousel of carousels)
+    await fireEvent(carousel, 'layout', { nativeEvent: { layout: { width: 390 } } });
 }
 
 const headings = () => screen.queryAllByRole('heading').map(({ props }) => props.children.toString());
 const banner = async (place: number) => (await screen.findAllByLabelText(`Banner ${place}`))[0];
 
-test('a strip that fails says so and is asked for again by itself, while the others stay', async () => {
+test('a carousel that fails says so and can be loaded again, while the others stay', async () => {
   const { control } = await openHome({ failing: 1 });
   await screen.findByRole('button', { name: 'Tentar novamente' });
-  await measureStrips();
+  await measureCarousels();
   expect(headings()).toEqual(expect.arrayContaining(['Ofertas do Clube', 'Ative as Ofertas']));
   expect(screen.getByText(/^Chocolate/)).toBeOnTheScreen();
   expect(screen.queryByText(/^Sem ofertas/)).toBeNull();
@@ -56,39 +57,39 @@ test('a strip that fails says so and is asked for again by itself, while the oth
   await userEvent.press(screen.getByRole('button', { name: 'Tentar novamente' }));
   expect(screen.getByText(/^Chocolate/)).toBeOnTheScreen();
   await act(async () => control.release());
-  await measureStrips();
+  await measureCarousels();
   expect(await screen.findByText('Morango Bandeja')).toBeOnTheScreen();
 });
 
-test('a home without any answer can be asked for again', async () => {
+test('when no offers load, one button loads all of them again', async () => {
   await openHome({ failing: 2 });
   await userEvent.press(await screen.findByRole('button', { name: 'Tentar novamente' }));
   expect(await screen.findByText('Ative as Ofertas')).toBeOnTheScreen();
-  await measureStrips();
+  await measureCarousels();
   expect(await screen.findByText('Morango Bandeja')).toBeOnTheScreen();
 });
 
-test('another unit brings its own banners, offers and networks', async () => {
+test('another unit brings its own banners, offers and social networks', async () => {
   const gateway = await openHome();
   await screen.findByRole('link', { name: 'facebook' });
   await banner(4);
   await act(async () => void selectedUnitIdReactiveVar(units[1]));
   expect(await screen.findByText('Sua loja: Pomarim Estação')).toBeOnTheScreen();
-  expect(await screen.findByText('whatsapp')).toBeOnTheScreen(); // two have room for their names
+  expect(await screen.findByText('whatsapp')).toBeOnTheScreen(); // two networks have room for their names
   expect(screen.queryByRole('link', { name: 'facebook' })).toBeNull();
   const asked = gateway.control
     .requests({ operation: 'AppSalesHome' })
     .map(({ variables }) => variables.unit);
   expect(asked).toEqual(['0001', '0001', '0002', '0002']);
 
-  // one leads nowhere, and one has no picture: the others stay
+  // one banner has no link and one has no picture, but the others stay
   expect(await screen.findAllByRole('img', { name: 'Banner 1' })).not.toHaveLength(0);
   expect((await screen.findAllByText('Imagem não encontrada')).length).toBeGreaterThan(0);
   await userEvent.press(await banner(4));
   expect(await screen.findByText(/"customUrl":"VIP_COMMERCE"/)).toBeOnTheScreen();
 });
 
-test('a member’s own offers go with them', async () => {
+test('a member’s own offers disappear at the logout', async () => {
   await openHome({ member: true });
   expect(await screen.findByText('Ofertas para você')).toBeOnTheScreen();
   await act(() => logOut());

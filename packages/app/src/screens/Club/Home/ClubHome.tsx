@@ -14,7 +14,7 @@ import { SocialMedia } from './components/SocialMedia';
 import { UnitSelector } from './components/UnitSelector';
 import { useHomeOffers } from './useHomeOffers';
 
-/** The club's first page: what the chosen unit has for its members. */
+/** The club's home: the banners and offers of the chosen unit. */
 export const ClubHome = () => <ClubHomeScreen key={useDepartures()} />;
 
 function ClubHomeScreen() {

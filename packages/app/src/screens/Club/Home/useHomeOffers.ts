@@ -6,17 +6,17 @@ import { useOneAtATime } from '~/hooks/useOneAtATime';
 import { offerTypes } from '~/rules/offerTypes';
 
 type Answer = ReturnType<typeof useAppSalesHomeQuery>['data'];
-interface Strip {
+interface CarouselOptions {
   personalized?: boolean;
   activatable: boolean;
-  isAsked?: boolean;
+  isEnabled?: boolean;
 }
 
 /** The first offers of one kind at the chosen unit. */
-function useStrip({ isAsked = true, ...kind }: Strip) {
+function useOfferCarousel({ isEnabled = true, ...kind }: CarouselOptions) {
   const { favoriteUnit } = useConsumer();
   const unit = favoriteUnit?.id_erp;
-  const isSkipped = !unit || !isAsked;
+  const isSkipped = !unit || !isEnabled;
   const { data, loading, refetch } = useAppSalesHomeQuery({
     variables: { page: 1, pageSize: 5, unit, types: [...offerTypes], ...kind },
     skip: isSkipped,
@@ -24,14 +24,14 @@ function useStrip({ isAsked = true, ...kind }: Strip) {
     onError: (error) => console.warn("error on loading the club's offers:", error),
   });
 
-  // The last answer stays until the next one, and where that fails. Another unit's offers don't hold here.
+  // The last answer stays until the next one arrives. If that fails, it stays only for the same unit.
   const [last, setLast] = useState<{ unit?: string | null; data: Answer }>();
   if (data && data !== last?.data) setLast({ unit, data });
-  const held = loading || last?.unit === unit ? last?.data : undefined;
-  const answer = (data ?? held)?.appSales;
+  const kept = loading || last?.unit === unit ? last?.data : undefined;
+  const answer = (data ?? kept)?.appSales;
   const ask = async () => isSkipped || refetch().catch(ignore);
-  // the other strips stay meanwhile
-  const [tryAgain, isAskedAgain] = useOneAtATime(async () => void (await ask()));
+  // loads this carousel alone, while the others stay
+  const [tryAgain, isReloading] = useOneAtATime(async () => void (await ask()));
   return {
     offers: answer?.appSales.filter((offer) => offer !== null) ?? [],
     records: answer?.records ?? 0,
@@ -40,33 +40,33 @@ function useStrip({ isAsked = true, ...kind }: Strip) {
     isSkipped,
     refetch: ask,
     tryAgain,
-    isAskedAgain,
+    isReloading,
   };
 }
 
-export type OfferStrip = ReturnType<typeof useStrip>;
+export type OfferCarousel = ReturnType<typeof useOfferCarousel>;
 
-const ignore = () => {}; // `onError` has told of it
+const ignore = () => {}; // `onError` has logged the failure
 
-/** The three strips of offers on the club's home. They show together, when the last of them has come. */
+/** The three carousels of offers on the club's home. They appear together, when the last one has loaded. */
 export function useHomeOffers() {
   const { isLoggedIn, favoriteUnit } = useConsumer();
-  const exclusive = useStrip({ personalized: true, activatable: false, isAsked: isLoggedIn });
-  const general = useStrip({ personalized: false, activatable: false });
-  const activated = useStrip({ activatable: true });
-  const strips = [exclusive, general, activated];
+  const exclusive = useOfferCarousel({ personalized: true, activatable: false, isEnabled: isLoggedIn });
+  const general = useOfferCarousel({ personalized: false, activatable: false });
+  const activated = useOfferCarousel({ activatable: true });
+  const carousels = [exclusive, general, activated];
 
-  // they may have activated some of them before
+  // the customer may have activated some offers before
   useOnLogin(activated.refetch);
 
   return {
     exclusive,
     general,
     activated,
-    isLoading: !favoriteUnit || strips.some(({ isLoading, isAskedAgain }) => isLoading && !isAskedAgain),
+    isLoading: !favoriteUnit || carousels.some(({ isLoading, isReloading }) => isLoading && !isReloading),
     hidesGeneral: !general.isLoading && !general.hasFailed && !general.records && activated.records > 0,
-    hasFailed: strips.every(({ hasFailed, isSkipped }) => hasFailed || isSkipped) && general.hasFailed,
-    refetch: () => Promise.all(strips.map(({ refetch }) => refetch())),
+    hasFailed: carousels.every(({ hasFailed, isSkipped }) => hasFailed || isSkipped) && general.hasFailed,
+    refetch: () => Promise.all(carousels.map(({ refetch }) => refetch())),
   };
 }
 

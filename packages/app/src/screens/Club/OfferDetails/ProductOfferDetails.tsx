@@ -10,21 +10,21 @@ import { useTheme } from '~/theme/ThemeContext';
 
 interface OfferRoute {
   id: string;
-  /** The kind of catalogue that the offer was found in. */
+  /** The `type` of the list that has opened the offer. */
   cardType: string;
 }
 
-/** One offer in full. The catalogue has fetched it: nothing is asked for here. */
+/** One offer in full, from the cache: the list that has opened it has loaded it already. */
 export function ProductOfferDetails() {
   const { params, back } = useNavigator<OfferRoute>();
   const { bgStatusBar } = screenVariantProps()[useTheme().components.header.colorScheme];
-  const { data: offer, complete: isHeld } = useFragment({
+  const { data: offer, complete: isCached } = useFragment({
     fragment: APP_SALE_FRAGMENT,
     from: { __typename: 'AppSale', id: params?.id ?? '' },
   });
   return (
-    <Screen bgStatusBar={bgStatusBar} safeAreaBackgroundColor="white" noScroll={!isHeld}>
-      {isHeld ? (
+    <Screen bgStatusBar={bgStatusBar} safeAreaBackgroundColor="white" noScroll={!isCached}>
+      {isCached ? (
         <OfferDetails item={offer} type={params?.cardType === 'activatable' ? 'activated' : 'general'} />
       ) : (
         <NegativeScreen

@@ -38,13 +38,13 @@ const results = (count: number) => screen.findByText(`${count}`, { exact: true }
 const press = async (name: string) => userEvent.press((await screen.findAllByRole('button', { name }))[0]);
 const list = (name: string, selected: boolean) => screen.findByRole('tab', { name, selected });
 
-test('a list that can’t be had is not an empty one', async () => {
+test('a failure isn’t shown as an empty list', async () => {
   await open({ type: 'general' }, { plan: { error: { message: 'Fora do ar' } } });
   await press('Tentar novamente');
   expect(await results(25)).toBeOnTheScreen();
 });
 
-test('the search key asks again after a failure', async () => {
+test('the search key repeats a failed search', async () => {
   const { gateway } = await open({ type: 'general' });
   await results(25);
   gateway.control.next({ operation: 'AppSales', error: { message: 'Fora do ar' } });
@@ -71,7 +71,7 @@ test('a guest who was sent to the offers for members sees those for everybody', 
   expect(asked().some(({ personalized }) => personalized)).toBe(false);
 });
 
-test('the tabs show the department that filters, after the page was pulled down, too', async () => {
+test('the chosen department stays selected, even after a refresh', async () => {
   const { asked } = await open({ type: 'general' });
   await press('Hortifrúti');
   expect(await results(3)).toBeOnTheScreen();
@@ -83,13 +83,13 @@ test('the tabs show the department that filters, after the page was pulled down,
   expect(await results(3)).toBeOnTheScreen();
 });
 
-test('the offers that give cashback are asked for alone', async () => {
+test('the list can open with only the offers that give cashback', async () => {
   const { asked } = await open({ type: 'general', cashback: 'TRUE' });
   expect(await results(5)).toBeOnTheScreen();
   expect(asked()[0].types).toEqual(['cashback_absolute', 'cashback_percentage']);
 });
 
-test('who logs in among the offers to activate keeps their place, and sees what they activated before', async () => {
+test('a login keeps the customer’s place in the list, and shows what they have activated before', async () => {
   const { asked } = await open({ type: 'activatable' });
   expect(await screen.findAllByRole('button', { name: /^Ativar desconto/ })).toHaveLength(7);
   await act(() => logInAs());
@@ -97,7 +97,7 @@ test('who logs in among the offers to activate keeps their place, and sees what 
   expect(asked().filter(({ personalized }) => !personalized)).toHaveLength(1);
 });
 
-test('an offer that is no longer held says so, and leads back', async () => {
+test('an offer that is no longer available says so, and leads back', async () => {
   const { navigation } = await open({ type: 'general' });
   await results(25);
   await waitFor(() => navigation.current?.navigate('offers_product_details', { id: 'clube-99' }));

@@ -11,7 +11,7 @@ import { useTheme } from '~/theme/ThemeContext';
 import { OffersPage } from './components/OffersPage';
 import { OffersProvider, useOffers } from './OffersProvider';
 
-/** All offers of the chosen unit's club: those for everybody and the customer's own, or those to activate. */
+/** All offers of the chosen unit: those for everybody and the customer's own, or those to activate. */
 export const Offers = () => (
   <OffersProvider key={useDepartures()}>
     <OffersScreen />
@@ -26,7 +26,7 @@ function OffersScreen() {
   return (
     <Screen noScroll noScrollContentPadding="t0" wrapSafeArea={false} bgStatusBar={bgStatusBar}>
       <SearchBar initialSearch={search} onSearch={onSearch} filters={filters} onApplyFilters={onApplyFilters}>
-        {found}
+        {results}
       </SearchBar>
     </Screen>
   );
@@ -52,13 +52,13 @@ function TypeSelector() {
 }
 
 function DepartmentTabs() {
-  const { departments, place, onChangeCategory } = useOffers();
+  const { departments, departmentFilter, onChangeCategory } = useOffers();
   const isPrimary = useTheme().components.productCards.colorScheme === 'PRIMARY';
   return (
     <CategorySelector
       categories={departments}
-      initialCategoryId={place.departmentId ?? undefined}
-      initialSubCategoryId={place.categoryId ?? undefined}
+      initialCategoryId={departmentFilter.departmentId ?? undefined}
+      initialSubCategoryId={departmentFilter.categoryId ?? undefined}
       onChangeSelection={onChangeCategory}
       showMainAll
       style={isPrimary ? 'secondary' : 'primary'}
@@ -66,8 +66,8 @@ function DepartmentTabs() {
   );
 }
 
-// made once, so that a further page doesn't draw the field and the tabs anew
-const found = (
+// made once, so that a further page of offers doesn't render the search field and the tabs again
+const results = (
   <>
     <TypeSelector />
     <DepartmentTabs />

@@ -5,35 +5,33 @@ import type { SortingOptions } from '~/graphql/enums';
 import { useSteadyValue } from '~/hooks/useSteadyValue';
 import { useNavigator } from '~/navigation/useNavigator';
 import { filtersFor, offeredFilters, wantedTypes, type OfferFilter } from './offerFilters';
-import { useOfferLists, type OfferListName } from './useOfferLists';
+import { allDepartments, useOfferLists, type OfferListName } from './useOfferLists';
 
 interface OffersRoute {
   type?: 'personalized' | 'general' | 'activatable';
-  /** Any text: begins with the offers that give cashback. */
+  /** Any text opens the list with only the offers that give cashback. */
   cashback?: string;
 }
 
-type Place = Record<'departmentId' | 'categoryId', string | null>;
-const everywhere: Place = { departmentId: null, categoryId: null };
 const none: [] = [];
 
 function useOffersValue() {
   const { params: { type, cashback } = {} } = useNavigator<OffersRoute>();
   const { configuration } = useApp();
-  const opensOn = type === 'personalized' ? 'exclusive' : 'club';
+  const initialList = type === 'personalized' ? 'exclusive' : 'club';
   const [search, setSearch] = useState('');
   const [sortBy, setSortBy] = useState<SortingOptions>('RELEVANCE');
   const [kinds, setKinds] = useState<readonly OfferFilter[]>(cashback ? ['cashback'] : none);
-  const [chosen, setChosen] = useState<OfferListName>(opensOn);
-  const [place, setPlace] = useState(everywhere);
+  const [chosen, setChosen] = useState<OfferListName>(initialList);
+  const [departmentFilter, setDepartmentFilter] = useState(allDepartments);
 
-  const { list, open, onRefresh, departments, ...lists } = useOfferLists({
-    question: { activatable: type === 'activatable', search, sortBy, types: wantedTypes(kinds) },
-    opensOn,
+  const { list, filledLists, onRefresh, departments, ...lists } = useOfferLists({
+    request: { activatable: type === 'activatable', search, sortBy, types: wantedTypes(kinds) },
+    initialList,
     chosen,
-    place: search ? everywhere : place, // a word is looked for everywhere
+    departmentFilter: search ? allDepartments : departmentFilter, // a search covers all departments
   });
-  if (open.length && !open.includes(chosen)) setChosen(open[0]);
+  if (filledLists.length && !filledLists.includes(chosen)) setChosen(filledLists[0]);
 
   const modules = configuration?.modules;
   const filters = useMemo(
@@ -46,19 +44,19 @@ function useOffersValue() {
     type,
     search,
     chosen,
-    hasBothLists: open.length > 1,
+    hasBothLists: filledLists.length > 1,
     offers: list.offers,
     records: list.records,
     hasFailed: list.hasFailed,
     isLoadingMore: list.isLoadingMore,
     hasMoreFailed: list.hasMoreFailed,
     departments: search ? none : departments,
-    place,
+    departmentFilter,
     filters,
     onRefresh: () => void onRefresh(),
     onFetchMore: () => void list.onFetchMore(),
     onSearch(term: string) {
-      // the same question leads to no new request by itself
+      // the same search sends no new request by itself
       if (list.hasFailed && term === search) void onRefresh();
       setSearch(term);
     },
@@ -68,11 +66,11 @@ function useOffersValue() {
     },
     onChangeList(name: OfferListName) {
       setChosen(name);
-      setPlace(everywhere);
+      setDepartmentFilter(allDepartments);
     },
-    /** `level` is 0 for a whole department, or without an id for all of them, and 1 for a category in it. */
+    /** Level 0 chooses a department, or all of them if there is no id. Level 1 chooses a category in it. */
     onChangeCategory: (id: string | null, level: 0 | 1) =>
-      setPlace((current) =>
+      setDepartmentFilter((current) =>
         level ? { ...current, categoryId: id } : { departmentId: id, categoryId: null },
       ),
   });

@@ -3,7 +3,7 @@ import type { Configuration } from '~/graphql';
 import { SortingOptions, type SalesType } from '~/graphql/enums';
 import { offerTypes } from '~/rules/offerTypes';
 
-/** What customers call the kinds of offers, and how the gateway does. */
+/** The types of offers on the gateway that each filter stands for. */
 const typesOf = {
   cashback: ['cashback_absolute', 'cashback_percentage'],
   combo: ['combo'],
@@ -14,11 +14,11 @@ const typesOf = {
 
 export type OfferFilter = keyof typeof typesOf;
 
-/** The kinds to ask for: those chosen, or all that the club has. */
+/** The types to request: those of the chosen filters, or all of them. */
 export const wantedTypes = (chosen: readonly OfferFilter[]): SalesType[] =>
   chosen.length ? chosen.flatMap((name) => typesOf[name]) : [...offerTypes];
 
-/** The kinds that the retailer's club has. */
+/** The filters for the kinds of offers that the retailer's club has. */
 export function offeredFilters(modules: Configuration['modules']): OfferFilter[] {
   const { advanced_discounts, cashback, cashback_percentage, points } = modules ?? {};
   return [

@@ -3,18 +3,18 @@ import type { Category } from '~/components/search/CategorySelector/categories';
 import { useGetDepartmentsQuery } from '~/graphql/clubOffers/getDepartments';
 import { offerTypes } from '~/rules/offerTypes';
 
-/** The departments in which one of the two lists has offers. */
+/** The departments that have offers in one of the two lists. */
 export function useOfferDepartments({
-  isAsked,
+  isEnabled,
   ...list
 }: {
   unit: string;
   personalized: boolean;
-  isAsked: boolean;
+  isEnabled: boolean;
 }) {
   const { data, refetch } = useGetDepartmentsQuery({
     variables: { ...list, types: [...offerTypes] },
-    skip: !isAsked,
+    skip: !isEnabled,
     fetchPolicy: 'no-cache',
     onError: (error) => console.warn('error on loading the departments of the offers:', error),
   });
@@ -27,7 +27,7 @@ export function useOfferDepartments({
       }),
     [data],
   );
-  return { departments, refetch: async () => isAsked && refetch().catch(ignore) };
+  return { departments, refetch: async () => isEnabled && refetch().catch(ignore) };
 }
 
-const ignore = () => {}; // `onError` has told of it
+const ignore = () => {}; // `onError` has logged the failure

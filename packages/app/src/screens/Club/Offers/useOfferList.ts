@@ -5,33 +5,33 @@ import { useAppSalesQuery, type APP_SALES_QUERY } from '~/graphql/clubOffers/app
 
 const pageSize = 10;
 
-export type OffersQuestion = Omit<VariablesOf<typeof APP_SALES_QUERY>, 'page' | 'pageSize'>;
+export type OffersRequest = Omit<VariablesOf<typeof APP_SALES_QUERY>, 'page' | 'pageSize'>;
 
-interface Asking {
-  isAsked: boolean;
-  /** Whether the list counts as one with offers until an answer tells. */
-  isOpen: boolean;
+interface ListState {
+  isEnabled: boolean;
+  /** Whether the list counts as one that has offers until the first answer. */
+  hasOffersAtFirst: boolean;
 }
 
 /** One list of offers, page by page. */
-export function useOfferList(question: OffersQuestion, { isAsked, isOpen }: Asking) {
+export function useOfferList(request: OffersRequest, { isEnabled, hasOffersAtFirst }: ListState) {
   const queryResponse = useAppSalesQuery({
-    variables: { page: 1, pageSize, ...question },
-    skip: !isAsked,
+    variables: { page: 1, pageSize, ...request },
+    skip: !isEnabled,
     fetchPolicy: 'network-only',
     nextFetchPolicy: 'cache-first',
     notifyOnNetworkStatusChange: true,
   });
   const { data, isLoading, isRefetching, ...list } = usePagination({ queryResponse, pageSize });
   const answer = data?.appSales;
-  // An empty department doesn't make an empty list. While an answer is missing the last one counts.
-  const [hasOffers, setHasOffers] = useState(isOpen);
-  if (answer && !question.departmentId && hasOffers !== answer.records > 0) setHasOffers(!hasOffers);
+  // Only an answer for all departments tells whether the list has offers. Until then the last one counts.
+  const [hasOffers, setHasOffers] = useState(hasOffersAtFirst);
+  if (answer && !request.departmentId && hasOffers !== answer.records > 0) setHasOffers(!hasOffers);
   return {
     ...list,
     offers: useMemo(() => answer?.appSales.filter((offer) => offer !== null) ?? [], [answer]),
     records: answer?.records ?? 0,
     isLoading: isLoading || isRefetching,
-    hasOffers: isAsked && hasOffers,
+    hasOffers: isEnabled && hasOffers,
   };
 }

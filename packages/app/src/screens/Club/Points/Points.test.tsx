@@ -44,7 +44,7 @@ const balance = async (total: string) =>
   expect((await screen.findAllByText(`${total} pontos`))[0]).toBeOnTheScreen();
 const plan = (operation: string, how: object) => gateway.control.next({ operation, ...how });
 
-test('the first visit explains the points, and only its end leads on', async () => {
+test('the first visit opens the tutorial, which only its last button closes', async () => {
   await logInAs();
   await open({ isExplained: false });
   await screen.findByText('R$ 1 = 1 ponto');
@@ -53,7 +53,7 @@ test('the first visit explains the points, and only its end leads on', async () 
   await balance('3.145');
 });
 
-test('points are spent once and come back once, though both answers get lost', async () => {
+test('points are spent once and refunded once, even if both answers get lost', async () => {
   await logInAs();
   await open();
   await balance('3.145');
@@ -76,7 +76,7 @@ test('points are spent once and come back once, though both answers get lost', a
   await waitFor(() => expect(screen.queryByText('VOUCHER ATIVO')).toBeNull());
 });
 
-test('a voucher that is refused stays within reach, and a balance that can’t be had is no balance of 0', async () => {
+test('a refused voucher can be tried again, and a failed balance isn’t shown as 0', async () => {
   await logInAs();
   plan('Points', { error: { message: 'Fora do ar' } });
   await open();
@@ -89,13 +89,13 @@ test('a voucher that is refused stays within reach, and a balance that can’t b
   expect(await screen.findByText('Voucher esgotado')).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: 'Confirmar' })).toBeEnabled();
 
-  // it is active, whether or not the shelf can be told right away
+  // the voucher is active even if the list behind can't be updated right away
   plan('ActiveVoucher', { error: { message: 'Fora do ar' } });
   await press('Confirmar');
   expect(await screen.findByText('SEU VOUCHER AGORA ESTÁ ATIVO!')).toBeOnTheScreen();
 });
 
-test('who comes too late is told the gateway’s word, and sees what is there', async () => {
+test('if another phone or the till was faster, the customer sees the gateway’s message and the new state', async () => {
   await logInAs();
   await open();
   await press(/^TROCAR: 800/);
@@ -115,7 +115,7 @@ test('who comes too late is told the gateway’s word, and sees what is there', 
   expect(screen.queryByText(/^Seu voucher foi cancelado/)).toBeNull();
 });
 
-test('a guest sees all vouchers within reach and is asked for nothing', async () => {
+test('a guest can press every voucher, and no balance is requested', async () => {
   await open();
   expect(await screen.findAllByRole('button', { name: /^TROCAR/ })).toHaveLength(6);
   expect(gateway.control.requests({ operation: 'Points' })).toHaveLength(0);

@@ -9,29 +9,29 @@ import { space } from '~/theme/tokens';
 import { ActiveVoucher } from './components/ActiveVoucher';
 import { ConfirmCancelSheet } from './components/ConfirmCancelSheet';
 import { PointsHeader } from './components/PointsHeader';
-import { ShelfVoucher, type OfferedVoucher } from './components/ShelfVoucher';
+import { VoucherCard, type OfferedVoucher } from './components/VoucherCard';
 import { useHeaderPlace } from '~/hooks/useHeaderPlace';
 import { usePoints } from './usePoints';
 
-/** The customer's points, and the vouchers that they buy. Whoever comes next starts anew. */
+/** The customer's points, and the vouchers that they buy. The key starts the screen anew after a login or logout. */
 export const Points = () => <PointsScreen key={String(useConsumer().isLoggedIn)} />;
 
 const rowsOf = (vouchers: OfferedVoucher[], columns: number) =>
   vouchers.flatMap((_, index) => (index % columns ? [] : [vouchers.slice(index, index + columns)]));
 
-/** In pixels; below it, two vouchers side by side would cut off what they say. */
-const leastForTwo = 350;
+/** The width in pixels from which the texts of two vouchers fit side by side. */
+const twoColumnsWidth = 350;
 
 function PointsScreen() {
   const points = usePoints();
   const { balance, activeVoucher, vouchers } = points;
   const header = useHeaderPlace(<PointsHeader main balance={balance} />);
   const { width, fontScale } = useWindowDimensions();
-  const columns = width / fontScale < leastForTwo ? 1 : 2;
+  const columns = width / fontScale < twoColumnsWidth ? 1 : 2;
   const renderItem = ({ item }: { item: OfferedVoucher[] }) => (
     <View style={styles.row}>
       {item.map((voucher) => (
-        <ShelfVoucher key={voucher._id} voucher={voucher} balance={balance} />
+        <VoucherCard key={voucher._id} voucher={voucher} balance={balance} />
       ))}
       {item.length < columns && <View style={styles.gap} />}
     </View>
@@ -44,7 +44,7 @@ function PointsScreen() {
           renderItem={renderItem}
           keyExtractor={([voucher]) => voucher._id}
           {...header}
-          empty={<EmptyShelf {...points} />}
+          empty={<EmptyVoucherList {...points} />}
           onRefresh={() => void points.onRefreshScreen()}
           contentContainerStyle={styles.content}
           testID="vouchers"
@@ -55,7 +55,7 @@ function PointsScreen() {
   );
 }
 
-function EmptyShelf(points: ReturnType<typeof usePoints>) {
+function EmptyVoucherList(points: ReturnType<typeof usePoints>) {
   if (points.isLoading) return <Shimmer shape={placeholder} />;
   if (points.hasFailed) return <TryAgain onPress={() => void points.onRefreshScreen()} />;
   if (points.activeVoucher) {

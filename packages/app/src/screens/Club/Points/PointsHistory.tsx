@@ -20,10 +20,10 @@ import { useGlobalPoints } from './useGlobalPoints';
 import { useHeaderPlace } from '~/hooks/useHeaderPlace';
 
 const pageSize = 20;
-/** Milliseconds until what was opened has grown. */
+/** Milliseconds until an opened event has its full height. */
 const openingTime = 300;
 
-/** The customer's points as a calendar. Whoever comes next starts anew. */
+/** What has changed the customer's points, by day. The key starts the screen anew after a login or logout. */
 export const PointsHistory = () => <Statement key={String(useConsumer().isLoggedIn)} />;
 
 function Statement() {
@@ -79,7 +79,7 @@ function Statement() {
 
 interface MonthProps {
   month: StatementMonth<PointsEvent>;
-  /** For the oldest month. */
+  /** Only for the oldest month, which is at the end of the list. */
   scrollToEnd?: () => void;
 }
 

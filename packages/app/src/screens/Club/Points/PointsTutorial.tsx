@@ -21,7 +21,7 @@ import { dateHelper } from '~/utils/dates';
 
 const say = (name: string) => `screen.points_tutorial.${name}`;
 
-/** Explains the points. Who opens any of their screens for the first time reads this before. */
+/** Explains the points. It opens by itself on the first visit to any screen about points. */
 export function PointsTutorial() {
   const { back } = useNavigator();
   const isDone = useCached(TUTORIAL_POINTS_DONE_QUERY)?.tutorialPointsDone ?? false;
@@ -92,7 +92,7 @@ const Condition = ({ name, parameters }: { name: string; parameters?: TextParame
 interface ImageAndTextProps {
   image: Picture;
   text: string;
-  /** What the text ends with, in bold. */
+  /** The end of the text, in bold. */
   endText?: string;
   imageAtEnd?: boolean;
 }

@@ -23,7 +23,7 @@ import { useVoucherActivation } from './useVoucherActivation';
 
 const say = (name: string) => `screen.voucher_activation.${name}`;
 
-/** Trades points for a voucher, which holds in one shop. */
+/** Buys a voucher with points. The voucher is valid in one store, which the customer chooses. */
 export function VoucherActivation() {
   const activation = useVoucherActivation();
   const { voucher, total, selectedUnit, isActivating } = activation;
@@ -105,7 +105,7 @@ type Activation = ReturnType<typeof useVoucherActivation>;
 
 interface BalanceLineProps {
   label: string;
-  /** Missing while it isn't known. */
+  /** Undefined while the balance isn't known. */
   points?: number;
   fontSize?: FontSize;
 }

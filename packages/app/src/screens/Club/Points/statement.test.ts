@@ -30,7 +30,7 @@ test.each<[string, dates: string[], today: string, months: string[]]>([
   ['a month to come', ['2026-09-03', '2026-05-03'], '2026-05-30T12:00', ['MAIO 3x1']],
 ])('%s', (_, dates, today, months) => expect(told(dates, today)).toEqual(months));
 
-test('a day is called as it is written, whatever the phone’s time', () => {
+test('a day has the same title in every time zone', () => {
   const [{ days }] = monthsOf(on('2024-03-05'), new Date('2024-03-31T12:00'));
   expect(days[0].title).toBe('Dia 5 - Terça-feira');
 });

@@ -13,7 +13,7 @@ export interface StatementDay<Event> {
 export interface StatementMonth<Event> {
   /** "2026-12" */
   key: string;
-  /** Stands over the newest month of each year but this one. */
+  /** Only for the newest month of an earlier year, as a heading above it. */
   year?: string;
   name: string;
   days: StatementDay<Event>[];
@@ -28,7 +28,7 @@ function groupBy<Item>(items: readonly Item[], keyOf: (item: Item) => string): M
   return groups;
 }
 
-/** The weekdays are Portuguese in every language. */
+/** The weekday is Portuguese, whatever the phone's language. */
 function dayTitle(date: string): string {
   const day = dateHelper.parseDate(date);
   const weekday = format(day, 'EEEE', { locale: ptBR });
@@ -41,8 +41,8 @@ function dayTitle(date: string): string {
 const newestFirst = ([a]: [string, unknown], [b]: [string, unknown]) => b.localeCompare(a);
 
 /**
- * A statement as a calendar, the newest first: every month from the oldest entry to today, also those in which
- * nothing happened. Only a year without any entry is left out.
+ * Groups events by month and day, the newest first. Months without events are included, from the oldest event until
+ * today. Only a year without any event is left out.
  */
 export function monthsOf<Event extends { date: string }>(
   events: readonly Event[],

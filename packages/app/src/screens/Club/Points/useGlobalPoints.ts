@@ -7,7 +7,7 @@ import { usePointsQuery } from '~/graphql/points/points';
 import { translate } from '~/i18n/translate';
 import { useNavigator } from '~/navigation/useNavigator';
 
-/** What all screens about points share: the balance, and the way to the explanation on the first visit. */
+/** The balance, for all screens about points. On the first visit to one of them, it opens the tutorial. */
 export function useGlobalPoints() {
   const { isLoggedIn } = useConsumer();
   const { navigate } = useNavigator();
@@ -25,7 +25,7 @@ export function useGlobalPoints() {
     points,
     loadingPoints: loading,
     hasFailed: !points && !loading && Boolean(error),
-    /** What is shown stays when the newest balance can't be had. */
+    /** The last balance stays if this fails. */
     async onRefreshPoints() {
       if (!isLoggedIn) return;
       await refetch().catch(() => showSnackbar(translate('errors.unexpected'), 'warning'));

@@ -10,13 +10,13 @@ import { translate } from '~/i18n/translate';
 import { useOnFocus } from '~/navigation/useOnFocus';
 import { useGlobalPoints } from './useGlobalPoints';
 
-/** The voucher that the gateway holds as active right now; the screens that show it learn of it, too. */
+/** Fetches the active voucher, which also updates the screens that show it. */
 export async function askActiveVoucher() {
   const { data } = await client.query({ query: ACTIVE_VOUCHER_QUERY });
   return data?.activeVoucher ?? null;
 }
 
-/** The vouchers that points buy, and the one that is active. */
+/** The vouchers that points buy, and the active one. */
 export function usePoints() {
   const balance = useGlobalPoints();
   const { isLoggedIn, onRefreshPoints } = balance;
@@ -36,7 +36,7 @@ export function usePoints() {
       ),
     ]);
   }
-  // the first time the queries run by themselves
+  // the first time the queries load by themselves
   useOnFocus(() => {
     if (hasBeenHere.current) void onRefreshScreen();
     hasBeenHere.current = true;

@@ -11,7 +11,7 @@ import { useActivateVoucherMutation } from './activateVoucher';
 import { useGlobalPoints } from './useGlobalPoints';
 import { askActiveVoucher } from './usePoints';
 
-/** The chosen voucher, in texts. */
+/** The chosen voucher. Route parameters are texts. */
 type VoucherActivationParams = Record<'id' | 'points' | 'money' | 'expiration', string>;
 
 export function useVoucherActivation() {
@@ -49,13 +49,13 @@ export function useVoucherActivation() {
       showSnackbar(errorMessage(error), 'danger');
       setPhase('choosing');
     }
-    await askActiveVoucher().catch(() => {}); // the shelf behind shows it, and asks again by itself
+    await askActiveVoucher().catch(() => {}); // updates the list behind, which also loads again by itself
   }
 
   return {
     voucher,
     today,
-    /** Missing until the balance is there. */
+    /** Undefined until the balance is known. */
     total: points?.total,
     selectedUnit,
     onChangeSelectedUnit: setSelectedUnit as (unit: Unit) => void,

@@ -36,7 +36,7 @@ const press = async (name: string | RegExp, role: 'button' | 'link' = 'button') 
   userEvent.press(await screen.findByRole(role, { name }));
 const headerBack = () => userEvent.press(screen.getAllByTestId('backButton').at(-1)!);
 
-test('a raffle’s pages lead back by the way they were opened, by the header and by the phone’s key', async () => {
+test('a raffle’s pages close in the reverse order, by the header’s button and by the phone’s back key', async () => {
   const listen = jest.spyOn(BackHandler, 'addEventListener');
   const pressBackKey = () => act(async () => void listen.mock.calls.at(-1)![1]());
   await logInAs();
@@ -56,7 +56,7 @@ test('a raffle’s pages lead back by the way they were opened, by the header an
   expect(await screen.findByRole('link', { name: /^Churrasco em dobro/ })).toBeOnTheScreen();
 });
 
-test('only a prize that has its winner opens, for a customer who is logged in', async () => {
+test('only a prize with a winner can be opened, and only after a login', async () => {
   await open();
   await press(/^Sorteio de verão/, 'link');
   await screen.findByText('PREMIAÇÃO');
@@ -68,7 +68,7 @@ test('only a prize that has its winner opens, for a customer who is logged in', 
   expect(await screen.findByText(/^Parabéns!/)).toBeOnTheScreen();
 });
 
-test('raffles that can’t be had are asked for again', async () => {
+test('raffles that failed to load can be loaded again', async () => {
   gateway.control.next({ operation: 'GetRecentAndOngoingRaffles', error: { message: 'Fora do ar' } });
   await open();
   await press('Tentar novamente');

@@ -11,10 +11,10 @@ import { RaffleCoupons } from './components/RaffleCoupons';
 import { RaffleRules } from './components/RaffleRules';
 import { useRaffleDetail } from './useRaffleDetail';
 
-/** A raffle: what there is to win, the customer's numbers, the products and the rules. */
+/** A raffle with its prizes, the customer's lucky numbers, the products and the rules. */
 export function RaffleDetail() {
   const { id = '' } = useNavigator<{ id: string }>().params ?? {};
-  // the route can be opened for another raffle while it is still there
+  // the key starts anew when the open route changes to another raffle
   return <OneRaffle key={id} id={id} />;
 }
 

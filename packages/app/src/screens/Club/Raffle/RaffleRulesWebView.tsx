@@ -7,7 +7,7 @@ import { useNavigator } from '~/navigation/useNavigator';
 import { PdfView } from '~/platform/PdfView';
 import { isDocument } from './isDocument';
 
-/** All rules of a raffle, as the store had them registered. */
+/** The document with a raffle's full rules. */
 export function RaffleRulesWebView() {
   const { url = '' } = useNavigator<{ url: string }>().params ?? {};
   const [hasFailed, setFailed] = useState(false);

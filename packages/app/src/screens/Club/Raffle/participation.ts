@@ -4,7 +4,7 @@ import { currency } from '~/utils/currency';
 
 type Rules = NonNullable<RaffleInfo['rules']>;
 
-/** Which sentence tells how a purchase earns numbers. */
+/** The key of the sentence that says how a purchase earns lucky numbers. */
 function sentenceOf(
   { type, acceleration_operation: operation, acceleration_value: bonus }: Rules,
   most?: number | null,

@@ -6,7 +6,7 @@ const prize = (raffle_date: string, status: RafflePrize['status'], ...documents:
 beforeAll(() => jest.useFakeTimers({ now: new Date(2024, 5, 10, 23, 30) }));
 afterAll(() => jest.useRealTimers());
 
-test('the next draw is called after what went before it', () => {
+test('the label of the next draw depends on the number of draws, and on those before it', () => {
   const [first, second] = [
     prize('2024-06-20', 'AWAITING_RAFFLE_DATE'),
     prize('2024-06-12', 'AWAITING_RAFFLE_DATE'),

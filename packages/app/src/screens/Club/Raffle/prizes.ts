@@ -3,27 +3,27 @@ import { dateHelper } from '~/utils/dates';
 
 export type RafflePrize = RaffleInfo['prizes'][number];
 
-/** In the order of their draws. */
+/** The prizes in the order of their draws. */
 export const inOrder = (prizes: readonly RafflePrize[]) =>
   prizes.toSorted((a, b) => a.raffle_date.localeCompare(b.raffle_date));
 
-const awaits = ({ status }: RafflePrize) => status === 'AWAITING_RAFFLE_DATE';
+const isAwaitingDraw = ({ status }: RafflePrize) => status === 'AWAITING_RAFFLE_DATE';
 
-/** The day of the next draw, and what it is called; nothing after the last one. */
+/** The day of the next draw and the key of its label. Null after the last draw. */
 export function nextDraw(prizes: readonly RafflePrize[]) {
-  const awaiting = inOrder(prizes).filter(awaits);
+  const awaiting = inOrder(prizes).filter(isAwaitingDraw);
   if (!awaiting.length) return null;
   const label = prizes.length === 1 ? 'single' : awaiting.length < prizes.length ? 'next' : 'first';
   return { label, date: dateHelper.convert(awaiting[0].raffle_date) } as const;
 }
 
-/** What a prize's picture is covered with, and whether its result can be seen. */
+/** The texts over a prize's picture, and whether its result can be opened. */
 export function stateOf(prize: RafflePrize) {
   const isDrawDay = dateHelper.isToday(prize.raffle_date);
   const isGiven = prize.status === 'GIVEN';
   return {
     isOpen: isGiven,
-    title: isDrawDay ? 'coming_soon' : awaits(prize) ? null : 'finished',
+    title: isDrawDay ? 'coming_soon' : isAwaitingDraw(prize) ? null : 'finished',
     description: isGiven && !isDrawDay ? 'finished' : 'coming_soon',
   } as const;
 }

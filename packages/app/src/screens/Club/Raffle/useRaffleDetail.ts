@@ -7,13 +7,13 @@ import { useNavigator } from '~/navigation/useNavigator';
 
 export type RafflePage = 'main' | 'products' | 'rules' | 'lucky_numbers';
 
-/** One raffle with its inner pages, through which going back leads by the way that the customer came. */
+/** A raffle and its pages. Going back leads through the pages in the reverse order of their opening. */
 export function useRaffleDetail(id: string) {
   const { back } = useNavigator();
   const { isLoggedIn } = useConsumer();
   const [trail, setTrail] = useState<RafflePage[]>(['main']);
   const variables = { raffle_id: id };
-  // the winners' documents are for this visit only
+  // the winners' document numbers mustn't stay on the device
   const raffle = useGetRaffleByIdQuery({ variables, fetchPolicy: 'no-cache' });
   const numbers = useGetUserLuckyNumberQuery({ variables, skip: !isLoggedIn });
 
@@ -24,9 +24,9 @@ export function useRaffleDetail(id: string) {
     onChangeActiveScreen: (page: RafflePage) => setTrail([...trail, page]),
     raffleDetails: raffle.data?.getRaffleById,
     isLoading: raffle.loading,
-    onTryAgain: () => void raffle.refetch().catch(() => {}), // the query tells its error
+    onTryAgain: () => void raffle.refetch().catch(() => {}), // the screen shows the failure
     luckyNumbers: {
-      /** None while they are on their way: they could still be the former customer's. */
+      /** Empty while loading, because the old numbers may belong to another customer. */
       list: (!numbers.loading && numbers.data?.getUserLuckyNumbers?.filter((one) => one !== null)) || [],
       isLoading: numbers.loading,
       hasFailed: Boolean(numbers.error),

@@ -3,7 +3,7 @@ import { PlacePicker } from '~/components/store/PlacePicker/PlacePicker';
 import { useNavigator } from '~/navigation/useNavigator';
 import { useSelectUnit } from './useSelectUnit';
 
-/** The choice of the club unit whose offers, points and coupons the club shows. */
+/** Asks for the club unit whose offers, points and coupons the app shows. */
 export function SelectUnit() {
   const { back } = useNavigator();
   const units = useSelectUnit();

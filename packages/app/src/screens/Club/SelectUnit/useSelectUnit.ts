@@ -20,12 +20,12 @@ export function useSelectUnit() {
     else select(_id);
   };
 
-  const skipWhatIsClear = useEffectEvent(() => {
+  const skipOnlyChoices = useEffectEvent(() => {
     const [state, ...others] = picker.groups;
     if (picker.step === 'states' && state && !others.length) picker.openState(state.name);
     else if (total === 1 && units.length) choose(units[0]);
   });
-  useEffect(() => skipWhatIsClear(), [units]);
+  useEffect(() => skipOnlyChoices(), [units]);
 
   return { picker, onChoose: choose };
 }

@@ -7,11 +7,11 @@ import { translate } from '~/i18n/translate';
 interface NewItemInputProps {
   ref: RefObject<TextInput | null>;
   onAdd: (name: string) => void;
-  /** The customer has gone on to something else. */
+  /** Runs when the field loses the focus. */
   onLeave: () => void;
 }
 
-/** Takes one item after another; all are written in capitals. */
+/** The field for new items, which are written in capitals. It stays for the next item. */
 export function NewItemInput({ ref, onAdd, onLeave }: NewItemInputProps) {
   const { control, getValues, reset } = useForm({ defaultValues: { name: '' } });
   useEffect(() => ref.current?.focus(), [ref]);
@@ -31,7 +31,7 @@ export function NewItemInput({ ref, onAdd, onLeave }: NewItemInputProps) {
       autoCapitalize="characters"
       isUppercase
       returnKeyType="done"
-      // the next item can be typed at once
+      // keeps the focus for the next item
       blurOnSubmit={false}
       onSubmitEditing={add}
       onBlur={() => {

@@ -23,7 +23,7 @@ async function begin(name: string, ...items: string[]) {
   return data!.createClubShoppingList!.id;
 }
 
-/** What the gateway holds: ticked items in brackets. */
+/** The list's items on the gateway, with ticked ones in brackets. */
 async function held(id: string) {
   const { data } = await client.query({ query: CLUB_SHOPPING_LISTS_QUERY });
   const list = data!.clubShoppingLists!.find((one) => one.id === id)!;
@@ -36,7 +36,7 @@ const press = async (name: string | RegExp) =>
   userEvent.press((await screen.findAllByRole('button', { name }))[0]);
 const boxes = () => screen.findAllByRole('checkbox');
 
-test('changes go out in order, and one whose answer gets lost is made once', async () => {
+test('changes are sent in their order, and made only once if an answer gets lost', async () => {
   const id = await begin('Padaria', 'LEITE', 'PÃO', 'LEITE');
   await open(id);
   gateway.control.next({ operation: 'UpdateClubShoppingList', lose: true });
@@ -55,7 +55,7 @@ test('changes go out in order, and one whose answer gets lost is made once', asy
   expect(screen.queryByText(/^Um erro inesperado/)).toBeNull();
 });
 
-test('a refused change is told, and the list shows what the gateway holds', async () => {
+test('a refused change shows a message, and the list goes back to what the gateway has', async () => {
   const id = await begin('Padaria', 'LEITE', 'PÃO');
   await open(id);
   gateway.control.next({ operation: 'UpdateClubShoppingList', error: { message: 'Agora não' } });
@@ -64,7 +64,7 @@ test('a refused change is told, and the list shows what the gateway holds', asyn
   await waitFor(async () => expect(await boxes()).toHaveLength(2));
 });
 
-test('an offer goes on the lists that are ticked; from ten on no further one is begun there', async () => {
+test('an offer goes on the ticked lists, and customers with ten lists can’t create another one for it', async () => {
   const ids = [];
   for (const name of ['a', 'b', 'c', 'd', 'e', 'f', 'g', 'h']) ids.push(await begin(`Lista ${name}`));
   await renderScreens({ offer: () => <AddToListButton productName="Picanha" /> }, { gateway });
@@ -81,7 +81,7 @@ test('an offer goes on the lists that are ticked; from ten on no further one is 
   expect(screen.queryByText('Criar uma nova lista')).toBeNull();
 });
 
-test('a list that an offer begins is there once, though its answer and the look for it get lost', async () => {
+test('a list for an offer is created once, even if its answer and the look-up get lost', async () => {
   const names = async () => (await clubLists.fetch()).map(({ name }) => name);
   await renderScreens({ offer: () => <AddToListButton productName="Picanha" /> }, { gateway });
   await press('Adicionar à lista: Picanha');

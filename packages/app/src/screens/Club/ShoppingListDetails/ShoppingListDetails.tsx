@@ -22,7 +22,7 @@ import { useClubShoppingListDetails } from './useClubShoppingListDetails';
 
 const statusBar = { bgStatusBar: 'client.primary.backgroundColor' } as const;
 
-/** What a customer has written on one of their lists. */
+/** One of the customer's club lists, whose items are free text. */
 export function ClubShoppingListDetails() {
   const id = useNavigator<{ id: string }>().params?.id ?? '';
   return useConsumer().isLoggedIn ? <WrittenList key={id} id={id} /> : <NotLoggedInScreen {...statusBar} />;

@@ -9,23 +9,25 @@ import { UPDATE_CLUB_SHOPPING_LIST_MUTATION } from '~/graphql/lists/updateClubSh
 import { translate } from '~/i18n/translate';
 import { addItem, deleteItem, tickItem, type ListEdit } from '~/rules/clubList';
 
-/** An update that got stuck fails after these milliseconds: others wait for it. */
+/** Milliseconds after which an unanswered update fails, because other updates are waiting for it. */
 const timeLimit = 20_000;
 
-/** What a customer has written on a list, and their changes: each shows at once, and goes out in its turn. */
+/** A club list and the changes to it. Each change shows at once, and is sent after those before it. */
 export function useClubShoppingListDetails(id: string) {
   const variables = { clubShoppingListId: id };
   const { data, loading, networkStatus, error, refetch } = useClubShoppingListQuery({ variables });
   const { showSnackbar } = useSnackBar();
   const list = data?.clubShoppingList;
-  /** Changes without an answer. */
+  /** The number of changes without an answer. */
   const underWay = useRef(0);
-  /** The latest change by the item's name: an earlier one needn't be there any more. */
+  /**
+   * The latest change to each item, by the item's name. Earlier ones aren't made again if another phone undoes them.
+   */
   const latestEdits = useRef(new Map<string, ListEdit>());
 
   const onRefresh = () => void refetch().catch(() => {}); // the query tells its error
 
-  const show = (change: ListEdit['change']) =>
+  const updateCache = (change: ListEdit['change']) =>
     client.cache.updateQuery({ query: CLUB_SHOPPING_LIST_QUERY, variables }, (shown) => {
       const before = shown?.clubShoppingList;
       return before && { clubShoppingList: { ...before, items: change(before.items) } };
@@ -33,7 +35,7 @@ export function useClubShoppingListDetails(id: string) {
 
   const latest = async () => (await latestClubLists()).find((one) => one.id === id);
 
-  /** An update takes the whole list: it is made from what the gateway holds when it leaves. */
+  /** An update replaces the whole list, so it starts from what the gateway has at the moment of sending. */
   async function update({ change, isIn }: ListEdit) {
     const variablesNow = async () => {
       const { name = '', items = [] } = (await latest()) ?? {};
@@ -48,11 +50,11 @@ export function useClubShoppingListDetails(id: string) {
     });
     const saved = answer?.updateClubShoppingList;
     if (!saved) throw new Error('The list was not saved');
-    // a later change isn't in it yet
-    if (underWay.current === 1) show(() => saved.items);
+    // the answer doesn't contain later changes yet
+    if (underWay.current === 1) updateCache(() => saved.items);
   }
 
-  async function counted(send: () => Promise<unknown>) {
+  async function whileCounted(send: () => Promise<unknown>) {
     underWay.current++;
     try {
       await send();
@@ -61,33 +63,34 @@ export function useClubShoppingListDetails(id: string) {
     }
   }
 
-  async function make(edit: ListEdit, send: () => Promise<unknown> = () => update(edit)) {
-    show(edit.change);
+  async function apply(edit: ListEdit, send: () => Promise<unknown> = () => update(edit)) {
+    updateCache(edit.change);
     latestEdits.current.set(edit.name, edit);
     try {
-      await counted(send);
+      await whileCounted(send);
     } catch {
       showSnackbar(translate('errors.unexpected'), 'warning');
       onRefresh();
       return;
     }
-    const isGone = async () => {
+    const isUndone = async () => {
       const items = (await latest())?.items ?? [];
       return latestEdits.current.get(edit.name) === edit && !edit.isIn(items);
     };
-    await repeatIfUndone(isGone, () => counted(() => update(edit))).catch(() => {}); // the customer was told that it's done
+    // a failure here isn't shown, because the change itself has worked
+    await repeatIfUndone(isUndone, () => whileCounted(() => update(edit))).catch(() => {});
   }
 
   return {
-    /** Missing until it has come: there is nothing to change before. */
+    /** Undefined while loading. */
     details: loading ? undefined : list,
     loading,
     hasFailed: !loading && !list && Boolean(error),
     isRefreshing: networkStatus === NetworkStatus.refetch,
     onRefresh,
 
-    onToggleCheck: (index: number, checked: boolean) => void make(tickItem(list!.items, index, checked)),
-    onDeleteItem: (index: number) => void make(deleteItem(list!.items, index)),
-    onAddItem: (name: string) => void make(addItem(list!.items, name), () => writeOnClubLists([id], name)),
+    onToggleCheck: (index: number, checked: boolean) => void apply(tickItem(list!.items, index, checked)),
+    onDeleteItem: (index: number) => void apply(deleteItem(list!.items, index)),
+    onAddItem: (name: string) => void apply(addItem(list!.items, name), () => writeOnClubLists([id], name)),
   };
 }

@@ -17,9 +17,9 @@ import { StoresScreen } from './StoresScreen';
 import { firstUnitStep, type UnitSteps } from './unitSteps';
 
 /**
- * Lets a club customer choose a retailer flag and one of its units. Each step is a screen of its own, because their order
- * varies: with a known position the nearest units come first, and the states can follow. `PlacePicker` always leads from
- * the state to the store, on one screen.
+ * Lets a club customer choose a retailer flag and one of its units. Each step is a screen of its own, because their
+ * order varies: with a known position the nearest units come first, and the states can follow. `PlacePicker` always
+ * leads from the state to the store, on one screen.
  */
 export const FlagSelector = () => (
   <FlagSelectorProvider>

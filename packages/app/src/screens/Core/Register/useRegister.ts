@@ -27,8 +27,8 @@ interface RegisterOptions {
 }
 
 /**
- * The steps of the registration. All their forms live here, above the screen's frame, so that neither a step back nor the
- * offline notice loses what was typed.
+ * The steps of the registration. All their forms live here, above the screen's frame, so that neither a step back nor
+ * the offline notice loses what was typed.
  */
 export function useRegister({ username = '', onLeave, onCreated }: RegisterOptions) {
   const { configuration } = useApp();

@@ -41,7 +41,9 @@ export type Sender = Pick<Message, 'name' | 'documentNo' | 'email'>;
 
 interface MessageKind {
   needsFile: boolean;
-  /** What the retailer knows already. It isn't checked: a stored name such as "Padaria 7 & Cia." may break the rules. */
+  /**
+   * What the retailer knows already. It isn't checked: a stored name such as "Padaria 7 & Cia." may break the rules.
+   */
   known: Partial<Sender>;
 }
 

@@ -73,7 +73,7 @@ const LastUpdate = ({ date }: { date?: UserCashback['updated_at'] }) =>
   ) : null;
 
 interface Amounts {
-  /** Taken off the next purchase. */
+  /** The discount on the next purchase. */
   activated: number;
   available: number;
 }

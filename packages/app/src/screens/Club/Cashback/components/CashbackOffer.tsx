@@ -15,7 +15,7 @@ import { formatNumber } from '~/utils/numbers';
 const cashbackOf = ({ cashback_absolute: amount, cashback_percentage: percentage }: AppSale) =>
   amount ? currency(amount) : percentage ? `${formatNumber(percentage)}%` : null;
 
-/** An offer by what comes back of its price. */
+/** An offer with the cashback that it gives. */
 export function CashbackOffer({ offer }: { offer: AppSale }) {
   const styles = useStyles();
   const { price, earlierPrice, discount, lastDay } = offerFacts(offer);

@@ -20,16 +20,16 @@ export function CoinGround({ children }: PropsWithChildren) {
   );
 }
 
-/** What stands on the coin. */
+/** Places its children on the coin. */
 export function OnCoin({ children }: PropsWithChildren) {
   const styles = useStyles();
   return <View style={styles.coin}>{children}</View>;
 }
 
 interface CashbackSumProps {
-  /** With its currency. */
+  /** Formatted with its currency. */
   amount: string;
-  /** It waits for the next purchase. */
+  /** Whether the amount has become a discount on the next purchase. */
   isLocked?: boolean;
 }
 
@@ -67,7 +67,7 @@ export function CashbackSum({ amount, isLocked = false }: CashbackSumProps) {
   );
 }
 
-/** Whether the amount shall become a discount. */
+/** Asks whether the amount shall become a discount. */
 export const Question = ({ children, amount }: { children: string; amount: number }) => (
   <Text
     fontSize="md"

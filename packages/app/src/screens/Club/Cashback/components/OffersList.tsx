@@ -19,10 +19,10 @@ import { CashbackOffer } from './CashbackOffer';
 
 const say = (name: string) => `screen.cashback_main.sales.${name}`;
 
-/** The catalogue, with the cashback offers filtered out of it. */
+/** The list of all offers that give cashback. */
 const allOffers = '/club_offers?type=general&cashback=TRUE';
 
-/** A few offers that give cashback; each leads to all of them. */
+/** A few offers that give cashback. Each one opens the whole list. */
 export const OffersList = (value: CashbackValue) => (
   <>
     <Text role="heading" fontWeight="700" textAlign="center" style={styles.title}>

@@ -11,7 +11,7 @@ const say = (name: string) => `screen.coupon_details.info.${name}`;
 
 const listOf = (entries: readonly { name: string }[]) => entries.map(({ name }) => `\n● ${name}`).join('');
 
-/** What the coupon gives, and what a purchase must have for it. */
+/** What the coupon gives, and the conditions for a purchase. */
 export const Conditions = ({ coupon }: { coupon: LoadedCoupon }) => (
   <>
     <Condition name="reward">

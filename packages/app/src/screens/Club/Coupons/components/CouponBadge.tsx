@@ -4,11 +4,11 @@ import { CouponRoundedIcon } from './CouponRoundedIcon';
 
 interface CouponBadgeProps {
   ground?: ColorValue;
-  /** For one that can't be used any more. */
+  /** For a coupon that can't be used any more. */
   isPale?: boolean;
 }
 
-/** Marks a ticket as a coupon. */
+/** The coupon icon on a ticket. */
 export const CouponBadge = ({
   ground = 'client.secondaryLight.backgroundColor',
   isPale = false,

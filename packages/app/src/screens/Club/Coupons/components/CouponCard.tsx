@@ -19,13 +19,13 @@ export type ECouponsHistoryType = 'consumed' | 'expired';
 
 interface CouponCardProps {
   item: WalletBenefit;
-  /** In the history a coupon is a record, with which nothing can be done. */
+  /** Set in the history, where coupons have no buttons. */
   specialType?: ECouponsHistoryType;
 }
 
 const say = (name: string) => `screen.coupons_wallet.card.${name}`;
 
-/** A coupon as a ticket of the customer's wallet, or of its history. */
+/** A coupon in the wallet or its history, drawn as a ticket. */
 export function CouponCard({ item, specialType }: CouponCardProps) {
   const { navigate } = useNavigator();
   if (specialType) return <CouponTicket item={item} specialType={specialType} />;
@@ -113,7 +113,7 @@ function Buttons({ coupon: { benefitId: id, benefitTitle, active } }: { coupon: 
         bgColor={`${pair}.backgroundColor`}
         borderWidth={1}
         borderColor={`${pair}.color`}
-        // switching on needs its conditions read, switching off a question
+        // activating begins with the conditions, deactivating with a confirmation
         onPress={() => navigate('coupon_details', active ? { id, inactivation: true } : { id })}
       >
         {say(active ? 'inactivate_btn' : 'activate_btn')}
@@ -124,7 +124,7 @@ function Buttons({ coupon: { benefitId: id, benefitTitle, active } }: { coupon: 
 
 const styles = StyleSheet.create({
   top: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.t3 },
-  /** Below the badge where large letters leave no room beside it. */
+  /** The texts wrap below the badge if large letters leave no room beside it. */
   texts: { flexGrow: 1, flexShrink: 1, flexBasis: 140 },
   buttons: { flexDirection: 'row', gap: space.t2, marginTop: space.t4 },
   state: {

@@ -6,7 +6,7 @@ import { useTheme } from '~/theme/ThemeContext';
 import { fontSizes, radius, type FontSize } from '~/theme/tokens';
 
 interface CouponRoundedIconProps {
-  /** Goes before the `icon`. */
+  /** Shown instead of the `icon`. */
   source?: Picture;
   icon?: IconName;
   iconSize: FontSize;

@@ -19,13 +19,13 @@ type CouponsListProps<Row> = Pick<
   'data' | 'renderItem' | 'keyExtractor' | 'header' | 'pinnedHeader'
 > & {
   pages: Pages;
-  /** Stands above whatever is told in place of the rows. */
+  /** Shown above the placeholder, the failure or the message that there are no coupons. */
   first?: ReactElement;
-  /** What is told where there are no coupons. */
+  /** The message that there are no coupons. */
   none: { picture: Picture; title: string; subtitle: string };
 };
 
-/** A screen of coupons, page by page. */
+/** A screen with a list of coupons, which loads page by page. */
 export const CouponsList = <Row,>({ pages, first, none, ...rows }: CouponsListProps<Row>) => (
   <Screen noScroll noScrollContentPadding="t0" bgStatusBar={useHeaderColors().backgroundColor}>
     <List

@@ -4,7 +4,10 @@ import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import type { ColorValue } from '~/theme/colors';
 import { useHeaderColors } from '~/theme/colorScheme';
 
-/** Nothing of a customer who leaves is there when another comes. */
+/**
+ * Shows its children to customers who are logged in. A logout unmounts them, so that the next customer sees nothing of
+ * the last one's.
+ */
 export function MembersOnly({ bgStatusBar, children }: PropsWithChildren<{ bgStatusBar?: ColorValue }>) {
   const { isLoggedIn } = useConsumer();
   const { backgroundColor } = useHeaderColors();

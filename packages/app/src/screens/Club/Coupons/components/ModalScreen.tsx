@@ -10,12 +10,12 @@ import { space } from '~/theme/tokens';
 
 interface ModalScreenProps {
   children: ReactNode;
-  /** Stands at the foot, where the content scrolls away under it. */
-  answers?: ReactNode;
+  /** Stay at the foot of the screen while the content scrolls. */
+  buttons?: ReactNode;
 }
 
-/** The frame of the screens that come up from below about one coupon. */
-export function ModalScreen({ children, answers }: ModalScreenProps) {
+/** The frame of the modal screens about one coupon. */
+export function ModalScreen({ children, buttons }: ModalScreenProps) {
   const { bottom } = useSafeAreaInsets();
   return (
     <>
@@ -26,10 +26,10 @@ export function ModalScreen({ children, answers }: ModalScreenProps) {
         extraScroll={footHeight}
         ScrollViewProps={{ contentContainerStyle: styles.content }}
         Footer={
-          answers && (
+          buttons && (
             <KeyboardFoot offset={{ opened: bottom }} style={styles.foot}>
               <View style={styles.fade} />
-              <View style={styles.answers}>{answers}</View>
+              <View style={styles.buttons}>{buttons}</View>
             </KeyboardFoot>
           )
         }
@@ -40,7 +40,7 @@ export function ModalScreen({ children, answers }: ModalScreenProps) {
   );
 }
 
-/** About what one answer takes: a field that is typed in stays above it. */
+/** About the height of one button: a field with the focus scrolls above it. */
 const footHeight = 80;
 const fade = 38;
 
@@ -56,5 +56,5 @@ const styles = StyleSheet.create({
     right: 0,
     height: fade,
   },
-  answers: { ...column, gap: space.t2 },
+  buttons: { ...column, gap: space.t2 },
 });

@@ -5,17 +5,17 @@ import { Touchable } from '~/components/kit/Touchable/Touchable';
 import { space, touchSize } from '~/theme/tokens';
 import type { CouponNotice } from '../couponNotices';
 import { ModalScreen } from './ModalScreen';
-import { Seal } from './Seal';
+import { StateIcon } from './StateIcon';
 
 interface NoticeProps<Action extends string> {
   notice: CouponNotice<Action>;
   actions: Record<Action, () => unknown>;
 }
 
-/** One picture, one title, one answer. */
+/** A message that fills the screen: an icon, texts and buttons. */
 export const Notice = <Action extends string>({ notice, actions }: NoticeProps<Action>) => (
   <ModalScreen
-    answers={notice.answers?.map(({ text, action, look }) =>
+    buttons={notice.buttons?.map(({ text, action, look }) =>
       look === 'link' ? (
         <Touchable
           key={text}
@@ -39,7 +39,7 @@ export const Notice = <Action extends string>({ notice, actions }: NoticeProps<A
     )}
   >
     <View style={styles.notice} aria-live="polite">
-      <Seal name={notice.seal} />
+      <StateIcon name={notice.icon} />
       <Text role="heading" fontSize="2xl" fontWeight="700" textAlign="center" mt="t6" letterSpacing={-0.3}>
         {notice.title}
       </Text>

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '~/components/kit/Text/Text';
 import { space } from '~/theme/tokens';
 
-/** What a list of coupons is about. */
+/** The title above a list of coupons. */
 export const ScreenTitle = ({ title, subtitle }: { title: string; subtitle: string }) => (
   <View style={styles.head}>
     <Text role="heading" fontSize="2xl" fontWeight="700" textAlign="center" letterSpacing={-0.3}>

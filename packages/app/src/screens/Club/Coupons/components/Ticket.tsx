@@ -7,20 +7,20 @@ import { radius, shadows, space } from '~/theme/tokens';
 
 const green = '#009B10';
 
-/** "paper" lies in the wallet, "active" counts now, "offered" is still to be had. */
+/** "paper" is for coupons in the wallet, "active" for the active one, "offered" for what the customer can still get. */
 type TicketLook = 'paper' | 'active' | 'offered';
 
 interface TicketProps {
   look: TicketLook;
-  /** What it lies on, seen through its notches. */
+  /** The colour behind the ticket, which fills its notches. */
   ground: ColorValue;
   children: ReactNode;
-  /** Below the perforation; a ticket without one is punched at the middle of its sides. */
+  /** The part below the perforation. Without it, the notches are in the middle of the sides. */
   stub?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
-/** What a customer owns in the club is paper: punched, perforated, to be torn off. */
+/** A card that looks like a paper ticket, with notches and a perforation. */
 export function Ticket({ look, ground, children, stub, style }: TicketProps) {
   const { colors } = useTheme();
   const { paper, edge, line } = useLooks()[look];
@@ -50,7 +50,7 @@ interface Edge {
 
 const Notches = ({ hole, edge: { color, width } }: { hole: string; edge: Edge }) => {
   const half = { backgroundColor: hole, borderColor: color, borderWidth: width };
-  // it covers the ticket's own edge
+  // covers the ticket's own border
   const outside = -Math.max(1, width);
   return (
     <>

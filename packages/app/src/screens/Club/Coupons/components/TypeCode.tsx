@@ -8,7 +8,7 @@ import { Ticket } from './Ticket';
 
 const say = (name: string) => `screen.coupons_wallet.header.cta_area.${name}`;
 
-/** The way from a code to a coupon. */
+/** Leads to the screen where customers enter the code of a coupon. */
 export function TypeCode() {
   const { navigate } = useNavigator();
   return (

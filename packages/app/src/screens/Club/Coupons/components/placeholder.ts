@@ -23,7 +23,7 @@ const ticket = (turn: number): Shape => ({
   ],
 });
 
-/** Four tickets that are still loading. */
+/** The placeholder for the first coupons. */
 export const couponsPlaceholder: Shape = {
   gap: space.t4,
   padding: space.t4,

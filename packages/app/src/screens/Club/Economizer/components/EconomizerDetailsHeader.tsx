@@ -9,7 +9,7 @@ import { space } from '~/theme/tokens';
 import { currency } from '~/utils/currency';
 import { dateHelper } from '~/utils/dates';
 
-/** Where and when a purchase was made, and what it came to. The savings meter has asked for all of it already. */
+/** The store, the day and the totals of a purchase, which the list of purchases has loaded already. */
 export function EconomizerDetailsHeader({ id }: { id: string }) {
   const styles = useStyles();
   const { data } = useEconomizometerQuery({ fetchPolicy: 'cache-first' });

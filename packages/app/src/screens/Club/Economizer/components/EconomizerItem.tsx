@@ -15,13 +15,13 @@ import { dateHelper } from '~/utils/dates';
 
 export type EconomizerPurchase = NonNullable<Economizometer['purchases']>[number];
 
-/** "QUI" and "24.12", the day as it is written: no phone's time zone moves it. */
+/** "QUI" and "24.12": the day as the gateway writes it, whatever the phone's time zone. */
 function dayOf(date?: string | null): string[] {
   const day = dateHelper.parseDate(date ?? '');
   return isValid(day) ? format(day, 'EEEEEE dd.MM', { locale: ptBR }).toUpperCase().split(' ') : [];
 }
 
-/** A purchase at the till, and what it saved. */
+/** A purchase, with what the customer has saved. */
 export function EconomizerItem({ item }: { item: EconomizerPurchase }) {
   const { purchase_id: id, date, unit, total_spend: paid, total_discount: saved } = item;
   const styles = useStyles();
@@ -73,7 +73,7 @@ const useStyles = makeStyles(({ colors }) => ({
   card: {
     ...shadows.card,
     flexDirection: 'row',
-    // large text takes further lines
+    // for large text
     flexWrap: 'wrap',
     alignItems: 'center',
     gap: space.t3,

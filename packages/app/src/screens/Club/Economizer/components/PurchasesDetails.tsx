@@ -6,10 +6,10 @@ import { space } from '~/theme/tokens';
 import { currency } from '~/utils/currency';
 import { dateHelper } from '~/utils/dates';
 
-/** Longer ones would run over the coins. */
+/** Long amounts are smaller, so that they don't cover the coins. */
 const sizeOf = (amount: string) => (amount.length > 8 ? '5xl' : '6xl');
 
-/** All that a member has saved so far, and by how many purchases. */
+/** All that a member has saved so far, and in how many purchases. */
 export function PurchasesDetails({ summary }: { summary?: Economizometer | null }) {
   const { total_discount: total, num_purchases: purchases, last_update: updatedAt } = summary ?? {};
   const date = updatedAt ? dateHelper.format(new Date(updatedAt)) : '';

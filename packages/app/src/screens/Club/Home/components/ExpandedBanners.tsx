@@ -12,7 +12,7 @@ import { bannerLink } from '../bannerLink';
 
 const none: ClubBanner[] = [];
 
-/** The chosen unit's banners. */
+/** The banners of the chosen unit. */
 export function ExpandedBanners() {
   const { favoriteUnit, isLoggedIn } = useConsumer();
   const unit = favoriteUnit?.id_erp ?? '';
@@ -20,7 +20,7 @@ export function ExpandedBanners() {
     variables: { unit },
     skip: !unit,
     fetchPolicy: 'no-cache',
-    notifyOnNetworkStatusChange: false, // asking again after a failure changes nothing until the answer is there
+    notifyOnNetworkStatusChange: false, // shows no placeholder while a failed request is repeated
   });
   useAskAgain(Boolean(error), () => refetch().catch(() => {}));
   const { isShown, noteBroken } = useBrokenPictures();

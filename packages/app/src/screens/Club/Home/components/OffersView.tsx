@@ -9,7 +9,7 @@ import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { useBreakpointValue } from '~/hooks/useBreakpointValue';
 import type { RouteName } from '~/navigation/routeNames';
 import { useNavigator } from '~/navigation/useNavigator';
-import type { HomeOffers, OfferStrip } from '../useHomeOffers';
+import type { HomeOffers, OfferCarousel } from '../useHomeOffers';
 import { NoOffer } from './NoOffer';
 
 const narrow = { base: 2.5, sm: 3.5, md: 4.5, xl: 6.5 };
@@ -35,30 +35,30 @@ const sections = {
   },
 } as const satisfies Record<string, { target: [RouteName, string]; [name: string]: unknown }>;
 
-type SectionProps = { type: keyof typeof sections; strip: OfferStrip; isLoading: boolean };
+type SectionProps = { type: keyof typeof sections; carousel: OfferCarousel; isLoading: boolean };
 
-/** Nobody looks for a strip that has none for them, but it can't be said of one that couldn't be had. */
-const isWorthShowing = ({ offers, hasFailed, isAskedAgain }: OfferStrip) =>
-  offers.length > 0 || hasFailed || isAskedAgain;
+/** Hides an empty carousel, but not one that has failed or is loading again: it may have offers. */
+const isWorthShowing = ({ offers, hasFailed, isReloading }: OfferCarousel) =>
+  offers.length > 0 || hasFailed || isReloading;
 
-/** The club's offers in strips, each a glimpse of a whole catalogue. */
-export function OffersView({ isLoading, hidesGeneral, hasFailed, refetch, ...strips }: HomeOffers) {
-  const { exclusive, general, activated } = strips;
+/** The club's offers in carousels, each with a button that opens the whole list. */
+export function OffersView({ isLoading, hidesGeneral, hasFailed, refetch, ...carousels }: HomeOffers) {
+  const { exclusive, general, activated } = carousels;
   const { consumerData } = useConsumer();
   if (hasFailed) return <TryAgain onPress={() => void refetch()} />;
   return (
     <>
       {consumerData && isWorthShowing(exclusive) && (
-        <Section type="exclusive" strip={exclusive} isLoading={isLoading} />
+        <Section type="exclusive" carousel={exclusive} isLoading={isLoading} />
       )}
-      {!hidesGeneral && <Section type="general" strip={general} isLoading={isLoading} />}
-      {isWorthShowing(activated) && <Section type="activated" strip={activated} isLoading={isLoading} />}
+      {!hidesGeneral && <Section type="general" carousel={general} isLoading={isLoading} />}
+      {isWorthShowing(activated) && <Section type="activated" carousel={activated} isLoading={isLoading} />}
     </>
   );
 }
 
-function Section({ type, strip, isLoading }: SectionProps) {
-  const { offers, hasFailed, isAskedAgain, tryAgain } = strip;
+function Section({ type, carousel, isLoading }: SectionProps) {
+  const { offers, hasFailed, isReloading, tryAgain } = carousel;
   const { title, target, inView, placeholder } = sections[type];
   const slidesPerView = useBreakpointValue(inView);
   const { navigate } = useNavigator();
@@ -82,7 +82,7 @@ function Section({ type, strip, isLoading }: SectionProps) {
           component.club.sales_board.more_offers
         </Button>
       </Container>
-      {isLoading || isAskedAgain ? (
+      {isLoading || isReloading ? (
         <OffersListShimmer pl="t4" slidesPerView={slidesPerView} {...placeholder} />
       ) : hasFailed ? (
         <TryAgain onPress={() => void tryAgain()} />

@@ -14,10 +14,10 @@ import { useSocialMediaQuery } from '../socialMediaQuery';
 
 const networks = ['facebook', 'instagram', 'whatsapp', 'youtube', 'linkedin', 'twitter', 'tiktok'] as const;
 
-/** With so few of them there is room for their names. */
+/** With at most this many networks, there is room for their names. */
 const fewNetworks = 2;
 
-/** The chosen unit's pages on social networks. */
+/** The links to the chosen unit's pages on social networks. */
 export function SocialMedia() {
   const unit = useConsumer().favoriteUnit?.id_erp;
   const { data, loading, error, refetch } = useSocialMediaQuery({

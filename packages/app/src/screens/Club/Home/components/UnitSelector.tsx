@@ -5,7 +5,7 @@ import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { translate } from '~/i18n/translate';
 import { useTheme } from '~/theme/ThemeContext';
 
-/** Names the unit that the page is about. */
+/** Shows the chosen unit, and lets the customer choose another one. */
 export function UnitSelector() {
   const { favoriteUnit } = useConsumer();
   return (

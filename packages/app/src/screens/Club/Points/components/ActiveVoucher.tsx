@@ -15,7 +15,7 @@ export interface HeldVoucher extends DiscountVoucher {
 
 const ground = '#F9FBF4';
 
-/** The voucher that the next purchase can use, in place of the shelf. */
+/** The voucher for the next purchase. It replaces the list of vouchers to buy. */
 export const ActiveVoucher = ({ voucher, onCancel }: { voucher: HeldVoucher; onCancel: () => void }) => (
   <View style={styles.ticket}>
     <Text role="heading" fontSize="lg" fontWeight="700" textAlign="center">

@@ -9,7 +9,7 @@ import { dateHelper } from '~/utils/dates';
 import type { usePoints } from '../usePoints';
 import { SingleVoucher } from './Voucher';
 
-/** Asks before the active voucher goes back for its points. */
+/** Asks for confirmation before the active voucher is cancelled and its points come back. */
 export function ConfirmCancelSheet({ activeVoucher, ...points }: ReturnType<typeof usePoints>) {
   if (!activeVoucher) return null;
   const close = () => points.onToggleConfirmCancelSheetOpen(false);

@@ -17,7 +17,7 @@ import type { GlobalPoints } from '../useGlobalPoints';
 
 interface PointsHeaderProps {
   balance: GlobalPoints;
-  /** On the screen with the vouchers, from where the statement opens. */
+  /** For the screen with the vouchers, which links to the history. */
   main?: boolean;
 }
 
@@ -68,7 +68,7 @@ function Balance({ points, loadingPoints, hasFailed, onRefreshPoints }: GlobalPo
     );
   }
   const total = formatNumber(points?.total ?? 0);
-  // the unit stands beside the number, smaller
+  // the number is larger than the words around it
   const [before, after] = translate('screen.points_main.header.points', { points: '|' }).split('|');
   const updatedAt = points?.updated_at;
   return (

@@ -27,7 +27,7 @@ const icons: Record<PointsHistoryEventType, IconName> = {
   VOUCHER_PURCHASED: 'ticket',
 };
 
-/** What there is to say of an event besides its points. */
+/** The texts that show when an event is opened. */
 function detailsOf({ type, unit, money, campaign }: PointsEvent): string[] {
   const say = (name: string) =>
     translate(`screen.points_history.points_event_message.${name}`, {
@@ -47,11 +47,11 @@ function detailsOf({ type, unit, money, campaign }: PointsEvent): string[] {
 interface PointsHistoryEventProps {
   event: PointsEvent;
   isLast: boolean;
-  /** For the last event of all: what it opens would stay out of sight. */
+  /** Only for the last event, whose details open below the edge of the screen. */
   scrollToEnd?: () => void;
 }
 
-/** One stop on the trail of a day: a press opens what there is to say of it. */
+/** An event of a day. A press opens its details, if it has any. */
 export function PointsHistoryEvent({ event, isLast, scrollToEnd }: PointsHistoryEventProps) {
   const styles = useStyles();
   const { type, points } = event;
@@ -122,6 +122,6 @@ const useStyles = makeStyles(({ colors }) => ({
   gain: { backgroundColor: colors.client.primaryLight.backgroundColor },
   trail: { position: 'absolute', left: space['t5/2'] + stop / 2 - 1, top: 48, bottom: -8 },
   details: { marginTop: -space.t1, marginBottom: space.t2, marginLeft: stop + space.t5 },
-  /** As wide as a title with its arrow. */
+  /** Leaves the room that the arrow takes in other events. */
   closed: { padding: space['t5/2'], paddingRight: space['t5/2'] + space.t2 + 12 },
 }));

@@ -4,7 +4,10 @@ import { resolveColor, type ColorValue } from '~/theme/colors';
 import { makeStyles, useTheme } from '~/theme/ThemeContext';
 import { radius, space } from '~/theme/tokens';
 
-/** From which sum on a voucher counts. Its title interrupts the frame, so it takes the colour behind it. */
+/**
+ * Says how large a purchase must be for a voucher. The title interrupts the frame, so `bgColor` must be the colour
+ * behind it.
+ */
 export function ValueDisclaimer({ bgColor = 'white' }: { bgColor?: ColorValue }) {
   const styles = useStyles();
   const { colors } = useTheme();

@@ -17,21 +17,21 @@ export interface DiscountVoucher {
 
 interface VoucherProps {
   voucher: DiscountVoucher;
-  /** The balance doesn't reach it: the ones within reach stand out. */
-  isFar?: boolean;
-  /** What it lies on, seen through its notches. */
+  /** Makes the voucher paler, because the customer has too few points for it. */
+  isTooExpensive?: boolean;
+  /** The colour behind the voucher, which fills its notches. */
   bgColor?: ColorValue;
 }
 
 const MiniVoucher = Icons.points_mini_voucher;
 const [symbol] = currency(0).split(' ');
 
-/** A ticket of two halves: what it is worth, and what it costs. */
-export function Voucher({ voucher, isFar = false, bgColor = 'backgroundDefault' }: VoucherProps) {
+/** A voucher as a ticket of two halves: its value in money, and its price in points. */
+export function Voucher({ voucher, isTooExpensive = false, bgColor = 'backgroundDefault' }: VoucherProps) {
   const styles = useStyles();
   const theme = useTheme();
   const { client } = theme.colors;
-  const worth = isFar ? client.primaryLight : client.primary;
+  const worth = isTooExpensive ? client.primaryLight : client.primary;
   const hole = { backgroundColor: resolveColor(theme.colors, bgColor) };
   const isLong = String(voucher.money).length > 3;
   const price = formatNumber(voucher.points);
@@ -73,7 +73,7 @@ export function Voucher({ voucher, isFar = false, bgColor = 'backgroundDefault' 
   );
 }
 
-/** A voucher that doesn't stand in a row with others: it grows with the customer's letters. */
+/** A voucher without others beside it, which can grow with the customer's text size. */
 export function SingleVoucher(props: VoucherProps) {
   const { fontScale } = useWindowDimensions();
   return (
@@ -97,7 +97,7 @@ const useStyles = makeStyles(() => ({
   worth: { borderTopLeftRadius: radius.control, borderBottomLeftRadius: radius.control },
   inline: { flexDirection: 'row', alignItems: 'baseline', gap: 3 },
   stacked: { alignItems: 'center' },
-  /** It has to fit half a voucher on a narrow phone. */
+  /** Small enough for half a voucher on a narrow phone. */
   smallest: { fontSize: 10, lineHeight: 14 },
   price: { paddingTop: space.t2 },
   perforation: { position: 'absolute', left: -1, top: 0, bottom: 0 },

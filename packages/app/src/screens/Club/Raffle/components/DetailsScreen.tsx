@@ -52,8 +52,8 @@ export const DetailsScreen = ({ raffle, onChangeActiveScreen }: RafflePageProps)
   </>
 );
 
-/** Some authorities write more than digits, which stays as it is. */
-const authorised = (number: string) => (/^\d+$/.test(number) ? formatNumber(Number(number)) : number);
+/** A number of digits gets separators. Some authorities use other characters, too, which stay as they are. */
+const formatRegistration = (number: string) => (/^\d+$/.test(number) ? formatNumber(Number(number)) : number);
 
 function RaffleDetailsHeader({ raffle }: { raffle: RaffleInfo }) {
   const { title, register_number: number, start_date: start, end_date: end } = raffle;
@@ -73,7 +73,7 @@ function RaffleDetailsHeader({ raffle }: { raffle: RaffleInfo }) {
         </Text>
         {number ? (
           <Text raw textAlign="center" color="client.primary.color">
-            {translate('screen.raffle_details.number', { number: authorised(number) })}
+            {translate('screen.raffle_details.number', { number: formatRegistration(number) })}
           </Text>
         ) : null}
         {start && end ? (

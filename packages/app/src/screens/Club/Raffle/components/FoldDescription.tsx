@@ -7,7 +7,7 @@ import { fontSizes, typeSize } from '~/theme/tokens';
 const foldedLines = 4;
 const { lineHeight } = typeSize(fontSizes.sm);
 
-/** A text of which only the beginning shows until the customer wants more. */
+/** A text of which only the first lines show until the customer opens it. */
 export function FoldDescription({ description }: { description: string }) {
   const { fontScale } = useWindowDimensions();
   const [isFolded, setFolded] = useState(true);
@@ -19,7 +19,7 @@ export function FoldDescription({ description }: { description: string }) {
         textAlign="justify"
         numberOfLines={isFolded ? foldedLines : undefined}
         onLayout={({ nativeEvent: { layout } }) =>
-          // decided once, while it is folded
+          // measured only once, while the text is folded
           setLong((known) => known ?? Math.round(layout.height / (lineHeight * fontScale)) >= foldedLines)
         }
       >

@@ -17,7 +17,7 @@ import { ResultSheet, type RaffleResult } from './ResultSheet';
 
 const say = (name: string) => `screen.raffle_details.prizes.${name}`;
 
-/** What there is to win, in the order of the draws; who has won shows at a press. */
+/** The prizes in the order of their draws. A press on a drawn prize tells whether the customer has won it. */
 export function Prizes({ prizes }: { prizes: readonly RafflePrize[] }) {
   const { consumerData } = useConsumer();
   const [result, setResult] = useState<RaffleResult>();
@@ -52,7 +52,7 @@ export function Prizes({ prizes }: { prizes: readonly RafflePrize[] }) {
   );
 }
 
-/** For the words of a prize that was drawn, on the narrowest card. */
+/** The height that the texts over a picture need on the narrowest card. */
 const veilHeight = 112;
 
 function PrizeCard({ prize, onPress }: { prize: RafflePrize; onPress: () => void }) {
@@ -110,7 +110,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.t4,
   },
   cards: { flexDirection: 'row', flexWrap: 'wrap', gap: space['t5/2'] },
-  // two to a row, whatever the gap
+  // two cards in a row, whatever the gap
   card: {
     width: '48%',
     flexGrow: 1,

@@ -14,7 +14,7 @@ type RaffleProduct = NonNullable<RaffleInfo['rules']>['products'][number];
 
 const say = (name: string) => `screen.raffle_products.${name}`;
 
-/** The products that earn numbers. */
+/** The products that earn lucky numbers. */
 export function ProductsScreen({ raffle, onChangeActiveScreen }: RafflePageProps) {
   const { columns } = useGrid();
   return (

@@ -11,14 +11,14 @@ import type { RafflePageProps } from './DetailsScreen';
 
 const say = (name: string) => `screen.raffle.coupons.${name}`;
 
-/** The numbers with which the customer takes part. */
+/** The customer's lucky numbers. */
 export function RaffleCoupons({ raffle, luckyNumbers }: RafflePageProps) {
   const styles = useStyles();
   const { list, isLoading, hasFailed, onTryAgain } = luckyNumbers;
   const screen = useWindowDimensions();
   const width = tileWidth * screen.fontScale;
   const room = width + space.t2;
-  // the last row begins at the left, too, so that the rows together stand in the middle
+  // the rows are centred as one block, so that a shorter last row begins at the left
   const inRow = Math.max(1, Math.min(3, Math.floor((screen.width - 2 * sides) / room)));
   if (isLoading) return <Spinner style={styles.loading} />;
   if (hasFailed) return <TryAgain onPress={onTryAgain} />;
@@ -76,7 +76,7 @@ const sides = space['t5/2'];
 const tileWidth = 105;
 const signWidth = 28;
 
-/** Long numbers are set smaller, so that they stay on one line: a digit is about two thirds as wide as high. */
+/** Long numbers are smaller, so that they fit in one line. A digit is about two thirds as wide as it is high. */
 const sizeOf = (number: string) =>
   Math.min(fontSizes.sm, (tileWidth - signWidth - space.t1) / (number.length * 0.65));
 

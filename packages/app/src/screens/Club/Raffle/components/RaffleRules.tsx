@@ -14,7 +14,7 @@ const say = (name: string) => `screen.raffle.rules.${name}`;
 
 const disclaimer = platformSwitch({ android: 'android_disclaimer', iOS: 'apple_disclaimer' });
 
-/** The rules in short, and the way to the whole of them. */
+/** A summary of the rules, with a link to the full document. */
 export function RaffleRules({ raffle }: RafflePageProps) {
   const { push } = useRouter();
   const { start_date: start, end_date: end, max_numbers_per_person: most, rules_url: url } = raffle;

@@ -11,8 +11,8 @@ import { useFinishLogin } from '../../useFinishLogin';
 const refusals: unknown[] = ['InvalidPasswordError', 'ConsumerNotFoundError'];
 
 /**
- * Logs in by fingerprint or face, if the phone has stored a login. It starts by itself when the form opens, and again with
- * the button.
+ * Logs in by fingerprint or face, if the phone has stored a login. It starts by itself when the form opens, and again
+ * with the button.
  */
 export function useQuickLogin() {
   const { supportBiometric, isFingerPrint, hasCredential, getCredential, deleteCredential } = useBiometric();

@@ -13,7 +13,7 @@ type Badge = Pick<
   'source' | 'icon' | 'color' | 'iconColor' | 'showNegative'
 >;
 
-/** Each with the pale ground around it. */
+/** Each icon with the colour of the disc behind it. */
 const badges = {
   coupon: [
     'client.secondaryLight.backgroundColor',
@@ -32,17 +32,17 @@ const badges = {
   broken: ['danger.backgroundColor', { source: Icons.coupon_broken, color: 'danger.color' }],
 } as const satisfies Record<string, readonly [ColorValue, Badge]>;
 
-export type SealName = keyof typeof badges | 'waiting';
+export type StateIconName = keyof typeof badges | 'waiting';
 
 const WaitingCoupon = Icons.coupon;
 
-/** How it stands with a coupon, at one glance. The ring stands in one place, whatever it says. */
-export function Seal({ name }: { name: SealName }) {
+/** The large icon that shows the state of a coupon. Its size is the same in all states, so that nothing jumps. */
+export function StateIcon({ name }: { name: StateIconName }) {
   const { colors } = useTheme();
   const [pale, badge] = badges[name === 'waiting' ? 'coupon' : name];
   const ground = resolveColor(colors, pale);
   return (
-    <View style={styles.seal}>
+    <View style={styles.icon}>
       {name === 'done' && <Confetti style={styles.confetti} aria-hidden />}
       <View style={[styles.disc, { backgroundColor: ground }]}>
         {name === 'waiting' ? (
@@ -58,7 +58,7 @@ export function Seal({ name }: { name: SealName }) {
 }
 
 const styles = StyleSheet.create({
-  seal: { height: 200, alignItems: 'center', justifyContent: 'center' },
+  icon: { height: 200, alignItems: 'center', justifyContent: 'center' },
   confetti: { position: 'absolute' },
   disc: {
     width: 149,

@@ -10,17 +10,17 @@ export interface OfferedVoucher extends DiscountVoucher {
   expires_at?: string | null;
 }
 
-interface ShelfVoucherProps {
+interface VoucherCardProps {
   voucher: OfferedVoucher;
   balance: GlobalPoints;
 }
 
-/** A voucher with the button that trades points for it. */
-export function ShelfVoucher({ voucher, balance: { isLoggedIn, points } }: ShelfVoucherProps) {
+/** A voucher with the button to buy it. */
+export function VoucherCard({ voucher, balance: { isLoggedIn, points } }: VoucherCardProps) {
   const { push } = useRouter();
-  // a balance that isn't there yet, or can't be had, is no balance of 0
+  // a balance that is loading or has failed is not 0
   const isUnknown = isLoggedIn && points === undefined;
-  const isFar = isLoggedIn && !isUnknown && (points?.total ?? 0) < voucher.points;
+  const isTooExpensive = isLoggedIn && !isUnknown && (points?.total ?? 0) < voucher.points;
   const onActivate = useLoggedinAction(() =>
     push('/voucher_activation', {
       query: {
@@ -31,15 +31,15 @@ export function ShelfVoucher({ voucher, balance: { isLoggedIn, points } }: Shelf
       },
     }),
   );
-  const label = translate(`component.voucher.activate_button${isFar ? '_disabled' : ''}`);
+  const label = translate(`component.voucher.activate_button${isTooExpensive ? '_disabled' : ''}`);
   return (
     <View style={cell}>
-      <Voucher voucher={voucher} isFar={isFar} />
+      <Voucher voucher={voucher} isTooExpensive={isTooExpensive} />
       <Button
         size="xs"
         variant="primary"
         mt="t2"
-        disabled={isFar || isUnknown}
+        disabled={isTooExpensive || isUnknown}
         about={translate('component.voucher.points_tag', { points: voucher.points })}
         testID="activate_voucher"
         onPress={() => onActivate()}

@@ -65,7 +65,7 @@ test('a new customer goes on with an e-mail that nobody else logs in with', asyn
   });
 });
 
-test('a check that fails keeps nobody: the button asks again', async () => {
+test('a check of the e-mail that fails doesn’t lock the button, which checks it again', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   const failure = { operation: 'CheckConsumerHasLoginAndPassword', error: { message: 'Fora do ar' } };
   await renderWithGateway(<Host document="12345678909" />, { gateway });
@@ -78,7 +78,7 @@ test('a check that fails keeps nobody: the button asks again', async () => {
   expect(onValid).not.toHaveBeenCalled();
 });
 
-test('whose data is asked for follows the document, and the login’s e-mail stays', async () => {
+test('the document decides between a person’s and a company’s fields, and the login’s e-mail can’t be changed', async () => {
   const { rerender } = await renderWithGateway(<Host email="nova@exemplo.com.br" emailIsDisabled />, {
     gateway,
   });
@@ -97,7 +97,7 @@ test('whose data is asked for follows the document, and the login’s e-mail sta
   });
 });
 
-test('a customer keeps their own e-mail unasked, and what they type', async () => {
+test('a customer’s own e-mail isn’t checked, and what they type isn’t overwritten', async () => {
   await logInAs();
   await renderWithGateway(<Host />, { gateway });
   expect(await screen.findByDisplayValue('12/04/1988')).toBeOnTheScreen();

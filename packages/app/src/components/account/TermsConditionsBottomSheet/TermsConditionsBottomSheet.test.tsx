@@ -25,7 +25,7 @@ beforeEach(async () => {
   await logInAs('joao@exemplo.com.br');
 });
 
-test('the shop’s terms, then the club’s, hold a customer up until they are read and accepted', async () => {
+test('the customer has to read and accept the shop’s terms, then the club’s', async () => {
   await renderWithGateway(<TermsToAccept />, { gateway });
 
   await screen.findByText('Termos de compra do Pomarim');
@@ -52,7 +52,7 @@ test('the shop’s terms, then the club’s, hold a customer up until they are r
   expect(screen.queryByText(/^(Termos|Regulamento)/)).toBeNull();
 });
 
-test('an agreement that couldn’t be recorded is asked for again, once: then the customer goes on', async () => {
+test('terms whose agreement couldn’t be recorded are shown once more; then the customer may go on', async () => {
   gateway.control.next({ operation: 'UpdateConsumer', times: 2, error: { message: 'Agora não' } });
   await renderWithGateway(<TermsToAccept />, { gateway });
 

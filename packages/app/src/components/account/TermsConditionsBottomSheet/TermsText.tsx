@@ -11,7 +11,7 @@ type TermsTextProps = { children: string; onEndReached: () => void };
 /** A screen reader stops at the last line, a little before the scrolling ends. */
 const nearEnough = space.t6;
 
-/** Milliseconds after which a sheet that has opened keeps its height: before, a long text can seem to fit. */
+/** For so many milliseconds after a sheet opens, its height still changes, and a long text can seem to fit. */
 const settling = 500;
 
 export function TermsText({ children, onEndReached }: TermsTextProps) {

@@ -39,7 +39,7 @@ test('a stored address fills the form', () => {
   expect(addressParser(null)).toBeUndefined();
 });
 
-test('an address that another screen found fills it too, but for its id', () => {
+test('an address that another screen has found fills the form too, without its id', () => {
   const { id: _, ...found } = { ...record, city: { ...record.city, id: 3509502 }, title: 'Rua A' };
   expect(handedValues(JSON.stringify({ ...found, id: '3509502' }))).toEqual({
     ...filled,
@@ -72,7 +72,7 @@ test.each([
   expect(issues?.[0].message).toBe(message);
 });
 
-test('the map service is asked with one line', () => {
+test('the map service looks an address up by one line of text', () => {
   const line = 'Rua A, NUMERO 10, BAIRRO Centro, CIDADE Campinas - ESTADO SP';
   expect(formatAddress(filled)).toBe(line);
   expect(formatAddressGraphql(record)).toBe(line);

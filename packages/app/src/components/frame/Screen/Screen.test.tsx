@@ -29,7 +29,7 @@ const scrolled = (left: number) => ({
   },
 });
 
-test('without internet only the notice shows; what the screen knew is still there afterwards', async () => {
+test('without internet only the notice shows; afterwards the screen still has its state', async () => {
   const Marker = () => {
     const { onIntersectionPointChanged, instersectionPoint } = useScreen();
     return <Text onPress={() => onIntersectionPointChanged(500)}>{`Marca em ${instersectionPoint}`}</Text>;
@@ -52,7 +52,7 @@ test('without internet only the notice shows; what the screen knew is still ther
     expect(screen.getByText(text)).toBeOnTheScreen();
 });
 
-test('a fling that rests near the end asks for more; a pull refreshes for two seconds', async () => {
+test('scrolling that ends near the foot loads more; pulling down refreshes for two seconds', async () => {
   const [onEndReached, onRefresh] = [jest.fn(), jest.fn()];
   await render(
     <Screen

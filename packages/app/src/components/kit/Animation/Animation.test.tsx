@@ -47,7 +47,7 @@ test('a spinner that does not hide by itself stays until it is hidden', async ()
   expect(shown()).toBe('nothing');
 });
 
-test('the callback runs once, after the overlay has gone, and may show the next one', async () => {
+test('the callback runs once, when the overlay has hidden, and may show another overlay', async () => {
   const last = jest.fn();
   const first = jest.fn(() => Animation.show('error', { callback: last }));
   await mount();
@@ -60,7 +60,7 @@ test('the callback runs once, after the overlay has gone, and may show the next 
   expect([first, last].map((callback) => callback.mock.calls.length)).toEqual([1, 1]);
 });
 
-test('a show in the time of an earlier one has its own full time', async () => {
+test('an overlay that replaces another one shows for its own full time', async () => {
   await mount();
   await show('loading');
   await wait(2000);

@@ -12,7 +12,7 @@ const Order = () => (
   </ContentSheet>
 );
 
-test('a sheet knows the screen that it is written in, and leaves the next one free', async () => {
+test('a sheet can read the route of its screen, and hides while another screen is in front', async () => {
   const history = [{ name: 'order', params: { id: '17' } }];
   const { navigation } = await renderScreens({ order: Order, home: () => <Text>Home</Text> }, { history });
   expect(screen.getByText('Pedido 17')).toBeOnTheScreen();

@@ -41,7 +41,7 @@ function running() {
 }
 
 describe('the question before an action', () => {
-  test('a double press runs the action once, and its end closes the question', async () => {
+  test('a double press runs the action once, and the question closes when it has ended', async () => {
     const removal = running();
     await ask('Excluir a lista?', removal.action);
     await press('Excluir');
@@ -66,7 +66,7 @@ describe('the question before an action', () => {
     expect(second.action).toHaveBeenCalledTimes(1);
   });
 
-  test('an action that fails leaves the question, which can be answered again', async () => {
+  test('the question stays open after an action that failed, and can be answered again', async () => {
     const action = jest.fn().mockRejectedValueOnce(new Error('offline')).mockResolvedValueOnce(undefined);
     const warn = jest.spyOn(console, 'warn').mockImplementation();
     await ask('Excluir a lista?', action);
@@ -78,7 +78,7 @@ describe('the question before an action', () => {
     expect(screen.queryByText('Excluir a lista?')).toBeNull();
   });
 
-  test('asking again while it shows closes it', async () => {
+  test('a second question closes the one that shows', async () => {
     await ask('Excluir a lista?', jest.fn());
     await ask('Excluir o endereço?', jest.fn());
     expect(screen.queryByText(/Excluir/)).toBeNull();
@@ -110,7 +110,7 @@ describe('the shared sheet', () => {
     expect(screen.queryByText('Fatiado')).toBeNull();
   });
 
-  test('new content calls off a close that had begun', async () => {
+  test('new content keeps a sheet open that had begun to close', async () => {
     await show({ content: Variations });
     await press('Fechar');
     await show({ content: Cities });
@@ -118,7 +118,7 @@ describe('the shared sheet', () => {
     expect(screen.getByText('Campinas')).toBeOnTheScreen();
   });
 
-  test('a close is told to the content that shows, and not to the one before', async () => {
+  test('closing calls only the `onClose` of the content that shows', async () => {
     const [tellFirst, tellSecond] = [jest.fn(), jest.fn()];
     await show({ content: Variations, onClose: tellFirst });
     await show({ content: Cities, onClose: tellSecond });

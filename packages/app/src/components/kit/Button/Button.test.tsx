@@ -22,7 +22,7 @@ test('a loading button shows its spinner in place of the label', async () => {
   expect(screen.getByRole('button', { name: 'Salvar', busy: true })).toBeOnTheScreen();
 });
 
-test('the surface of a disabled button goes before every other', async () => {
+test('a disabled button has the disabled colour, whatever colour it was given', async () => {
   await render(
     <Button disabled bgColor="#123456" outline testID="button">
       Salvar

@@ -7,7 +7,7 @@ function Form({ onValueChange }: { onValueChange: (checked: boolean) => void }) 
   return <Checkbox control={control} name="save" label="Salvar cartão" onValueChange={onValueChange} />;
 }
 
-test('the box and its label both tick it; only the box tells', async () => {
+test('the box and its label both change the value; only the box calls `onValueChange`', async () => {
   const onValueChange = jest.fn();
   await render(<Form onValueChange={onValueChange} />);
   const box = screen.getByRole('checkbox', { name: 'caixa de seleção: Salvar cartão' });

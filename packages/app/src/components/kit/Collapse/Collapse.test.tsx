@@ -8,7 +8,7 @@ afterEach(() => jest.useRealTimers());
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const wait = (time: number) => act(async () => void jest.advanceTimersByTime(time));
 
-test('the content leaves once it has closed, and stays when it is opened again before that', async () => {
+test('the content is hidden only after the closing animation, and stays if it is opened again before that', async () => {
   await render(
     <Collapse title="Ver mais" closeTitle="Ver menos">
       <Text>Contém lactose</Text>

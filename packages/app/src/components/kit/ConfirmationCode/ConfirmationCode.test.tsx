@@ -9,7 +9,7 @@ function Form() {
 
 const field = () => screen.getByLabelText('Informe o código recebido');
 
-test('a code can be typed, pasted with what stands around it, and cut by a press on a cell', async () => {
+test('a code can be typed, or pasted with the text around it; a press on a digit deletes it and those after it', async () => {
   await render(<Form />);
   await userEvent.type(field(), '1a2');
   expect(field()).toHaveDisplayValue('12');

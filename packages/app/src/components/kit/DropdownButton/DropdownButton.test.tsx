@@ -9,7 +9,7 @@ const press = async (name: string) => {
   await act(async () => void jest.advanceTimersByTime(32));
 };
 
-test('a menu lists what may be done, runs what is pressed, and closes', async () => {
+test('a menu lists its actions, runs the one that is pressed, and closes', async () => {
   const [rename, remove] = [jest.fn(), jest.fn()];
   await render(
     <DropdownButton

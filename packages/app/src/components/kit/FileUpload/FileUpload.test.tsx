@@ -31,7 +31,7 @@ function Form() {
 const held = () => JSON.parse(screen.getByTestId('held').props.children);
 const choose = () => userEvent.press(screen.getByRole('button', { name: /^Anexo/ }));
 
-test('a document is taken up to its largest size, and leaves two empty texts when it is deleted', async () => {
+test('a document may have up to 25 MB, and deleting it empties the form’s name and content', async () => {
   await render(<Form />);
   const largest = { name: 'currículo.pdf', base64: 'data:image;base64,JVBERi0=' };
   picked.mockResolvedValueOnce(document('currículo.pdf', 25 * mebibyte));
@@ -52,7 +52,7 @@ test('a document is taken up to its largest size, and leaves two empty texts whe
   expect(screen.getByText('Selecione')).toBeOnTheScreen();
 });
 
-test('a document that can not be read says so', async () => {
+test('a document that can’t be read shows an error', async () => {
   await render(<Form />);
   picked.mockRejectedValueOnce(new Error('unreadable'));
   await choose();

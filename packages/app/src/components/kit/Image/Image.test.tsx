@@ -3,7 +3,7 @@ import { Image } from './Image';
 
 afterEach(() => void jest.restoreAllMocks());
 
-test('a phone shows photos and drawings alike, and says what they are', async () => {
+test('a phone shows photos and SVG drawings, each with its spoken name', async () => {
   jest
     .spyOn(globalThis, 'fetch')
     .mockResolvedValue(new Response('<svg viewBox="0 0 8 4"><circle testID="apple" r="1"/></svg>'));
@@ -19,7 +19,7 @@ test('a phone shows photos and drawings alike, and says what they are', async ()
   expect(fetch).toHaveBeenCalledTimes(1);
 });
 
-test('a drawing that is lost says so to whoever shows it by then, and is asked for once', async () => {
+test('a drawing that can’t be loaded is requested once, and only the latest `onError` hears of it', async () => {
   let answer: (response: Response) => void;
   jest.spyOn(globalThis, 'fetch').mockImplementation(() => new Promise((resolve) => (answer = resolve)));
   const lost = { uri: 'https://pomarim.example/lost.svg' };

@@ -54,7 +54,7 @@ test.each<[mask: InputProps<Values>['mask'], typed: string, shown: string]>([
   expect(onChangeText).toHaveBeenLastCalledWith(shown);
 });
 
-test('the clear button empties the field as its mask writes nothing', async () => {
+test('the clear button leaves what the mask writes for an empty text', async () => {
   const { rerender } = await render(<Form value="R$ 5,00" mask="CURRENCY" label="Troco" canClear />);
   await userEvent.press(screen.getByRole('button', { name: 'Limpar Troco' }));
   expect(held()).toBe('R$ 0,00');
@@ -65,7 +65,7 @@ test('the clear button empties the field as its mask writes nothing', async () =
   expect(screen.queryByRole('button')).toBeNull();
 });
 
-test('what is wrong shows below the field and is said with it', async () => {
+test('an error shows below the field, and screen readers say it with the field', async () => {
   await render(<Form value="a" label="Nome" required />);
   expect(screen.getByText('Nome*:')).toBeOnTheScreen();
   await userEvent.clear(screen.getByLabelText('Nome'));
@@ -73,14 +73,14 @@ test('what is wrong shows below the field and is said with it', async () => {
   expect(screen.getByLabelText('Nome')).toHaveProp('accessibilityHint', 'Digite o seu nome');
 });
 
-test('a text beyond the counter goes on: the schema refuses it', async () => {
+test('a text can grow beyond the counter’s limit: the schema refuses it', async () => {
   await render(<Form maxLength={4} characterCount />);
   await userEvent.type(field(), 'caqui');
   expect(held()).toBe('caqui');
   expect(screen.getByText('5/4 caracteres')).toBeOnTheScreen();
 });
 
-test('a card holder is written in plain capitals', async () => {
+test('a card holder’s name is written in capitals, without accents and digits', async () => {
   await render(<Form isUppercase removeAccents />);
   await userEvent.type(field(), 'José 2 da Conceição');
   expect(held()).toBe('JOSE  DA CONCEICAO');

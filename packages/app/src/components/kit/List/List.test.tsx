@@ -13,7 +13,7 @@ const Orders = (props: { orders: string[]; isLoadingMore?: boolean; hasMoreFaile
   />
 );
 
-test('goes on after a page without a row to show, but leaves a failed one to the customer', async () => {
+test('loads the next page after an empty one, but waits for the customer after a failed one', async () => {
   const orders = ['Pedido 1'];
   const { rerender } = await render(<Orders orders={orders} hasMoreFailed={false} />);
   onEndReached.mockClear();

@@ -32,7 +32,7 @@ const moveTo = ({ lat, lng }: typeof home) =>
   fireEvent(screen.getByTestId('map'), 'regionChange', { latitude: lat, longitude: lng });
 const confirm = () => fireEvent.press(screen.getByRole('button', { name: 'Confirmar endereço' }));
 
-test('a point is confirmed within reach of where the map opened', async () => {
+test('a point can be confirmed only near the place where the map opened', async () => {
   const { rerender } = await render(map());
   expect(screen.queryByTestId('map')).toBeNull();
 

@@ -40,7 +40,7 @@ function Form({ disabled, onSubmit }: { disabled?: boolean; onSubmit?: () => voi
 const field = (name: string) => screen.getByRole('combobox', { name });
 const held = () => JSON.parse(screen.getByTestId('held').props.children);
 
-test('a choice from the sheet becomes the value, and is marked the next time', async () => {
+test('a choice from the sheet becomes the value, and is marked when the sheet opens again', async () => {
   const onSubmit = jest.fn();
   await render(<Form onSubmit={onSubmit} />);
   expect(within(field('Parcelas')).getByText('1')).toBeOnTheScreen();

@@ -50,12 +50,12 @@ test.each([
   expect(JSON.stringify(screen.toJSON())).not.toMatch(/alert|example/);
 });
 
-test('tags without an end take neither the phone nor its time', async () => {
+test('thousands of unclosed tags neither crash nor stop the app', async () => {
   await render(<RenderHtml>{`${'<b>'.repeat(50_000)}${'<a '.repeat(50_000)}`}</RenderHtml>);
   expect(lines()).toHaveLength(1);
 });
 
-test('a link goes to the phone', async () => {
+test('a link opens outside of the app', async () => {
   await render(<RenderHtml>{'<a href="https://pomarim.example/termos?a=1&amp;b=2">Termos</a>'}</RenderHtml>);
   await fireEvent.press(screen.getByRole('link', { name: 'Termos' }), { preventDefault() {} });
   expect(openURL).toHaveBeenCalledWith('https://pomarim.example/termos?a=1&b=2');

@@ -12,7 +12,7 @@ function Search() {
   );
 }
 
-test('buttons stand in an empty field, and one to clear it in a filled one', async () => {
+test('an empty field shows its buttons, and a filled one shows the button that clears it', async () => {
   await render(<Search />);
   expect(screen.getByText('Falar')).toBeOnTheScreen();
 

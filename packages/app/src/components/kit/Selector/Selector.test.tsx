@@ -8,7 +8,7 @@ const options = [
 ];
 const press = (name: string) => userEvent.press(screen.getByRole('tab', { name }));
 
-test('a segment shows its content; while it waits, the others are locked', async () => {
+test('a segment shows its content; while it loads, the others are locked', async () => {
   const onChange = jest.fn();
   const { rerender } = await render(<Selector options={options} onChange={onChange} />);
   expect(screen.getByText('Em casa')).toBeOnTheScreen();

@@ -28,7 +28,7 @@ async function open(props?: Partial<SwiperProps>) {
   return view;
 }
 
-test('the pages lead to the last one, which has its own choice in place of the buttons', async () => {
+test('the button leads through the pages to the last one, which shows its own content in place of the buttons', async () => {
   await open();
   expect(page()).toBe('Compre de casa');
   await press('Próximo');
@@ -40,7 +40,7 @@ test('the pages lead to the last one, which has its own choice in place of the b
   expect(screen.queryByText('Pular tutorial')).toBeNull();
 });
 
-test('skipping goes to the last page, and a dot to its own', async () => {
+test('skipping leads to the last page, and each dot to its page', async () => {
   await open({ controlsProps: { dotsTouchable: true } });
   await press('Pular tutorial');
   expect(page()).toBe('Por onde começamos?');
@@ -48,7 +48,7 @@ test('skipping goes to the last page, and a dot to its own', async () => {
   expect(page()).toBe('Ou retire');
 });
 
-test('new steps start anew where the caller says, a second after the first change', async () => {
+test('new steps begin at the given page, a second after the first change', async () => {
   const { rerender } = await open({ from: 1 });
   await press('Próximo');
   await rerender(<Swiper from={1} steps={[...steps]} />);

@@ -39,7 +39,7 @@ test('the parts between marks are bold', async () => {
   expect(screen.getByText('Entre ou cadastre-se')).toHaveStyle({ fontFamily: 'Figtree_400Regular' });
 });
 
-test('an amount stays on one line with its sign or its unit, wherever it stands', async () => {
+test('an amount stays on one line with its currency or its unit', async () => {
   const exact = { normalizer: (text: string) => text };
   await render(
     <>
@@ -57,7 +57,7 @@ test('an amount stays on one line with its sign or its unit, wherever it stands'
   expect(screen.getByText(measured, exact)).toBeOnTheScreen();
 });
 
-test('a colour of its own goes before that of the scheme', async () => {
+test('a text’s own colour overrides that of its colour scheme', async () => {
   await render(
     <ThemeContext value={theme}>
       <Text colorScheme="SECONDARY">esquema</Text>

@@ -44,7 +44,7 @@ test.each<[string, TotalizerInfo, boolean, string[]]>([
   expect(shown).toEqual([...texts, 'Avançar']);
 });
 
-test('while the amounts load, the button stands there already', async () => {
+test('the button shows even while the amounts load', async () => {
   await show({ totals: [{ label: 'Frete', value: 9 }], total: 9 }, { isLoading: true });
   expect(screen.queryByText('Frete')).toBeNull();
   expect(screen.getByText('Avançar')).toBeOnTheScreen();

@@ -21,7 +21,7 @@ const shown = async (first: boolean, second: boolean, withDefault = true) => {
   return screen.queryAllByText(/./).map((text) => text.props.children);
 };
 
-test('only the first case that holds is shown, else the default wherever it stands, else nothing', async () => {
+test('shows the first case whose condition holds, else the default, else nothing', async () => {
   expect(await shown(true, true)).toEqual(['first']);
   expect(await shown(false, true)).toEqual(['second']);
   expect(await shown(false, false)).toEqual(['default']);

@@ -2,7 +2,7 @@ import { insideFrame, enlarge, wholePicture } from './look';
 
 const frame = { width: 400, height: 600 };
 
-test('what lies between the fingers stays there', () => {
+test('the point between the fingers stays in its place', () => {
   const twice = enlarge(wholePicture, 2, { x: 100, y: -50 });
   expect(twice).toEqual({ scale: 2, x: -100, y: 50 });
   expect(enlarge(twice, 0.5, { x: 100, y: -50 })).toEqual(wholePicture);

@@ -5,7 +5,7 @@ import { StoreBottomSheet } from './StoreBottomSheet';
 
 jest.mock('~/platform/position', () => ({ currentPosition: jest.fn() }));
 
-test('the sheet hands the nearest unit to its host, and is closed', async () => {
+test('the sheet lists the nearest unit first, passes on the chosen one, and closes', async () => {
   jest.mocked(currentPosition).mockResolvedValue({ lat: -22.8752, lng: -47.0543 });
   const calls: unknown[] = [];
   await renderWithGateway(
@@ -20,7 +20,7 @@ test('the sheet hands the nearest unit to its host, and is closed', async () => 
   expect(calls).toEqual(['Pomarim Lago', 'closed']);
 });
 
-test('stores that can’t be had can be asked for again', async () => {
+test('stores that couldn’t be loaded can be loaded again', async () => {
   const gateway = await openGateway();
   gateway.control.next({ operation: 'GetAllStores', error: { message: 'Fora do ar' } });
   await renderWithGateway(<StoreBottomSheet isOpen onChange={() => {}} onClose={() => {}} />, { gateway });

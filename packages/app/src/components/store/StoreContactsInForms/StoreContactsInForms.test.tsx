@@ -22,7 +22,7 @@ test('each contact opens the phone, WhatsApp or e-mail', async () => {
   ]);
 });
 
-test('a club’s contacts are those of its configuration, which knows no WhatsApp', async () => {
+test('a club’s contacts come from its configuration, which has no WhatsApp number', async () => {
   await renderWithGateway(<StoreContactsInForms />, { account: 'girassol' });
   await screen.findByText(/@girassol/);
   expect(screen.getAllByRole('button')).toHaveLength(2);

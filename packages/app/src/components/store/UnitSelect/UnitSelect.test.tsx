@@ -7,7 +7,7 @@ const choose = (unit: number) =>
   act(async () => void selectedUnitIdReactiveVar(`64f0c1a2b3d4e5f60000000${unit}`));
 const line = () => screen.findByRole('button', { name: /Trocar a loja do clube/ });
 
-test('the line names the unit, and keeps still for a moment when it is another', async () => {
+test('the line names the unit, and shows a placeholder for a moment after a change', async () => {
   const gateway = await openGateway();
   await choose(1);
   const onTouch = jest.fn();

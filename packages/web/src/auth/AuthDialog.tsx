@@ -7,11 +7,11 @@ import { useWebAuth, WebAuthProvider } from './WebAuthProvider';
 interface AuthDialogProps {
   open: boolean;
   onDismiss: () => void;
-  /** As that of `WebAuthProvider`. */
+  /** Called after the login, as `WebAuthProvider` describes it. */
   onEnd: (path?: string) => void;
 }
 
-/** Login and sign-up in a dialog. While it is closed it keeps what was typed for an account. */
+/** Login and sign-up in a dialog. A half-filled sign-up is still there when the dialog opens again. */
 export const AuthDialog = ({ open, onDismiss, onEnd }: AuthDialogProps) => (
   <WebAuthProvider onEnd={onEnd}>
     <AuthModal open={open} onDismiss={onDismiss} />
@@ -19,11 +19,11 @@ export const AuthDialog = ({ open, onDismiss, onEnd }: AuthDialogProps) => (
 );
 
 function AuthModal({ open, onDismiss }: Omit<AuthDialogProps, 'onEnd'>) {
-  const { title, onBack, activeAuthForm, startAnew } = useWebAuth();
+  const { title, onBack, activeAuthForm, backToStart } = useWebAuth();
   useConfirmLeaving(open && activeAuthForm === 'register');
-  const close = useEffectEvent(startAnew);
+  const reset = useEffectEvent(backToStart);
   useEffect(() => {
-    if (!open) close();
+    if (!open) reset();
   }, [open]);
   return (
     <Modal open={open} title={title} onBack={onBack} onOpenChange={onDismiss}>

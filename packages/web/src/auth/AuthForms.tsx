@@ -5,7 +5,7 @@ import { useWebAuth } from './WebAuthProvider';
 
 const forms = { username: WebUsernameForm, password: WebPasswordForm, register: RegisterSteps };
 
-/** One of them shows at a time. */
+/** Shows the form for the customer's current step. */
 export function AuthForms() {
   const Form = forms[useWebAuth().activeAuthForm];
   return <Form />;

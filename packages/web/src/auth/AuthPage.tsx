@@ -8,14 +8,14 @@ import { RecoveryPage } from './RecoveryPage';
 import { useConfirmGoingBack, useConfirmLeaving } from './useConfirmLeaving';
 import { useWebAuth, WebAuthProvider } from './WebAuthProvider';
 
-/** Login and sign-up as pages: who was sent here from a customer's page goes on to it. */
+/** Login and sign-up as pages. A guest who was redirected here from a customer's page (`next`) then goes there. */
 export function AuthPage() {
   const { slug, route } = usePage();
   const { form, user, email, next } = route.params;
   if (form === 'recovery') return <RecoveryPage />;
 
   const goOn = async (path = next) => {
-    await whenTokensStored(); // the web server shows a customer's page to nobody else
+    await whenTokensStored(); // the web server shows customers' pages only to a browser with a token
     void Router.replace(storePath(slug, path));
   };
   return (

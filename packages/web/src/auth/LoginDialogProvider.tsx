@@ -7,30 +7,30 @@ import { isForGuests } from '../navigation/privatePages';
 import { storePath } from '../navigation/storePaths';
 import { usePage } from '../shell/PageContext';
 import type { AuthDialog } from './AuthDialog';
-import { useWish } from './useWish';
+import { useAfterLogin } from './useAfterLogin';
 
 const load = async () => (await import('./AuthDialog')).AuthDialog;
 
 /**
- * The login over whatever page a guest is on. Its code comes when it is first opened. Afterwards the page is as it was,
- * and what the guest had wanted happens.
+ * Opens the login as a dialog over the current page. After the login the page is as it was, and does what the guest
+ * wanted. The dialog's code is loaded when it first opens.
  */
 export function LoginDialogProvider({ children }: PropsWithChildren) {
   const { slug, route } = usePage();
-  /** The page that it stands over, and goes with. */
+  /** The page on which the dialog was opened. It closes when the guest goes to another page. */
   const [openedOn, setOpenedOn] = useState<typeof route>();
   const isOpen = openedOn === route;
   const [Dialog, setDialog] = useState<typeof AuthDialog>();
-  const setWish = useWish();
+  const setAfterLogin = useAfterLogin();
 
   const open = useCallback(
     (goOn?: () => void) => {
-      // these pages ask for the login themselves
+      // the pages for login and sign-up show these forms themselves
       if (isForGuests(route.name)) return void Router.push(storePath(slug, '/conta/login'));
-      setWish(goOn);
+      setAfterLogin(goOn);
       setOpenedOn(route);
     },
-    [route, slug, setWish],
+    [route, slug, setAfterLogin],
   );
 
   useEffect(() => {
@@ -44,14 +44,14 @@ export function LoginDialogProvider({ children }: PropsWithChildren) {
         <Dialog
           open={isOpen}
           onDismiss={() => {
-            setWish();
+            setAfterLogin(undefined);
             setOpenedOn(undefined);
           }}
           onEnd={async (path) => {
             setOpenedOn(undefined);
-            setDialog(undefined); // with all that was typed
+            setDialog(undefined); // forgets what was typed
             if (!path) return;
-            await whenTokensStored(); // the web server shows a customer's page to nobody else
+            await whenTokensStored(); // the web server shows customers' pages only to a browser with a token
             void Router.push(storePath(slug, path));
           }}
         />

@@ -5,7 +5,7 @@ import { forms } from '~/screens/Core/Auth/forms';
 import { PagePanel } from '../pages/PagePanel';
 import { usePage } from '../shell/PageContext';
 
-/** The app's way to a new password. */
+/** Leads to a new password, with the app's own forms. */
 export const RecoveryPage = () => (
   <AuthProvider>
     <PagePanel isForm title={textOf('screen.web.password_recovery.title')}>

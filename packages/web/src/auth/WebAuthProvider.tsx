@@ -15,11 +15,11 @@ export type AuthForm = (typeof forms)[number];
 const texts = 'component.web.forms.auth';
 
 interface WebAuthOptions {
-  /** Missing in the dialog, which opens over any page. */
+  /** Undefined in the dialog. */
   page?: 'login' | 'register';
-  /** A login name that came with the page. */
+  /** The login name in the page's address. */
   givenName?: string;
-  /** The customer is logged in; `path` is that of the store's page on which they are needed next. */
+  /** Called after the login. `path` is the store's page that the customer has to see next, if there is one. */
   onEnd: (path?: string) => void;
 }
 
@@ -28,7 +28,7 @@ function useWebAuthValue({ page, givenName = '', onEnd }: WebAuthOptions) {
   const { handleLogin } = useConsumer();
   const { showSnackbar } = useSnackBar();
   const { position, show, watchStep } = useStepPosition();
-  /** As the gateway was asked about it. */
+  /** The login name that the gateway has checked. */
   const [username, setUsername] = useState('');
 
   const activeAuthForm = forms[position];
@@ -44,21 +44,21 @@ function useWebAuthValue({ page, givenName = '', onEnd }: WebAuthOptions) {
     },
   });
 
-  const frames = {
+  const headers = {
     username: { title: textOf(`${texts}.login.username.title`), onBack: undefined },
     password: { title: textOf(`${texts}.login.password.title`), onBack: backToUsername },
     register: { title: textOf(`${texts}.register.title`), onBack: registration.onBack },
   };
 
   return {
-    ...frames[activeAuthForm],
+    ...headers[activeAuthForm],
     page,
     givenName,
     username,
     activeAuthForm,
     onChangeActiveAuthForm,
     registration,
-    /** For answers that take their time: tells whether the customer still stands where they asked. */
+    /** Returns a function that tells whether the customer is still on this step when a late answer arrives. */
     watchStep,
     tellFailure: () => showSnackbar(textOf('errors.unexpected'), 'danger'),
 
@@ -68,8 +68,8 @@ function useWebAuthValue({ page, givenName = '', onEnd }: WebAuthOptions) {
       onChangeActiveAuthForm(form);
     },
 
-    /** What was typed for an account stays. */
-    startAnew() {
+    /** Keeps what the customer has typed into the sign-up. */
+    backToStart() {
       setUsername('');
       backToUsername();
     },
@@ -87,7 +87,7 @@ const WebAuthContext = createContext({} as ReturnType<typeof useWebAuthValue>);
 
 export const useWebAuth = () => useContext(WebAuthContext);
 
-/** What the forms of login and sign-up share. */
+/** Holds the state that the forms of login and sign-up share. */
 export const WebAuthProvider = ({ children, ...options }: PropsWithChildren<WebAuthOptions>) => (
   <WebAuthContext value={useWebAuthValue(options)}>{children}</WebAuthContext>
 );

@@ -1,4 +1,4 @@
-/** Where somebody goes on whose login name (`user`) is known already: paths below the store's. */
+/** Paths, below the store's own, of pages that begin with a login name (`user`) that the customer has typed before. */
 export const recoveryPage = (user: string) => `/conta/recuperar-senha?${new URLSearchParams({ user })}`;
 
 export const registerPage = (user: string) =>

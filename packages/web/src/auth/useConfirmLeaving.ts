@@ -2,20 +2,23 @@ import Router from 'next/router';
 import { useEffect } from 'react';
 import { textOf } from '~/components/kit/Text/Text';
 
-/** Has the browser ask before it leaves the page with what was typed. */
-export function useConfirmLeaving(isAsked: boolean) {
+/** While active, the browser asks the customer before it closes or reloads the page. */
+export function useConfirmLeaving(isActive: boolean) {
   useEffect(() => {
-    if (!isAsked) return;
+    if (!isActive) return;
     const ask = (event: Event) => event.preventDefault();
     window.addEventListener('beforeunload', ask);
     return () => window.removeEventListener('beforeunload', ask);
-  }, [isAsked]);
+  }, [isActive]);
 }
 
-/** The same for a form that goes with its page: going back to another page of the shop unloads nothing. */
-export function useConfirmGoingBack(isAsked: boolean) {
+/**
+ * While active, asks a customer who has typed something before they go back to another page of the shop. The browser
+ * doesn't ask then, because it closes no page.
+ */
+export function useConfirmGoingBack(isActive: boolean) {
   useEffect(() => {
-    if (!isAsked) return;
+    if (!isActive) return;
     const { state } = history;
     const address = location.href;
     let hasTyped = false;
@@ -23,12 +26,12 @@ export function useConfirmGoingBack(isAsked: boolean) {
     document.addEventListener('input', note);
     Router.beforePopState(() => {
       if (!hasTyped || confirm(textOf('component.web.forms.auth.register.leave'))) return true;
-      history.pushState(state, '', address); // the browser has gone back already
+      history.pushState(state, '', address); // the browser already shows the address of the page before
       return false;
     });
     return () => {
       document.removeEventListener('input', note);
       Router.beforePopState(() => true);
     };
-  }, [isAsked]);
+  }, [isActive]);
 }

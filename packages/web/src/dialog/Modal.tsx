@@ -10,9 +10,9 @@ type ModalProps = PropsWithChildren<{
   open: boolean;
   onOpenChange: (open: boolean) => void;
   onBack?: () => void;
-  /** Without it the dialog stays until its content closes it. */
+  /** Whether the customer can close the dialog. If not, only its content closes it. */
   canClose?: boolean;
-  /** Part of the page from the server on; others open above it, out of reach of its rules. */
+  /** Renders the dialog inside the page, so that the server can draw it. Others open in a layer above the page. */
   isInPage?: boolean;
   /** In pixels. */
   maxWidth?: number;
@@ -20,7 +20,7 @@ type ModalProps = PropsWithChildren<{
 
 const ModalContext = createContext({} as ModalProps);
 
-/** What the dialog around was given. */
+/** The props of the dialog around the component. */
 export const useModal = () => useContext(ModalContext);
 
 /** The storefront's dialog, over the whole page. */
@@ -41,7 +41,7 @@ function Dialog() {
   const onEscape = useEffectEvent(dismiss);
   useEffect(() => {
     const { overflow } = document.documentElement.style;
-    document.documentElement.style.overflow = 'hidden'; // the page behind stands still
+    document.documentElement.style.overflow = 'hidden'; // keeps the page behind from scrolling
     const stop = onDismissKey(() => {
       onEscape();
       return true;
@@ -88,5 +88,5 @@ function Dialog() {
   );
 }
 
-/** The frame of the focus has no place of its own: the dialog stands where its rules say. */
+/** Every React Native view is positioned relatively. This one must not be: the style sheet places the dialog itself. */
 const inPlace = { position: 'static' } as const;

@@ -7,7 +7,7 @@ import { useWebHeader } from './WebHeaderProvider';
 
 const places = [0, 1, 2, 3, 4];
 
-/** The first products for what is being typed. */
+/** Suggests products under the search field while the customer types. */
 export function AutoSuggestOptions() {
   const { slug } = usePage();
   const { searchValue, eagerSearchProducts, isEagerSearchLoading, ...header } = useWebHeader();

@@ -10,7 +10,7 @@ import { useWebHeader } from './WebHeaderProvider';
 
 const textKeys = 'component.web_header.header_bottom';
 
-/** The way to the departments, and where a customer's order goes. */
+/** The bar with the link to the departments and the customer's delivery address. */
 export function HeaderBottom() {
   const { slug } = usePage();
   const { colors, components } = useTheme();

@@ -7,7 +7,7 @@ import type { ColorValue } from '~/theme/colors';
 import { currency } from '~/utils/currency';
 import { usePage } from '../shell/PageContext';
 
-/** The customer's cart and what it comes to; a guest has none yet. */
+/** Links to the cart and shows its number of items and its total. Guests have no cart. */
 export function HeaderCart({ color }: { color: ColorValue }) {
   const { slug } = usePage();
   const { isLoggedIn } = useConsumer();

@@ -12,7 +12,7 @@ import { useWebHeader } from './WebHeaderProvider';
 
 const textKeys = 'component.web_header.header_middle';
 
-/** Stays in view while the page scrolls: logo, search, account and cart. */
+/** The bar with logo, search, account and cart. It stays in view while the page scrolls. */
 export function HeaderMiddle() {
   const { colors, components } = useTheme();
   const header = useWebHeader();

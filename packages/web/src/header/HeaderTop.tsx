@@ -7,7 +7,7 @@ import { useWebHeader } from './WebHeaderProvider';
 
 const textKeys = 'component.web_header.header_top';
 
-/** Whose pages these are, and the way to another store. */
+/** The bar with the store's name, which opens the list of stores, and its phone number. */
 export function HeaderTop() {
   const { colors, components } = useTheme();
   const { toggleStoreBottomSheetOpen } = useWebHeader();

@@ -13,7 +13,7 @@ interface MyAccountProps {
 
 const steps: Partial<Record<string, number>> = { ArrowDown: 1, ArrowUp: -1 };
 
-/** The customer's name with the menu under it. */
+/** The button with the customer's name, and the account menu that it opens. */
 export function MyAccount({ label, options, color }: MyAccountProps) {
   const [isOpen, setOpen] = useState(false);
   const frame = useRef<HTMLDivElement>(null);
@@ -23,9 +23,10 @@ export function MyAccount({ label, options, color }: MyAccountProps) {
   useEffect(() => {
     if (!isOpen) return;
     items()[0]?.focus();
-    const leave = (event: Event) => frame.current?.contains(event.target as Node) || setOpen(false);
-    document.addEventListener('pointerdown', leave);
-    document.addEventListener('focusin', leave);
+    const closeFromOutside = (event: Event) =>
+      frame.current?.contains(event.target as Node) || setOpen(false);
+    document.addEventListener('pointerdown', closeFromOutside);
+    document.addEventListener('focusin', closeFromOutside);
     const stop = onDismissKey(() => {
       setOpen(false);
       opener.current?.focus();
@@ -33,12 +34,12 @@ export function MyAccount({ label, options, color }: MyAccountProps) {
     });
     return () => {
       stop();
-      document.removeEventListener('pointerdown', leave);
-      document.removeEventListener('focusin', leave);
+      document.removeEventListener('pointerdown', closeFromOutside);
+      document.removeEventListener('focusin', closeFromOutside);
     };
   }, [isOpen]);
 
-  function walk(event: KeyboardEvent) {
+  function moveFocus(event: KeyboardEvent) {
     const step = steps[event.key];
     if (!step) return;
     event.preventDefault();
@@ -64,7 +65,7 @@ export function MyAccount({ label, options, color }: MyAccountProps) {
           <AwesomeIcon icon={isOpen ? 'chevron-up' : 'chevron-down'} size="xs" color={ink} />
         </button>
         {isOpen ? (
-          <div role="menu" aria-label={label} tabIndex={-1} onKeyDown={walk}>
+          <div role="menu" aria-label={label} tabIndex={-1} onKeyDown={moveFocus}>
             {options.map((option) =>
               'link' in option ? (
                 <Link
@@ -83,7 +84,7 @@ export function MyAccount({ label, options, color }: MyAccountProps) {
                   role="menuitem"
                   onClick={() => {
                     setOpen(false);
-                    opener.current?.focus(); // a dialog gives the focus back to what had it
+                    opener.current?.focus(); // the action's dialog returns the focus here when it closes
                     option.action();
                   }}
                 >

@@ -6,7 +6,7 @@ import { usePage } from '../shell/PageContext';
 import { AutoSuggestOptions } from './AutoSuggestOptions';
 import { useWebHeader } from './WebHeaderProvider';
 
-/** A form of the browser's own: it searches before any script has run, too. */
+/** A plain HTML form, so that customers can search even before the page's scripts have run. */
 export function SearchField({ className, isFocused = false }: { className?: string; isFocused?: boolean }) {
   const { slug } = usePage();
   const header = useWebHeader();
@@ -17,23 +17,23 @@ export function SearchField({ className, isFocused = false }: { className?: stri
     if (isFocused) input.current?.focus({ preventScroll: true });
   }, [isFocused]);
 
-  // what was typed before the page woke is the customer's all the same
-  const adopt = useEffectEvent(() => {
+  // takes over what the customer typed before the page's scripts ran
+  const adoptTypedText = useEffectEvent(() => {
     const { value } = input.current!;
     if (value === searchValue) return;
     onChangeSearchValue(value);
     if (document.activeElement === input.current) toggleInputAutoSuggestOpen(true);
   });
-  useLayoutEffect(() => adopt(), []);
+  useLayoutEffect(() => adoptTypedText(), []);
 
-  const leaveSuggestions = useEffectEvent(() => {
+  const closeSuggestions = useEffectEvent(() => {
     if (!searchValue || !form.current?.contains(document.activeElement)) return false;
     input.current?.focus();
     toggleInputAutoSuggestOpen(false, 0);
     return true;
   });
   useEffect(() => {
-    if (isInputAutoSuggestOpen) return onDismissKey(() => leaveSuggestions());
+    if (isInputAutoSuggestOpen) return onDismissKey(() => closeSuggestions());
   }, [isInputAutoSuggestOpen]);
 
   return (

@@ -7,13 +7,13 @@ import { HeaderTop } from './HeaderTop';
 import { EWebHeaderType } from './headerType';
 import { useWebHeader, WebHeaderProvider, type WebHeaderProps } from './WebHeaderProvider';
 
-/** Each kind of page has its own bars, from the whole header down to none. */
+/** The page's header. Its type decides which of the three bars it shows. */
 export const WebHeader = (props: WebHeaderProps) => (
   <WebHeaderProvider {...props}>
     <header>
       <Bars />
     </header>
-    <Choosers />
+    <HeaderDialogs />
   </WebHeaderProvider>
 );
 
@@ -35,8 +35,8 @@ function Bars() {
   }
 }
 
-/** What the bars open: the stores, and a customer's addresses. */
-function Choosers() {
+/** The choice of a store and of a delivery address, which the bars open. */
+function HeaderDialogs() {
   const header = useWebHeader();
   const { isLoggedIn, addressData, saveAddressCache } = useConsumer();
   return (

@@ -13,21 +13,21 @@ export type AccountOption = { label: string } & ({ link: string } | { action: ()
 
 const textKeys = 'component.web_header.header_middle.my_account_menu_options';
 const suggestionDelay = 400;
-/** A press on a suggestion takes the field's focus first, and has to find it still there. */
+/** A press on a suggestion first takes the focus from the field. The suggestions have to stay until the press ends. */
 const closingDelay = 500;
 
 const resultsPage = (slug: string, text: string) => `/${slug}/busca?q=${encodeURIComponent(text)}`;
 
-/** Up to five products for what is typed, and none for what was typed before. */
+/** Finds up to five products for the typed text. Products for an earlier text are never shown. */
 function useEagerSearch(text: string, { slug, storeId }: Page) {
   const [search, { data, loading, variables }] = useProductsListLazyQuery();
   useEffect(() => {
     debounceTime(
       () => {
         if (!text) return;
-        void Router.prefetch(resultsPage(slug, text)); // its code, which most who search need next
-        const first = { page: 1, pageSize: 5, storeId, sortBy: 'RELEVANCE' } as const;
-        search({ variables: { ...first, search: text } }).catch(console.warn);
+        void Router.prefetch(resultsPage(slug, text)); // loads the code of the results page
+        const firstProducts = { page: 1, pageSize: 5, storeId, sortBy: 'RELEVANCE' } as const;
+        search({ variables: { ...firstProducts, search: text } }).catch(console.warn);
       },
       suggestionDelay,
       'suggestions',
@@ -66,10 +66,10 @@ function useAccountOptions(): AccountOption[] {
 
 function useWebHeaderValue(headerType: EWebHeaderType) {
   const page = usePage();
-  const asked = String(Object(useRoute().params).q ?? '');
-  const [text, setText] = useState({ asked, value: asked });
-  // the page of another search fills the field with it
-  if (text.asked !== asked) setText({ asked, value: asked });
+  const pageSearch = String(Object(useRoute().params).q ?? '');
+  const [text, setText] = useState({ pageSearch, value: pageSearch });
+  // when the customer comes to the results of another search, the field shows that search
+  if (text.pageSearch !== pageSearch) setText({ pageSearch, value: pageSearch });
   const searchValue = text.value;
 
   const [isStoreBottomSheetOpen, toggleStoreBottomSheetOpen] = useState(false);
@@ -90,7 +90,7 @@ function useWebHeaderValue(headerType: EWebHeaderType) {
   return {
     headerType,
     searchValue,
-    onChangeSearchValue: (value: string) => setText({ asked, value }),
+    onChangeSearchValue: (value: string) => setText({ pageSearch, value }),
     onSearch() {
       const search = searchValue.trim();
       if (!search) return;
@@ -117,7 +117,7 @@ export const useWebHeader = () => useContext(WebHeaderContext);
 
 export type WebHeaderProps = PropsWithChildren<{ headerType?: EWebHeaderType }>;
 
-/** What the header's bars share. */
+/** Holds the state that the header's bars share. */
 export const WebHeaderProvider = ({ headerType = EWebHeaderType.FULL, children }: WebHeaderProps) => (
   <WebHeaderContext value={useWebHeaderValue(headerType)}>{children}</WebHeaderContext>
 );

@@ -12,7 +12,7 @@ const topOf = (name: 'primary' | 'secondary') => ({
   borderBottomColor: `client.${name}Light.backgroundColor` as const,
 });
 
-/** The bar with the store. A retailer without a header colour of its own takes that of its general composition. */
+/** The colours of the bar with the store's name. With a minimal header, the retailer's general scheme decides. */
 export function headerTopColors(scheme: CompositionColor, general: CompositionColor) {
   const shown = scheme === 'MINIMAL' ? general : scheme;
   if (shown === 'PRIMARY') return topOf('primary');
@@ -20,21 +20,21 @@ export function headerTopColors(scheme: CompositionColor, general: CompositionCo
   return { ...grey, weightColor: 'gray.800', borderBottomColor: 'gray.200' } as const;
 }
 
-/** The bar with logo, search and cart; the cart and its badge stand out from it and from each other. */
+/** The colours of the bar with logo, search and cart. The cart contrasts with the bar, and its badge with the cart. */
 export function headerMiddleColors(scheme: CompositionColor) {
   const [bar, other] =
     scheme === 'SECONDARY' ? [pair('secondary'), pair('primary')] : [pair('primary'), pair('secondary')];
   return { ...(scheme === 'MINIMAL' ? grey : bar), cart: { ...other, badge: bar } };
 }
 
-/** The white bar with the departments and the address. */
+/** The colours of the white bar with the departments and the address. */
 export function headerBottomColors(scheme: CompositionColor, general: CompositionColor) {
   const isSecondary = scheme === 'PRIMARY' || (scheme === 'MINIMAL' && general === 'SECONDARY');
   const categoryButton = pair(isSecondary ? 'secondary' : 'primary');
   return { ...grey, weightColor: 'gray.800', borderTopColor: 'white', categoryButton } as const;
 }
 
-/** The colours as the page's rules call them. */
+/** Hands colours to the style sheets as CSS custom properties. */
 export const asProperties = (colors: Colors, values: Record<`--${string}`, ColorValue>) =>
   Object.fromEntries(
     Object.entries(values).map(([name, value]) => [name, resolveColor(colors, value)]),

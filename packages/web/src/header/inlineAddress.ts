@@ -4,6 +4,6 @@ interface Address {
   neighborhood?: string | null;
 }
 
-/** In one line, without what the address doesn't say. */
+/** Writes the address in one line. Missing parts are left out. */
 export const inlineAddress = ({ street, number, neighborhood }: Address) =>
   [street, number, neighborhood].filter(Boolean).join(', ');

@@ -27,7 +27,7 @@ type Action = { type: string; payload?: Target & { routes?: Target[] } };
 
 type Change = (state: { routes: Target[]; index: number }) => Action;
 
-/** What a screen of the app puts into its header. */
+/** The options with which a screen of the app fills its header. */
 interface HeaderOptions {
   title?: string;
   headerTitle?: string | (() => ReactNode);
@@ -39,14 +39,14 @@ export const usePageOptions = () => useContext(PageOptions);
 
 type Listener = () => void;
 
-/** The page is left by a link, by going back, or with the whole tab. */
+/** Calls the listener when the customer follows a link or goes back. */
 const onLeave = (listener: Listener) => {
   Router.events.on('routeChangeStart', listener);
   return () => Router.events.off('routeChangeStart', listener);
 };
 const nothing = () => {};
 
-/** To the app's screens a page is a screen, and to open another is to go to its address. */
+/** Lets the app's screens navigate as in the app: each page is one screen, and opening a screen opens its address. */
 export function SiteNavigation({ slug, route, children }: SiteNavigationProps) {
   useSiteLinks();
   const [options, setOptions] = useState<{ of: object; given: HeaderOptions }>({ of: route, given: {} });
@@ -54,17 +54,20 @@ export function SiteNavigation({ slug, route, children }: SiteNavigationProps) {
   useEffect(() => void (shown.current = route), [route]);
 
   const navigation = useMemo(() => {
-    /** The page that is being opened. */
+    /** The address that is being opened. */
     let next: string | undefined;
 
-    /** The browser's history is its own, but the page that a customer is leaving can still be taken out of it. */
-    const rewrite = (change: Change) => {
-      const left = change({ routes: [{ name: route.name as RouteName }], index: 0 }).payload?.routes;
-      if (next && !left?.length) void Router.replace(next);
+    /**
+     * In the app a screen can remove any screen from the history. In a browser only the current page can be removed, by
+     * replacing it with the next one.
+     */
+    const rewriteHistory = (change: Change) => {
+      const kept = change({ routes: [{ name: route.name as RouteName }], index: 0 }).payload?.routes;
+      if (next && !kept?.length) void Router.replace(next);
     };
 
     const open = (action: Action | Change) => {
-      if (typeof action === 'function') return rewrite(action);
+      if (typeof action === 'function') return rewriteHistory(action);
       const target = action.payload?.routes?.at(-1) ?? action.payload;
       const address = target?.name && addressOf(slug, target.name, target.params);
       next = address || undefined;
@@ -73,11 +76,10 @@ export function SiteNavigation({ slug, route, children }: SiteNavigationProps) {
     };
     return {
       dispatch: open,
-      // a page that was opened in a tab of its own has none before it
       async goBack() {
-        await whenTokensStored(); // the web server shows a customer's page to nobody else
+        await whenTokensStored(); // the web server shows customers' pages only to a browser with a token
         if (window.history.length > 1) Router.back();
-        else void Router.push(storePath(slug));
+        else void Router.push(storePath(slug)); // the page was opened in a new tab
       },
       canGoBack: () => true,
       isFocused: () => shown.current === route,

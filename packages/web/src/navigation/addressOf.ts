@@ -5,11 +5,11 @@ import { storePath } from './storePaths';
 
 type Params = Partial<Record<string, unknown>>;
 
-/** Names stand in addresses for people and search engines; the record is that of the id at the end. */
+/** An address names its product or combo for people and search engines. Only the id at its end is read. */
 const withId = ({ id, slug }: Params) => encodeURIComponent(slug ? `${slug}-${id}` : `${id}`);
 export const idOf = (name: string) => name.slice(name.lastIndexOf('-') + 1);
 
-/** The pages by the app's routes, below the store's own path. */
+/** The path of each route's page, below the store's own path. */
 const pages: Partial<Record<RouteName, (params: Params) => string>> = {
   home: () => '',
   tab_menu: () => '',
@@ -21,14 +21,14 @@ const pages: Partial<Record<RouteName, (params: Params) => string>> = {
 };
 for (const [path, { route }] of Object.entries(privatePages)) {
   const hasId = path.includes('[id]');
-  // the first is the route's own
+  // where several pages show one route, the first is its address
   pages[route] ??= ({ id, ...params }) =>
     hasId
       ? path.replace('[id]', encodeURIComponent(String(id))) + queryOf(params)
       : path + queryOf({ id, ...params });
 }
 
-/** A department has a page of its own, under its name; so has a page of chosen products. */
+/** A department and a list of hand-picked products have pages under their own names. */
 function searchPath({ slug, ...params }: Params) {
   if (typeof slug !== 'string' || !params.departmentId) return `/busca${queryOf(params)}`;
   const { departmentId: _, subdepartmentId: __, slugPage: ___, ...filters } = params;
@@ -41,7 +41,7 @@ function queryOf(params: Params) {
   return query.size ? `?${query}` : '';
 }
 
-/** Where a route of the app stands in a store's shop; nothing for one that has no page. */
+/** The address of a route in a store's shop; undefined for a route that has no page in the storefront. */
 export function addressOf(slug: string, route: RouteName, params: object = {}): string | undefined {
   const path = pages[route]?.(params as Params);
   return path === undefined ? undefined : storePath(slug, path);

@@ -48,7 +48,7 @@ test.each([
   ['/conta/../busca', '/centro/busca'],
   ['/con\nta/pe\tdidos', '/centro/conta/pedidos'],
   ['//evil.example', '/centro//evil.example'],
-  // none of these stays in the store
+  // these would leave the store
   ['/..//evil.example', '/centro'],
   ['/../\t/evil.example/x', '/centro'],
   ['/../\n/evil.example/x', '/centro'],

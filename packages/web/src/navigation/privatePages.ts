@@ -2,19 +2,19 @@ import type { RouteName } from '~/navigation/routeNames';
 
 interface PrivatePage {
   route: RouteName;
-  /** Everybody else is sent away. */
+  /** Who may open the page; others are redirected. Without it, everybody may. */
   visitors?: 'customers' | 'guests';
-  /** The browser's tab tells more than the page's heading. */
+  /** The title of the browser's tab, if it isn't the screen's own. */
   tab?: string;
-  /** What the page's address says of the route. */
+  /** Parameters that the page's address gives the route. */
   params?: Record<string, string>;
 }
 
 const forCustomers = (route: RouteName, tab?: string): PrivatePage => ({ route, visitors: 'customers', tab });
 
 /**
- * The pages that are one customer's own: the app's screens, drawn in the browser. What stands in brackets is a parameter
- * of the route.
+ * The pages that show one customer's own data, by their path below the store's. They are screens of the app, rendered in
+ * the browser. Brackets enclose a parameter of the route.
  */
 export const privatePages: Record<string, PrivatePage> = {
   '/checkout/carrinho': forCustomers('cart'),
@@ -45,11 +45,11 @@ export const privatePages: Record<string, PrivatePage> = {
   '/conta/lista/[id]': forCustomers('shopping_list_details'),
 };
 
-/** Whether the app's route is a page on which somebody logs in. */
+/** Whether the route is a page for login or sign-up. */
 export const isForGuests = (route: string) =>
   Object.values(privatePages).some((page) => page.route === route && page.visitors === 'guests');
 
-/** The page at a path below the store's, with what the path says. */
+/** Finds the page at a path below the store's. */
 export function privatePageAt(path: string): PrivatePage | undefined {
   if (path in privatePages) return privatePages[path];
   const end = path.lastIndexOf('/');

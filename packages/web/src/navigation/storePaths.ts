@@ -1,12 +1,12 @@
 const isSlug = (text: string) => /^[\da-z][\w-]*$/i.test(text);
 
-/** Any site will do: only the path on it counts. */
+/** A made-up site to read paths with. */
 const site = 'http://shop.invalid';
 
 /**
- * A page of a store. Whatever sends a browser to a store's address comes by here, and a page's name can come from
- * anybody's link: it is read as the browser will read it, without its tabs and line breaks, and with every ".." gone
- * back. What then lies outside the store leads to the store's home.
+ * The address of a store's page. Every redirect to a store has to use this function, because `page` can come from
+ * anybody's link. `URL` reads it as the browser will: it drops tabs and line breaks, and resolves "..". A page outside
+ * the store becomes the store's home.
  */
 export function storePath(slug: string | null | undefined, page = '') {
   if (!slug || !isSlug(slug)) return '/'; // "//evil.example" would be another site
@@ -16,7 +16,7 @@ export function storePath(slug: string | null | undefined, page = '') {
   return isInside ? pathname + search + hash : home;
 }
 
-/** The same page at another store, and its home where the location is no store's page. */
+/** The address of the same page in another store, or that store's home if the location isn't a page of the current one. */
 export function samePageAt(slug: string | null | undefined, location: string, current?: string) {
   const [, first, rest] = /^\/([^/?#]*)(.*)$/.exec(location) ?? [];
   return storePath(slug, current && first === current ? rest : '');

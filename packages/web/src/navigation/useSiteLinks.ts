@@ -1,15 +1,15 @@
 import Router from 'next/router';
 import { useEffect } from 'react';
 
-/** React Native Web's elements, as against the links of the framework, which see to themselves. */
+/** Finds the links that React Native Web renders. The web framework handles its own links. */
 const drawnByApp = 'a[href^="/"][class^="css-"]';
 
 const opensHere = ({ button, metaKey, ctrlKey, shiftKey, altKey }: MouseEvent) =>
   !button && !metaKey && !ctrlKey && !shiftKey && !altKey;
 
 /**
- * What the app draws as a link opens its address without loading a whole page, or in a new tab where the customer says
- * so. The press handlers inside never hear of it: they would open the page a second time.
+ * Opens the links of the app's components without loading a whole new page, or in a new tab if the customer wants that.
+ * The press handlers inside a link don't get the click, because they would open the page a second time.
  */
 export function useSiteLinks() {
   useEffect(() => {

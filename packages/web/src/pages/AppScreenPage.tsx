@@ -10,10 +10,10 @@ import { useFilledCart } from './useFilledCart';
 
 const AuthPage = dynamic(async () => (await import('../auth/AuthPage')).AuthPage);
 
-/** What the storefront shows in its own way. */
+/** The routes for which the storefront has a page of its own instead of the app's screen. */
 const ownPages: Partial<Record<RouteName, typeof AuthPage>> = { auth: AuthPage, register: AuthPage };
 
-/** A screen of the app as a page. Its code comes in the browser: what it shows is one customer's own. */
+/** Shows a screen of the app as a page. Only the browser renders the screen, because it shows one customer's data. */
 export function AppScreenPage() {
   const { route } = usePage();
   const Page = ownPages[route.name as RouteName] ?? AppScreen;
@@ -23,8 +23,8 @@ export function AppScreenPage() {
 function AppScreen() {
   const { screen: Screen, stack } = routerMap[usePage().route.name as RouteName];
   const { title, headerTitle, headerRight } = usePageOptions();
-  /** Whose session the browser holds: before that everybody would count as a guest. */
-  const isKnown = useRestored();
+  /** Until the session is restored, the screen would take every customer for a guest. */
+  const isSessionRestored = useRestored();
   const isFilled = useFilledCart();
   if (!Screen) return null;
 
@@ -34,7 +34,7 @@ function AppScreen() {
       title={typeof heading === 'string' && heading.trim() ? heading : undefined}
       end={headerRight?.()}
     >
-      {isKnown && isFilled ? <Screen /> : null}
+      {isSessionRestored && isFilled ? <Screen /> : null}
     </PagePanel>
   );
 }

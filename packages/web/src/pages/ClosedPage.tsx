@@ -2,7 +2,7 @@ import { textOf } from '~/components/kit/Text/Text';
 import { StoreContactsInForms } from '~/components/store/StoreContactsInForms/StoreContactsInForms';
 import { LogoBar } from './LogoBar';
 
-/** The retailer has closed the whole shop for a while: how to reach them otherwise. */
+/** Tells customers that the retailer has closed the shop for a while, and how to reach its stores. */
 export const ClosedPage = () => (
   <>
     <LogoBar />

@@ -7,7 +7,7 @@ import { useDepartmentsWithSubdepartmentsQuery } from '~/graphql/catalogue/depar
 import { storePath } from '../navigation/storePaths';
 import { usePage } from '../shell/PageContext';
 
-/** Everything that the store sells: its departments with their parts. */
+/** Lists the store's departments and subdepartments. */
 export function DepartmentsPage() {
   const { slug: store } = usePage();
   const block = useStoreBlock(useDepartmentsWithSubdepartmentsQuery, 'cache-and-network');

@@ -8,18 +8,18 @@ import { pageSize } from '~/screens/Ecommerce/Search/searchParams';
 import { useSearch } from '~/screens/Ecommerce/Search/SearchProvider';
 
 const places = Array.from({ length: 12 }, (_, place) => place);
-/** Where a card is that isn't near. */
-const room = { height: cardHeight };
-/** The window scrolls. */
-const page = { current: null };
+/** The space that a card takes while it is too far away to be rendered. */
+const emptyCard = { height: cardHeight };
+/** Means that the whole window scrolls. */
+const scroller = { current: null };
 
-/** The products in the page's columns; more of them come before the end is seen. */
+/** Shows the found products in the page's columns, and loads more before the customer reaches the end. */
 export function FoundProducts() {
   const { products, isLoading, isLoadingMore, hasMoreFailed, onFetchMore } = useSearch();
   const end = useRef<HTMLDivElement>(null);
-  const goOn = useEffectEvent(onFetchMore);
+  const fetchMore = useEffectEvent(onFetchMore);
   useEffect(() => {
-    const observer = new IntersectionObserver((changes) => changes.at(-1)!.isIntersecting && goOn(), {
+    const observer = new IntersectionObserver((changes) => changes.at(-1)!.isIntersecting && fetchMore(), {
       rootMargin: '100%',
     });
     observer.observe(end.current!);
@@ -32,7 +32,7 @@ export function FoundProducts() {
         {isLoading
           ? places.map((place) => <ProductCardShimmer key={place} width="100%" />)
           : products.map((product, index) => (
-              <Near key={product.id} scroller={page} isFirst={index < pageSize} estimate={room}>
+              <Near key={product.id} scroller={scroller} isFirst={index < pageSize} estimate={emptyCard}>
                 <ProductComponent product={product} />
               </Near>
             ))}

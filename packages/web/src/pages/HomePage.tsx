@@ -4,7 +4,7 @@ import { HomeProvider } from '~/screens/Ecommerce/Home/HomeProvider';
 import { refreshBlocks } from '~/screens/Ecommerce/Home/refreshBlocks';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 
-/** The banners say it to those who see them. */
+/** The page's heading, for screen readers only. */
 const StoreName = () => <h1 className="unseen">{useConsumer().favoriteStore?.name}</h1>;
 
 /** The blocks of the app's home, below the storefront's header. */

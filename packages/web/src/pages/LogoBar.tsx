@@ -3,7 +3,7 @@ import { LineLogo } from '~/resources/logos';
 import { useTheme } from '~/theme/ThemeContext';
 import { asProperties, headerMiddleColors } from '../header/colorSchemes';
 
-/** The header of a page that is no store's: the retailer's own logo. Who has no shop brings it with the build. */
+/** The header of a page that belongs to no store. A retailer without a logo in the gateway has one in the build. */
 export function LogoBar() {
   const { colors, components } = useTheme();
   const logo = useCompanyQuery({ fetchPolicy: 'cache-first' }).data?.company?.logo;

@@ -4,14 +4,14 @@ import { textOf } from '~/components/kit/Text/Text';
 
 type PagePanelProps = PropsWithChildren<{
   title?: ReactNode;
-  /** What stands in it is no screen of the app, with a ground and sides of its own. */
+  /** Gives a form its white background and margins. Screens of the app bring their own. */
   isForm?: boolean;
   onBack?: () => void;
   /** At the end of the title's line. */
   end?: ReactNode;
 }>;
 
-/** A page of a customer's own: one column, with the title above it. */
+/** Frames the pages of a customer's account and checkout: one column, with the title above it. */
 export const PagePanel = ({ title, isForm, onBack, end, children }: PagePanelProps) => (
   <div className="panel">
     {title ? (

@@ -2,22 +2,22 @@ import { textOf } from '~/components/kit/Text/Text';
 import { useGetAllStoresQuery } from '~/graphql/stores/getAllStores';
 import { Modal } from '../dialog/Modal';
 import { StoreList } from '../stores/StoreList';
-import { Behind } from './Behind';
+import { ShopOutline } from './ShopOutline';
 
-const stay = () => {};
+const ignore = () => {};
 
-/** A retailer's address without a store: one has to be chosen, over a page that could be any of them. */
+/** The page at a retailer's address without a store: the customer has to choose one. */
 export function RootPage() {
   const { data } = useGetAllStoresQuery({ fetchPolicy: 'cache-and-network' });
   return (
     <>
-      <Behind />
+      <ShopOutline />
       <Modal
         open
         isInPage
         canClose={false}
         title={textOf('component.store_selection_modal.title')}
-        onOpenChange={stay}
+        onOpenChange={ignore}
       >
         <StoreList stores={data?.stores} />
       </Modal>

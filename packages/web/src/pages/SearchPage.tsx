@@ -10,11 +10,11 @@ import { NothingFound } from '~/screens/Ecommerce/Search/components/NothingFound
 import type { SearchParams } from '~/screens/Ecommerce/Search/searchParams';
 import { SearchProvider, useSearch } from '~/screens/Ecommerce/Search/SearchProvider';
 import { usePage } from '../shell/PageContext';
-import { DepartmentParts } from './DepartmentParts';
 import { DepartmentsPage } from './DepartmentsPage';
 import { FoundProducts } from './FoundProducts';
+import { SubdepartmentLinks } from './SubdepartmentLinks';
 
-/** What a word, a department or a page of chosen products leads to. */
+/** Shows the products of a search, of a department or of a hand-picked list. */
 export const SearchPage = () => (
   <SearchProvider key={JSON.stringify(usePage().route.params)}>
     <SearchBody />
@@ -35,7 +35,7 @@ function SearchBody() {
           key={JSON.stringify(search.filters)}
           filters={search.filters}
           onApplyFilters={search.onFilter}
-          onClose={stay}
+          onClose={ignore}
         />
       </aside>
       <div>
@@ -43,14 +43,14 @@ function SearchBody() {
           <Summary />
           <FilterButton />
         </div>
-        <DepartmentParts />
+        <SubdepartmentLinks />
         {!isLoading && !records ? <NothingFound /> : <FoundProducts />}
       </div>
     </div>
   );
 }
 
-const stay = () => {};
+const ignore = () => {}; // the filters beside the products stay open
 
 function Summary() {
   const { records, isLoading, searchParams, selectedCategory } = useSearch();
@@ -67,7 +67,7 @@ function Summary() {
   );
 }
 
-/** Where the page has no room for the filters beside the products. */
+/** Opens the filters in a sheet, on pages that are too narrow to show them beside the products. */
 function FilterButton() {
   const { filters, onFilter } = useSearch();
   const [isOpen, setOpen] = useState(false);
@@ -86,14 +86,17 @@ function FilterButton() {
   );
 }
 
-/** Whoever has only sorted has the whole range in force, too, which another store's products can lie outside of. */
+/**
+ * The price range, if the customer has narrowed it. Sorting alone also sets the whole range; in the address it would hide
+ * products of another store that cost more or less.
+ */
 function chosenPrice({ price }: SearchParams, filters: Filters) {
   const [lowest, highest] = selectionOf(filters, 'default').prices ?? [];
   const isWhole = price?.minimumPrice === lowest?.value && price?.maximumPrice === highest?.value;
   return isWhole ? undefined : price;
 }
 
-/** A filtered list can be sent to a friend, and is still there after a reload. */
+/** Writes the filters into the page's address, so that customers can share the list or reload it. */
 function useFiltersInAddress() {
   const { searchParams, filters: offered } = useSearch();
   const { sortBy, brandIds } = searchParams;

@@ -7,7 +7,10 @@ import { usePage } from '../shell/PageContext';
 
 const steps: string[] = ['checkout', 'checkout_payment_method', 'checkout_summary'];
 
-/** The page to which the browser is on its way back. The end of a step before may be told only after the next began. */
+/**
+ * The page to which the browser is going back. A customer can go back twice in a row, and then the first page may be
+ * reported as complete after the second step has begun.
+ */
 let goingBackTo: string | undefined;
 if (typeof window !== 'undefined') {
   window.addEventListener('popstate', () => (goingBackTo = location.pathname));
@@ -17,27 +20,28 @@ if (typeof window !== 'undefined') {
 }
 
 /**
- * Whether there is something to check out. After an order its steps are still in the browser's history: whoever goes
- * back passes them by, to the cart, which says that it is empty.
+ * Whether the checkout has something to sell. After an order, its steps are still in the browser's history. A customer
+ * who goes back to them is led on to the cart, which says that it is empty.
  */
 export function useFilledCart() {
   const { slug, route } = usePage();
   const { cartData } = useCart();
   const [cameBack] = useState(() => typeof window !== 'undefined' && goingBackTo === location.pathname);
-  /** The page was loaded again between the order and the page that shows it, to which the customer is led now. */
+  /** An order was sent, and a reload came before the page that shows it. The customer is led there, not to the cart. */
   const [hasOrdered] = useState(() => sentOrders().length > 0);
-  /** As it was found: on the last step it empties itself. */
-  const [found, setFound] = useState<number>();
+  /** The number of items when the page opened. Later the order itself empties the cart. */
+  const [firstCount, setFirstCount] = useState<number>();
   const count = cartData?.cartItems.length;
-  if (found === undefined && count !== undefined) setFound(count);
+  if (firstCount === undefined && count !== undefined) setFirstCount(count);
 
-  const isLost = found === 0 && !hasOrdered && steps.includes(route.name);
+  const isNothingToSell = firstCount === 0 && !hasOrdered && steps.includes(route.name);
   useEffect(() => {
-    if (!isLost) return;
+    if (!isNothingToSell) return;
     if (cameBack) Router.back();
     const toCart = () => void Router.replace(storePath(slug, '/checkout/carrinho'));
-    const timer = setTimeout(toCart, cameBack ? 1000 : 0); // no page may lie before this one
+    // after going back the page is gone by then, unless no page lies before it
+    const timer = setTimeout(toCart, cameBack ? 1000 : 0);
     return () => clearTimeout(timer);
-  }, [isLost, cameBack, slug]);
-  return !isLost;
+  }, [isNothingToSell, cameBack, slug]);
+  return !isNothingToSell;
 }

@@ -8,12 +8,12 @@ import { usePage } from '../shell/PageContext';
 const places = [0, 1, 2];
 
 type StoreListProps = {
-  /** Without them there is room for three, which are on their way. */
+  /** Undefined while they load; the list then shows three placeholders. */
   stores?: readonly Store[] | null;
   onChosen?: () => void;
 };
 
-/** Each store is a link to its shop, and from a page of another store to the same page there. */
+/** Links to the stores. On a store's page, each link leads to the same page of the other store. */
 export function StoreList({ stores, onChosen }: StoreListProps) {
   const { slug: current } = usePage();
   const addressOf = (slug: string | null) =>
@@ -27,7 +27,7 @@ export function StoreList({ stores, onChosen }: StoreListProps) {
                 href={addressOf(store.slug)}
                 prefetch={false}
                 onClick={(event) => {
-                  if (store.slug === current) event.preventDefault(); // the page is there already
+                  if (store.slug === current) event.preventDefault(); // the page is already open
                   onChosen?.();
                 }}
               >

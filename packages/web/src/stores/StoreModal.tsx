@@ -7,7 +7,7 @@ import { StoreList } from './StoreList';
 
 const ignore = () => {}; // the dialog shows the failure
 
-/** The way to another store. Its list is asked for anew each time. */
+/** Lets the customer change the store. The list is loaded each time that the dialog opens. */
 export function StoreModal({ isOpen, onClose }: { isOpen: boolean; onClose: () => void }) {
   const [ask, { data, error, loading }] = useGetAllStoresLazyQuery({ fetchPolicy: 'no-cache' });
   useEffect(() => {

@@ -18,7 +18,7 @@ export function WebPasswordForm() {
   const { control, formState, onSubmit } = useWebPasswordForm();
   return (
     <Form>
-      {/* password managers store it with the password */}
+      {/* password managers store this login name with the password */}
       <input type="text" hidden readOnly autoComplete="username" value={username} />
       <PasswordField
         control={control}

@@ -17,14 +17,14 @@ const invalid = 'component.web.forms.auth.login.username.username_field.validati
 
 const schema = v.object({ username: v.pipe(v.string(), v.trim(), v.check(Validate.username, invalid)) });
 
-/** Finds out whether a login name has an account, and with a password: that decides what comes next. */
+/** Asks the gateway whether a login name has an account and a password, and opens the form that comes next. */
 export function useWebUsernameForm() {
   const { slug } = usePage();
   const { page, givenName, username: lastName, goOnWith, watchStep, tellFailure } = useWebAuth();
   const { control, formState, handleSubmit, trigger } = useForm({
     resolver: valibotResolver(schema),
     mode: 'onChange',
-    // who comes back from the next form finds the name that they came with
+    // a customer who goes back from the next form finds the name that they typed
     defaultValues: { username: masks.username(lastName || givenName) },
   });
 
@@ -34,7 +34,7 @@ export function useWebUsernameForm() {
     const { data } = await client.query({
       query: CHECK_CONSUMER_HAS_LOGIN_AND_PASSWORD_QUERY,
       variables: { username },
-      fetchPolicy: 'no-cache', // what a guest asked about mustn't stay in the browser
+      fetchPolicy: 'no-cache', // a login name that a guest has tried mustn't stay in the browser
     });
     const answer = data?.checkConsumerHasLoginAndPassword;
     if (!answer) throw new Error('The gateway said nothing about the login name');
@@ -51,12 +51,12 @@ export function useWebUsernameForm() {
     if (!formState.isSubmitting) await checkLogin(username).catch(tellFailure);
   });
 
-  const begin = useEffectEvent(() => {
+  const checkGivenName = useEffectEvent(() => {
     if (!givenName || lastName) return;
     if (page === 'register') void onSubmit();
-    else void trigger(); // a name that came in the address may be none
+    else void trigger(); // the name in the address may be invalid
   });
-  useEffect(() => begin(), []);
+  useEffect(() => checkGivenName(), []);
 
   return { control, formState, onSubmit };
 }

@@ -7,7 +7,7 @@ import type { useAddressStep } from '~/screens/Core/Register/useAddressStep';
 /** Lets a new customer put the pin exactly on their door. */
 export function ConfirmAddressMap({ mapStart, onConfirmPoint }: ReturnType<typeof useAddressStep>) {
   const { showSnackbar } = useSnackBar();
-  // a finger on the map moves the map: the button below it has to be in view already
+  // leaves room for the button below, because a finger on the map moves the map and doesn't scroll the page
   const mapHeight = Math.min(420, Math.max(200, useWindowDimensions().height * 0.8 - 280));
   if (!mapStart) return null;
   return (

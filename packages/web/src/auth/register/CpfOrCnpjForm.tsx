@@ -5,7 +5,7 @@ import { useWebAuth } from '../WebAuthProvider';
 
 const texts = 'component.web.forms.auth.register.step1.cpf_or_cnpj';
 
-/** Asks who comes with an e-mail whether they are a person or a company. */
+/** Asks a customer who has typed an e-mail for their document: it tells whether they are a person or a company. */
 export function CpfOrCnpjForm() {
   const { documentForm, onNext } = useWebAuth().registration;
   return (

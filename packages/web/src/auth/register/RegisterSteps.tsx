@@ -12,10 +12,10 @@ import { Step3Form } from './Step3Form';
 
 const texts = 'component.web.forms.auth.register';
 
-/** Somebody who came with an e-mail tells their document first, which is part of their data. */
+/** The step that the indicator shows for each form. Document and personal data are both part of the first step. */
 const positions = { document: 0, consumer: 0, address: 1, password: 2 };
 
-/** A new customer's way to an account, in three steps. */
+/** Leads a new customer to an account, in three steps. */
 export function RegisterSteps() {
   const { registration, onChangeActiveAuthForm } = useWebAuth();
   const { step, addressStep, onNext } = registration;

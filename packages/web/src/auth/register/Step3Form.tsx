@@ -14,14 +14,14 @@ import { TermsBox } from './TermsBox';
 
 const texts = 'component.web.forms.auth.register.step3';
 
-/** Takes the password, and the agreement to the terms that stand beside it. */
+/** Asks for a password and for the agreement to the terms. */
 export function Step3Form() {
   const { passwordForm, onNext } = useWebAuth().registration;
   const { control, setValue } = passwordForm;
   const areTermsMissing = useApp().loyaltyTerms === undefined;
   const { field, fieldState } = useController({ control, name: 'agreeToTermsEcommerce' });
 
-  /** One mark stands for all of them. */
+  /** One checkbox accepts the terms of the club and of the shop. */
   function toggleAcceptTerms() {
     const accepts = !field.value;
     setValue('agreeToTermsClub', accepts);
@@ -73,7 +73,7 @@ export function Step3Form() {
   );
 }
 
-/** Nobody agrees to what couldn't be loaded. */
+/** Takes the place of the checkbox while the terms couldn't be loaded. */
 function MissingTerms() {
   const { askForTerms } = useApp();
   const [tryAgain, isAsking] = useOneAtATime(async () => void (await askForTerms?.().catch(console.warn)));

@@ -4,7 +4,7 @@ import { useApp } from '~/contexts/app/AppProvider';
 
 const texts = 'component.web.forms.auth.register.step3.loyalty_terms';
 
-/** The club's terms and the shop's, as far as the retailer has them. */
+/** Shows the terms of the club and of the shop. A retailer may have only one of them. */
 export function TermsBox() {
   const { loyaltyTerms: terms } = useApp();
   const parts = [
@@ -12,7 +12,7 @@ export function TermsBox() {
     { title: 'ecommerce_title', content: terms?.ecommerceTerms?.content },
   ].filter(({ content }) => content);
   return (
-    // a browser scrolls with the keyboard only what can have the focus
+    // the keyboard can scroll the box only if it can take the focus
     <div className="terms" role="region" tabIndex={0} aria-label={textOf(`${texts}.title`)}>
       {parts.map(({ title, content }) => (
         <section key={title}>

@@ -7,8 +7,8 @@ import { useSearch } from '~/screens/Ecommerce/Search/SearchProvider';
 import { storePath } from '../navigation/storePaths';
 import { usePage } from '../shell/PageContext';
 
-/** The way to the parts of the department that is open, each a page of its own. */
-export function DepartmentParts() {
+/** Links to the subdepartments of the open department. */
+export function SubdepartmentLinks() {
   const { slug } = usePage();
   const { hasTabs, categories, categoryId, partId } = useSearch();
   const strip = useRef<HTMLDivElement>(null);

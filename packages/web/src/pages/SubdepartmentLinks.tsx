@@ -10,13 +10,13 @@ import { usePage } from '../shell/PageContext';
 /** Links to the subdepartments of the open department. */
 export function SubdepartmentLinks() {
   const { slug } = usePage();
-  const { hasTabs, categories, categoryId, partId } = useSearch();
+  const { hasTabs, categories, categoryId, subdepartmentId } = useSearch();
   const strip = useRef<HTMLDivElement>(null);
   const department = categories.find(({ id }) => id === categoryId);
   useEffect(() => {
     const open = strip.current?.querySelector<HTMLElement>('[aria-current]');
     if (open) showSlide(strip.current!, open, 'instant');
-  }, [partId, categoryId]);
+  }, [subdepartmentId, categoryId]);
   if (!hasTabs || !department?.children?.length) return null;
   const all = { ...department, name: textOf('component.category_selector.default_all') };
   return (
@@ -26,7 +26,7 @@ export function SubdepartmentLinks() {
           <Link
             key={part.id}
             href={storePath(slug, `/${part.slug}`)}
-            aria-current={part.id === (partId ?? categoryId) ? 'page' : undefined}
+            aria-current={part.id === (subdepartmentId ?? categoryId) ? 'page' : undefined}
             prefetch={false}
           >
             {part.name}

@@ -17,7 +17,7 @@ export const EcommerceScreens = {
   Combo: lazyScreen(async () => (await import('./Combo/Combo')).Combo),
   DeliveryType: lazyScreen(async () => (await import('./DeliveryType/DeliveryType')).DeliveryType),
   Departments: lazyScreen(async () => (await import('./Departments/Departments')).DepartmentsScreen),
-  Home: HomeScreen, // the shop's first page
+  Home: HomeScreen, // not lazy, because the shop opens with it
   OrderDetails: lazyScreen(async () => (await import('./OrderDetails/OrderDetails')).OrderDetails),
   OrderHistory: lazyScreen(async () => (await import('./OrderHistory/OrderHistory')).OrderHistory),
   Pix: lazyScreen(async () => (await import('./Pix/Pix')).Pix),

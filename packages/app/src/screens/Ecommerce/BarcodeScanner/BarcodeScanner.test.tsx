@@ -34,7 +34,7 @@ async function openScanner() {
 
 const message = (text: RegExp) => screen.findByText(text, { includeHiddenElements: true });
 
-test("one product's details take the scanner's place", async () => {
+test("a single product's page replaces the scanner", async () => {
   const { read, routes } = await openScanner();
   await read(oneProduct);
   await waitFor(() =>
@@ -57,7 +57,7 @@ test('several products are listed, with the tabs under them', async () => {
   );
 });
 
-test('a code that led nowhere is looked up again after a few seconds, whatever the camera sees meanwhile', async () => {
+test('a code without a result is looked up again only after a few seconds', async () => {
   const { gateway, read, lookups } = await openScanner();
   const timers = jest.spyOn(globalThis, 'setTimeout');
   const afterSeconds = () => act(async () => timers.mock.calls.findLast(([, delay]) => delay === 4000)![0]());

@@ -11,7 +11,7 @@ import { InfoSheet } from './components/InfoSheet';
 import { ScanFrame } from './components/ScanFrame';
 import { useBarcodeScanner } from './useBarcodeScanner';
 
-/** Leads from the code on a pack to the product. */
+/** Reads the barcode of a package and opens the product. */
 export function BarcodeScanner() {
   const { openSheet, open, close, isLookingUp, onScan, control, onSubmit } = useBarcodeScanner();
   const navigation = useNavigation();

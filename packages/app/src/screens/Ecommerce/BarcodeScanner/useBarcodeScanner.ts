@@ -18,7 +18,7 @@ export function useBarcodeScanner() {
     open,
     close,
     isLookingUp,
-    /** What comes into sight while the customer types or reads leads nowhere. */
+    /** Ignores codes that the camera sees while a sheet is open. */
     onScan: (code: string) => openSheet || onScan(code),
     onSubmit: handleSubmit(({ currentSearch }) => {
       const code = currentSearch.trim();

@@ -7,12 +7,12 @@ import { translate } from '~/i18n/translate';
 import { StackActions, useNavigation } from '~/navigation/library';
 import { useNavigator } from '~/navigation/useNavigator';
 
-/** Without a code for so long the customer gets a hint. */
+/** Milliseconds without a code until the customer gets a hint. */
 const hintDelay = 30_000;
-/** The camera reads the same code many times a second: one that led nowhere rests for a while. */
-const rest = 4000;
+/** The camera reads a code many times a second. One without a result is looked up again after so many milliseconds. */
+const retryDelay = 4000;
 
-/** Two tell none, one and several apart. */
+/** Loads at most two products, which is enough to know whether there are none, one or several. */
 async function findProducts(code: string) {
   const { data } = await client.query({
     query: PRODUCTS_LIST_QUERY,
@@ -22,19 +22,19 @@ async function findProducts(code: string) {
   return data?.ecommerceProducts?.products ?? [];
 }
 
-/** Finds what bears a code, and opens it. */
+/** Looks up a barcode, and opens its product or a list of several. */
 export function useCodeLookup() {
   const navigation = useNavigation();
   const { navigate, push } = useNavigator();
   const { showSnackbar } = useSnackBar();
   const [code, setCode] = useState('');
-  /** The code that is looked up, or that rests. */
-  const current = useRef('');
-  const resting = useRef<ReturnType<typeof setTimeout>>(undefined);
+  /** The code that is being looked up, or that had no result a moment ago. */
+  const lastCode = useRef('');
+  const retryTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(
     () => () => {
-      current.current = '';
-      clearTimeout(resting.current);
+      lastCode.current = '';
+      clearTimeout(retryTimer.current);
     },
     [],
   );
@@ -49,10 +49,10 @@ export function useCodeLookup() {
   }, [code]);
 
   async function lookUp(text: string) {
-    clearTimeout(resting.current);
-    current.current = text;
+    clearTimeout(retryTimer.current);
+    lastCode.current = text;
     setCode(text);
-    const isLatest = () => current.current === text;
+    const isLatest = () => lastCode.current === text;
     try {
       const [product, another] = await findProducts(text);
       if (!isLatest()) return;
@@ -70,14 +70,14 @@ export function useCodeLookup() {
     }
     if (!isLatest()) return;
     setCode('');
-    resting.current = setTimeout(() => (current.current = ''), rest);
+    retryTimer.current = setTimeout(() => (lastCode.current = ''), retryDelay);
   }
 
   return {
     isLookingUp: Boolean(code),
     lookUp: (text: string) => void lookUp(text),
     onScan: (text: string) => {
-      if (text !== current.current) void lookUp(text);
+      if (text !== lastCode.current) void lookUp(text);
     },
   };
 }

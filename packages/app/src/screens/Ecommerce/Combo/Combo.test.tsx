@@ -23,7 +23,7 @@ test('a second press while the combo is being added does nothing', async () => {
   expect(control.requests({ operation: 'AddComboToCart' })).toHaveLength(1);
   await screen.findByLabelText(/^Carrinho: .* 4 itens$/);
 
-  // nobody has described it yet
+  // this combo has no description
   expect(screen.queryByText('Informações adicionais')).toBeNull();
 });
 

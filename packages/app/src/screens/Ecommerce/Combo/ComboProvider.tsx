@@ -26,7 +26,7 @@ function useComboValue() {
 
 const ComboContext = createContext({} as ReturnType<typeof useComboValue>);
 
-/** The combo that the route names, as the chosen store sells it. */
+/** Loads the route's combo with the chosen store's prices. */
 export const ComboProvider = ({ children }: PropsWithChildren) => (
   <ComboContext value={useComboValue()}>{children}</ComboContext>
 );

@@ -9,7 +9,7 @@ import { useDeliveryType } from './useDeliveryType';
 const House = () => <RoundedIcon name="house" />;
 const Store = () => <RoundedIcon name="store" />;
 
-/** Asks whether the goods come to the customer or the customer to the goods. */
+/** Asks whether orders are delivered, or picked up in a store. */
 export function DeliveryType() {
   const { back } = useNavigator();
   const { onDeliveryPress, onPickupPress } = useDeliveryType();

@@ -4,7 +4,7 @@ import { storeSearch } from '~/contexts/selection/storeChoice';
 import type { CartDeliveryType } from '~/graphql/enums';
 import { useNavigator } from '~/navigation/useNavigator';
 
-/** Remembers how the customer wants to get the goods, and takes them on to a store that offers it. */
+/** Saves the chosen delivery type, then opens the choice of a store that offers it. */
 export function useDeliveryType() {
   const { company } = useApp();
   const { handleChangeFavoriteDeliveryType } = useConsumer();

@@ -5,7 +5,7 @@ import { ProductImage } from '~/components/product/ProductImage/ProductImage';
 import type { StoreDepartment } from '~/graphql/catalogue/departmentsWithSubdepartments';
 import { useRouter } from '~/navigation/useRouter';
 
-const namedParts = 5;
+const shownChildren = 5;
 
 export const DepartmentRow = memo(function DepartmentRow({ department }: { department: StoreDepartment }) {
   const { push } = useRouter();
@@ -30,8 +30,8 @@ export const DepartmentRow = memo(function DepartmentRow({ department }: { depar
       raw
       title={name}
       subtitle={children
-        ?.slice(0, namedParts)
-        .map((part) => part.name)
+        ?.slice(0, shownChildren)
+        .map((child) => child.name)
         .join(', ')}
       subtitleProps={{ numberOfLines: 1 }}
       PrefixComponent={Picture}

@@ -11,7 +11,7 @@ test('departments are found by their own name in any case, and open the search',
   const gateway = await openGateway();
   selectedStoreIdReactiveVar('105');
   await renderScreens({ department: DepartmentsScreen, search: Search }, { gateway });
-  // a part of "Hortifrúti", of which the first five are named
+  // the row of "Hortifrúti" names its first five subdepartments
   expect(await screen.findByText(/^Frutas, ([^,]+, ){0,3}[^,]+$/)).toBeOnTheScreen();
 
   await userEvent.type(screen.getByTestId('search'), 'frutas');

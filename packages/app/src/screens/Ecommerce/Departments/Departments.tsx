@@ -18,7 +18,7 @@ import { space } from '~/theme/tokens';
 import { DepartmentRow } from './DepartmentRow';
 import { useDepartments } from './useDepartments';
 
-/** Everything that the chosen store sells, by department. */
+/** Lists the chosen store's departments. */
 export function DepartmentsScreen() {
   const { searchValue, handleChangeSearchValue, departments, loading, tryAgain } = useDepartments();
   const [storeId] = useReactiveState(selectedStoreIdReactiveVar);

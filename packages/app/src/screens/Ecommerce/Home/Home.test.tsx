@@ -35,25 +35,26 @@ type Plan = Parameters<Awaited<ReturnType<typeof openGateway>>['control']['next'
 
 const Search = () => <Text>{JSON.stringify(useRoute().params)}</Text>;
 
-/** The home of the store in Valinhos, where answers go as planned. */
+/** Opens the home of the store in Valinhos. The `plans` tell the gateway how to answer. */
 async function openHome(...plans: Plan[]) {
   const gateway = await openGateway();
   selectedStoreIdReactiveVar('105');
   plans.forEach((plan) => gateway.control.next(plan));
   await renderScreens({ home: HomeScreen, search: Search }, { gateway });
-  await measureStrips();
+  await measureCarousels();
   return gateway;
 }
 
-/** They draw nothing before, and a test measures nothing by itself. */
-async function measureStrips() {
-  const strips = screen.queryAllByLabelText('Carrossel').filter(({ props }) => props.onLayout);
-  for (const strip of strips) await fireEvent(strip, 'layout', { nativeEvent: { layout: { width: 390 } } });
+/** Carousels draw nothing until they are measured, which doesn't happen by itself in a test. */
+async function measureCarousels() {
+  const carousels = screen.queryAllByLabelText('Carrossel').filter(({ props }) => props.onLayout);
+  for (const carousel of carousels)
+    await fireEvent(carousel, 'layout', { nativeEvent: { layout: { width: 390 } } });
 }
 
 async function findPrices() {
   await screen.findByText('Ofertas da semana', {}, { timeout: 10_000 });
-  await measureStrips();
+  await measureCarousels();
   return prices();
 }
 
@@ -64,7 +65,7 @@ const failing = (operation: string): Plan => ({ operation, error: { message: 'Fo
 const connect = (isConnected: boolean) =>
   act(async () => mockTellNetwork({ isConnected, isInternetReachable: isConnected }));
 
-test('a block that is slow or fails leaves the others alone; a failed one comes when the page is pulled down', async () => {
+test('slow and failing blocks leave the others alone, and pulling the page down loads them again', async () => {
   await openHome(failing('EcommerceBanners'), { operation: 'EcommerceProductCarousels', delay: 3000 });
   await screen.findByText('Hortifrúti');
   expect(screen.queryByText('Ofertas da semana')).toBeNull();
@@ -75,7 +76,7 @@ test('a block that is slow or fails leaves the others alone; a failed one comes 
   await waitFor(() => expect(banners()).toBeGreaterThan(0));
 });
 
-test("a store's products outlive a failed question, but not the choice of another store", async () => {
+test("a store's products stay when a request fails, but not when another store is chosen", async () => {
   const gateway = await openHome();
   const shown = await findPrices();
   gateway.control.next(failing('EcommerceProductCarousels'));
@@ -104,7 +105,7 @@ test('without internet a notice stands in place of the home, which comes back by
   expect(await screen.findByText('Ofertas da semana')).toBeOnTheScreen();
 });
 
-test('a banner opens what the store put behind it', async () => {
+test('a banner opens its department with its filters', async () => {
   await openHome();
   const [banner] = await screen.findAllByLabelText('Churrasco: O fim de semana começa aqui');
   await userEvent.press(banner);

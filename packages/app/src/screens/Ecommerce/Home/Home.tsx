@@ -15,7 +15,7 @@ import { refreshBlocks } from './refreshBlocks';
 
 const header = mountHeader();
 
-/** The shop's first page: what the chosen store has today. */
+/** The shop's first page, with the chosen store's banners, departments and products. */
 export const HomeScreen = () => (
   <HomeProvider refresh={refreshBlocks}>
     <HomeBody />
@@ -62,6 +62,6 @@ function HomeBody() {
 }
 
 const styles = StyleSheet.create({
-  /** An iPhone lets the page be pulled beyond its end, where the ground behind it has the header's colour. */
+  /** Covers the header's colour, which would show when a customer pulls the page beyond its end on an iPhone. */
   beyondEnd: { position: 'absolute', top: '100%', left: 0, right: 0, height: 1000 },
 });

@@ -1,7 +1,7 @@
 import { createContext, useContext, useMemo, useState, type PropsWithChildren } from 'react';
 
 interface HomeValue {
-  /** Asks for all that the home shows of the store again. */
+  /** Loads all blocks of the home again. */
   refresh: () => Promise<unknown>;
 }
 
@@ -10,7 +10,10 @@ function useHomeValue({ refresh }: HomeValue) {
   return useMemo(
     () => ({
       refresh,
-      /** The header's banners show, or are on their way: they carry the header's colour down into the page. */
+      /**
+       * Whether the header has banners, or is still loading them. The header's colour then fades out behind the
+       * banners, and otherwise behind the departments.
+       */
       storeHasBanners,
       setStoreHasBanners,
     }),

@@ -3,7 +3,7 @@ import type { StoreBanner } from '~/graphql/catalogue/ecommerceBanners';
 
 type Place = 'header' | 'main';
 
-/** Where the home shows each type; the storefront has more places for them. */
+/** Where the home shows the banners of each type. Null means nowhere. */
 const places: Record<BannerType, Place | null> = {
   HOME: 'header',
   HOME_BODY: null,

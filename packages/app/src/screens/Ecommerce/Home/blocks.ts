@@ -12,11 +12,11 @@ import { ProductCarousels } from './components/ProductCarousels';
 
 interface HomeBlock {
   component: ComponentType;
-  /** What the block asks for, so that the storefront's server can ask before it, and a pulled page again. */
+  /** The block's query. The storefront's server runs it in advance, and pulling the page down runs it again. */
   query: TypedDocumentNode<unknown, { storeId: string }>;
 }
 
-/** What the home shows of the store, in the app and in the storefront: first the header's blocks, then the page's. */
+/** The blocks of the home, in the app and in the storefront. */
 export const headerBlocks: HomeBlock[] = [
   { component: ExpandedBanners, query: ECOMMERCE_BANNERS_QUERY },
   { component: HomeDepartments, query: DEPARTMENTS_CAROUSEL_QUERY },
@@ -29,5 +29,5 @@ export const pageBlocks: HomeBlock[] = [
 
 export const blocks = [...headerBlocks, ...pageBlocks];
 
-/** Each once, though two blocks may share it. */
+/** Each query once, because some blocks share one. */
 export const blockQueries = [...new Set(blocks.map(({ query }) => query))];

@@ -6,7 +6,7 @@ import { headerBlocks } from './blocks';
 import { HomeSearchBar } from './components/HomeSearchBar';
 import { LocationIndicator } from './components/LocationIndicator';
 
-/** Stays at the top while the page scrolls. */
+/** Sticks to the top while the page scrolls. */
 const Location = () => (
   <Container colorScheme={useTheme().components.header.colorScheme}>
     <LocationIndicator />
@@ -14,7 +14,7 @@ const Location = () => (
   </Container>
 );
 
-/** What stands above the products, in its order. */
+/** The parts above the products, from top to bottom. */
 export const mountHeader = (): { component: ComponentType }[] => [
   { component: Logo },
   { component: Location },

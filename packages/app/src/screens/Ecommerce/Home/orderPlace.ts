@@ -13,7 +13,7 @@ type Choice = {
   store?: { name: string; address?: { city?: { name?: string | null } | null } | null } | null;
 };
 
-/** Where the order goes, or where the customer gets it, as the home says it. */
+/** The text and the icon for the place where the customer gets the order. */
 export function orderPlace({ isDelivery, isLoggedIn, address, store }: Choice): OrderPlace {
   if (!isDelivery) {
     const city = store?.address?.city?.name;

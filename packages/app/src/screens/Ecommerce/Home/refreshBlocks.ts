@@ -1,7 +1,7 @@
 import { client } from '~/client/client';
 import { blockQueries } from './blocks';
 
-const ignore = () => {}; // each block tells of its own failure
+const ignore = () => {}; // each block handles its own error
 
-/** Asks for all that the home shows of the store again. */
+/** Loads all blocks of the home again. */
 export const refreshBlocks = () => client.refetchQueries({ include: blockQueries }).catch(ignore);

@@ -2,5 +2,5 @@ import type { useBannerFrame as inApp } from './useBannerFrame';
 
 const whole = { count: 1, frame: { height: undefined, aspectRatio: 17 / 28 } };
 
-/** One to each of the page's columns: a picture as high as the app's would lose its text at both sides. */
+/** One banner fills one column of the page. With the app's fixed heights it would be cut off at both sides. */
 export const useBannerFrame: typeof inApp = () => whole;

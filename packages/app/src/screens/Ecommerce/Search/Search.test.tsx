@@ -25,7 +25,7 @@ async function searchFor(term: string) {
   await fireEvent(field, 'submitEditing');
 }
 
-test('a word is counted, narrowed by a brand and a price, and whole again', async () => {
+test('a search is narrowed by brand and price, and cleared again', async () => {
   const { asked } = await openSearch({ q: '' });
   expect(asked()).toEqual([]);
   await searchFor('arroz ');
@@ -55,7 +55,7 @@ test('a word is counted, narrowed by a brand and a price, and whole again', asyn
   expect(screen.getByText('Buscas recentes')).toBeOnTheScreen();
 });
 
-test('nothing found is told apart from a search that failed, which can be tried again', async () => {
+test('a search without results differs from a failed one, which can be tried again', async () => {
   const { gateway } = await openSearch({ q: 'xyz' });
   expect(await screen.findByText('Não encontramos resultados para “xyz”')).toBeOnTheScreen();
 
@@ -92,7 +92,7 @@ test('an emptied field leads back to the brand that was open', async () => {
   expect(await screen.findByText(/^9 Resultados/)).toBeOnTheScreen();
 });
 
-test('filters are those of today’s products, not of an earlier visit', async () => {
+test('the filters come from today’s products, not from an earlier visit', async () => {
   const { gateway, openAgain, asked } = await openSearch({ q: 'arroz' });
   await screen.findByText(/Resultados para "arroz"/);
   await openAgain({ q: 'leite' });
@@ -110,7 +110,7 @@ test('filters are those of today’s products, not of an earlier visit', async (
   expect(asked().at(-1)).toMatchObject({ price: { maximumPrice: 100 } });
 });
 
-test('opened again for something else it starts anew', async () => {
+test('the search starts anew when it is opened for something else', async () => {
   const { openAgain, asked } = await openSearch({ q: 'leite' });
   await screen.findByText(/Resultados para "leite"/);
   await openAgain({ brandIds: 'estancia,mar-aberto' });

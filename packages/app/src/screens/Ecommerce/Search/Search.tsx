@@ -9,7 +9,7 @@ import { DepartmentTabs } from './components/DepartmentTabs';
 import { Results } from './components/Results';
 import { SearchProvider, useSearch } from './SearchProvider';
 
-/** The products of a word, a department, a brand or a page of chosen ones. Opened for another, it starts anew. */
+/** Finds products by word, department, brand or page of chosen products. New route parameters start it anew. */
 export const Search = () => (
   <SearchProvider key={JSON.stringify(useNavigator().params)}>
     <SearchScreen />
@@ -27,13 +27,13 @@ function SearchScreen() {
       filters={filters}
       onApplyFilters={onFilter}
     >
-      {found}
+      {resultsArea}
     </SearchBar>
   );
 }
 
-/** Without internet its notice stands under the field, which keeps what was typed. */
-function Found() {
+/** The offline notice replaces only this part of the screen, so the search field keeps what was typed. */
+function ResultsArea() {
   const { bgStatusBar } = screenVariantProps()[useTheme().components.header.colorScheme];
   const { bottom } = useSafeAreaInsets();
   return (
@@ -50,5 +50,5 @@ function Found() {
   );
 }
 
-// made once, so that a further page doesn't draw the field anew
-const found = <Found />;
+// created once, so that new results don't redraw the search field
+const resultsArea = <ResultsArea />;

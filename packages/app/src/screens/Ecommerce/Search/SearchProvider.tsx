@@ -25,8 +25,11 @@ function useSearchValue() {
   const [storeId] = useReactiveState(selectedStoreIdReactiveVar);
   const { showSnackbar } = useSnackBar();
   const [searchParams, setSearchParams] = useState(() => paramsOf(route));
-  /** Where an emptied field leads back to. */
-  const [place, setPlace] = useState<SearchParams>(() => ({ ...paramsOf(route), search: undefined }));
+  /** What the screen shows again once the customer has emptied the search field. */
+  const [paramsWithoutTerm, setParamsWithoutTerm] = useState<SearchParams>(() => ({
+    ...paramsOf(route),
+    search: undefined,
+  }));
 
   const queryResponse = useProductsListQuery({
     variables: firstPage(storeId ?? '', searchParams),
@@ -44,7 +47,11 @@ function useSearchValue() {
   const subject = [searchParams.search, searchParams.departmentId, storeId];
   const offered = useFirstOffer(found?.meta, { subject, isAnswered: !list.isRefetching });
   const filters = useMemo(() => filtersFor(offered, searchParams), [offered, searchParams]);
-  const tabs = useDepartmentTabs(route.departmentId, place.departmentId, Boolean(searchParams.search));
+  const tabs = useDepartmentTabs(
+    route.departmentId,
+    paramsWithoutTerm.departmentId,
+    Boolean(searchParams.search),
+  );
 
   return useSteadyValue({
     ...tabs,
@@ -53,7 +60,7 @@ function useSearchValue() {
     products: found?.products ?? none,
     records: found?.records ?? 0,
     isAsked: asksForSomething(searchParams),
-    /** The first page is on its way, for whatever reason. */
+    /** The first page is loading, for the first time or again. */
     isLoading: list.isLoading || list.isRefetching,
     isRefetching: list.isRefetching,
     isLoadingMore: list.isLoadingMore,
@@ -62,14 +69,14 @@ function useSearchValue() {
     onRefetch: () => void list.onRefetch(),
     onFetchMore: () => void list.onFetchMore(),
     onSearch(term: string) {
-      const params = term ? { search: term } : place;
-      // the same question leads to no new request by itself
+      const params = term ? { search: term } : paramsWithoutTerm;
+      // the same parameters alone wouldn't send a new request
       if (list.hasFailed && JSON.stringify(params) === JSON.stringify(searchParams)) void list.onRefetch();
       setSearchParams(params);
     },
     onChangeCategory(departmentId: string | null) {
       const department = { departmentId: departmentId ?? undefined };
-      setPlace(department);
+      setParamsWithoutTerm(department);
       setSearchParams(({ sortBy }) => ({ sortBy, ...department }));
     },
     onFilter: (selection: FilterSelection) => setSearchParams((params) => withFilters(params, selection)),
@@ -79,17 +86,20 @@ function useSearchValue() {
 const none: [] = [];
 const nothing: Offered = {};
 
-/** What can be filtered by is told by the first answer about a subject: filters in force would narrow it. */
+/**
+ * Returns the filter options from the first answer about a `subject`. Later answers contain only the options that the
+ * chosen filters have left.
+ */
 function useFirstOffer(
   offer: Offered | null | undefined,
   { subject, isAnswered }: { subject: unknown[]; isAnswered: boolean },
 ): Offered {
-  const about = JSON.stringify(subject);
-  const [first, setFirst] = useState<{ about: string; offer: Offered; isAnswered: boolean }>();
-  const isKnown = first?.about === about;
-  // what is shown from an earlier visit stands in until the answer has come
+  const subjectKey = JSON.stringify(subject);
+  const [first, setFirst] = useState<{ subjectKey: string; offer: Offered; isAnswered: boolean }>();
+  const isKnown = first?.subjectKey === subjectKey;
+  // options from the cache of an earlier visit count only until the gateway has answered
   if (isKnown && (first.isAnswered || !isAnswered)) return first.offer;
-  if (offer) setFirst({ about, offer, isAnswered });
+  if (offer) setFirst({ subjectKey, offer, isAnswered });
   return isKnown ? first.offer : nothing;
 }
 

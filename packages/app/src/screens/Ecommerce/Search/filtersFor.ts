@@ -2,7 +2,7 @@ import { FilterType, type Filters } from '~/components/search/Filter/filters';
 import { ProductSortByType } from '~/graphql/enums';
 import type { SearchParams } from './searchParams';
 
-/** What the products of a search can be narrowed by, as the first answer told it. */
+/** The filter options in the gateway's answer to a search. */
 export interface Offered {
   brands?: readonly { id?: string | null; name?: string | null }[] | null;
   price?: { minimumPrice?: number | null; maximumPrice?: number | null } | null;
@@ -34,7 +34,7 @@ export function filtersFor({ brands, price }: Offered, params: SearchParams): Fi
   if (price?.minimumPrice && price.maximumPrice) {
     const bounds = [Math.floor(price.minimumPrice), Math.ceil(price.maximumPrice)];
     const { minimumPrice, maximumPrice } = params.price ?? price;
-    // a banner may ask for a wider range than there is, or for another one
+    // a banner's price range may be wider than the products' prices, or lie beside them
     const [lowest, highest] = bounds;
     const chosen = [Math.floor(minimumPrice!), Math.ceil(maximumPrice!)].map((end) =>
       Math.min(Math.max(end, lowest), highest),

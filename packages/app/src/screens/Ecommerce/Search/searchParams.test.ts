@@ -21,7 +21,7 @@ test.each<[SearchRoute, expected: object, isAsked: boolean]>([
   expect(asksForSomething(params)).toBe(isAsked);
 });
 
-test('filters change what they offered, and leave the rest', () => {
+test('filters change their own parameters and leave the others', () => {
   const params = paramsOf({ q: 'leite', brandIds: 'estancia', minimumPrice: 5, maximumPrice: 9 });
   expect(withFilters(params, { sort_by: [{ value: 'LOWER_PRICE' }] })).toEqual({
     ...params,

@@ -1,25 +1,25 @@
 import type { FilterSelection } from '~/components/search/Filter/filters';
 import { ProductSortByType } from '~/graphql/enums';
 
-/** What the route is opened with. A path gives texts only. */
+/** The route's parameters. From a web address they are all texts. */
 export interface SearchRoute {
   q?: string;
   departmentId?: string;
   subdepartmentId?: string;
   sortBy?: ProductSortByType;
-  /** Several in one text are parted by commas. */
+  /** A text can contain several ids, separated by commas. */
   brandIds?: string | readonly string[];
   slugPage?: string;
   minimumPrice?: number | string;
   maximumPrice?: number | string;
 }
 
-/** What the gateway is asked for. */
+/** What to search for, as the gateway's query needs it. */
 export interface SearchParams {
   search?: string;
-  /** Of a department or of a part of one. */
+  /** The id of a department or of a subdepartment. */
   departmentId?: string;
-  /** A page of chosen products, which `pageDepartment` stands for. */
+  /** The name of a page of chosen products. Its `departmentId` is always `pageDepartment`. */
   slugPage?: string;
   sortBy?: ProductSortByType;
   brandIds?: string[];
@@ -36,14 +36,14 @@ export function paramsOf(route: SearchRoute): SearchParams {
     search: route.q || undefined,
     departmentId: route.subdepartmentId || route.departmentId || undefined,
     slugPage: slugPage || undefined,
-    // an address can hold anything
+    // a web address can contain any text
     sortBy: sortBy && Object.hasOwn(ProductSortByType, sortBy) ? sortBy : 'RELEVANCE',
     brandIds: brands.length ? brands : undefined,
     price: minimumPrice && maximumPrice ? { minimumPrice, maximumPrice } : undefined,
   };
 }
 
-/** The question for a search's first page. */
+/** The query variables for the first page of results. */
 export const firstPage = (storeId: string, params: SearchParams) => ({
   page: 1,
   pageSize,
@@ -51,11 +51,11 @@ export const firstPage = (storeId: string, params: SearchParams) => ({
   ...params,
 });
 
-/** Whether there is anything to go by: an opened search without a word waits for one. */
+/** Whether there is anything to search for. If not, the screen waits until the customer has typed a word. */
 export const asksForSomething = ({ search, departmentId, brandIds, price, sortBy }: SearchParams) =>
   Boolean(search || departmentId || brandIds?.length || price || (sortBy && sortBy !== 'RELEVANCE'));
 
-/** What the filters' sheet didn't offer stays as it is. */
+/** Applies the chosen filters. Parameters that have no filter in the sheet stay as they are. */
 export function withFilters(
   params: SearchParams,
   { sort_by, brands, prices }: FilterSelection,

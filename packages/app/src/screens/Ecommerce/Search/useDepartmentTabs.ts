@@ -9,34 +9,34 @@ import {
 
 const none: StoreDepartment[] = [];
 
-/** The tabs of a search that was opened on a department. A word searches the whole shop, and has none. */
+/** The tabs of a search that was opened for a department. A word is searched in the whole shop, without tabs. */
 export function useDepartmentTabs(
-  openedOn: string | undefined,
+  routeDepartmentId: string | undefined,
   departmentId: string | undefined,
   hasTerm: boolean,
 ) {
   const [storeId] = useReactiveState(selectedStoreIdReactiveVar);
   const { showSnackbar } = useSnackBar();
-  const hasTabs = Boolean(openedOn) && openedOn !== pageDepartment && !hasTerm;
+  const hasTabs = Boolean(routeDepartmentId) && routeDepartmentId !== pageDepartment && !hasTerm;
   const { data, loading } = useDepartmentsWithSubdepartmentsQuery({
     variables: { storeId: storeId ?? '' },
     skip: !hasTabs,
-    fetchPolicy: 'cache-and-network', // mostly the home has asked for them
+    fetchPolicy: 'cache-and-network', // the home has usually loaded them
     onError: ({ message }) => showSnackbar(message, 'danger'),
   });
 
   // a skipped query keeps its last answer
   const categories = (hasTabs && data?.store?.departments) || none;
   const category = categories.find(
-    ({ id, children }) => id === departmentId || children?.some((part) => part.id === departmentId),
+    ({ id, children }) => id === departmentId || children?.some((child) => child.id === departmentId),
   );
-  const part = category?.children?.find(({ id }) => id === departmentId);
+  const subdepartment = category?.children?.find(({ id }) => id === departmentId);
   return {
     hasTabs,
     areTabsLoading: loading && !data,
     categories,
     categoryId: category?.id,
-    partId: part?.id,
-    selectedCategory: (part ?? category)?.name,
+    subdepartmentId: subdepartment?.id,
+    selectedCategory: (subdepartment ?? category)?.name,
   };
 }

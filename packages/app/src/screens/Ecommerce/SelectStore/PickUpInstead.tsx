@@ -3,7 +3,7 @@ import { useApp } from '~/contexts/app/AppProvider';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { useNavigator } from '~/navigation/useNavigator';
 
-/** Where nobody delivers, the stores where goods can be picked up are a way on. */
+/** For customers whose address no store delivers to: a button to the stores where they can pick up. */
 export function PickUpInstead({ firstTime = 'false' }: { firstTime?: string }) {
   const { company } = useApp();
   const { handleChangeFavoriteDeliveryType } = useConsumer();

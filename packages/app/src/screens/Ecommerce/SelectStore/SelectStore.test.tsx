@@ -65,7 +65,7 @@ test('without the gateway there is always a way to try again', async () => {
   await press('Tentar novamente');
   await press('Minas Gerais');
 
-  // the list of all stores, which the home needs
+  // this time the list of all stores fails, which the home needs
   fail('Ainda fora do ar');
   await press('Pomarim Mantiqueira');
   await screen.findByText('Ainda fora do ar');

@@ -13,10 +13,10 @@ function emptyMessage({ type, postalCode = '' }: StoresParams) {
   return translate('screen.select_store.empty_postal_code', { code: masks.cep(postalCode) });
 }
 
-/** The choice of the store whose shelves the shop shows. */
+/** The screen where a customer chooses a store. */
 export function StoresComponent() {
   const { params = {} } = useNavigator<StoresParams>();
-  // the route can be opened for another address while it is still there
+  // the route can be opened for another address while the screen is still mounted
   return <Stores key={JSON.stringify(params)} {...params} />;
 }
 

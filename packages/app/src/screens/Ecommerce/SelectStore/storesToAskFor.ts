@@ -1,7 +1,7 @@
 import type { VariablesOf } from 'gql.tada';
 import type { GET_ALL_STORES_QUERY } from '~/graphql/stores/getAllStores';
 
-/** Values of the route, which come as numbers or as texts. */
+/** The route's parameters. From a web address they are all texts. */
 export interface StoresParams {
   type?: 'coord' | 'postalCode';
   latitude?: number | string;
@@ -10,10 +10,10 @@ export interface StoresParams {
   firstTime?: 'true' | 'false';
 }
 
-/** The stores that serve a position or a postal code; without either, those where goods can be picked up. */
+/** Asks for the stores that serve a position or a postal code, or else for those where customers can pick up. */
 export function storesToAskFor({ type, latitude, longitude, postalCode }: StoresParams) {
   const point = { lat: Number(latitude ?? 0), lng: Number(longitude ?? 0) };
-  // an address that has no position comes with 0
+  // an address without a position has 0 for it
   const hasPoint = type === 'coord' || (type === 'postalCode' && String(latitude ?? '').length > 1);
   return {
     pickup: true,

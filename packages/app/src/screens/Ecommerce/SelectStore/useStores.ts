@@ -12,7 +12,7 @@ import { storesToAskFor, type StoresParams } from './storesToAskFor';
 
 const none: Store[] = [];
 
-/** The stores that the route asks for, and the choice of one. */
+/** Loads the stores for the route's parameters, and lets the customer choose one. */
 export function useStores(params: StoresParams) {
   const { openingId, choose } = useStoreChoice();
   const variables = storesToAskFor(params);
@@ -42,7 +42,7 @@ function useStoreChoice() {
     select(id);
     if (readSession().favoriteStore) return;
 
-    // the list of all stores didn't arrive when the app started, and a store is only known from there
+    // the chosen store is read from the list of all stores, which couldn't be loaded when the app started
     setOpeningId(id);
     await cacheHelper
       .ssrQuery(GET_ALL_STORES_QUERY)

@@ -10,7 +10,7 @@ interface BarcodeSheetProps {
   onSubmit: () => void;
 }
 
-/** For a code that the camera can't read. */
+/** A sheet to type a code that the camera can't read. */
 export const BarcodeSheet = ({ control, isOpen, onClose, onSubmit }: BarcodeSheetProps) => (
   <FieldSheet
     isOpen={isOpen}

@@ -7,7 +7,7 @@ interface InfoSheetProps {
   onClose: () => void;
 }
 
-/** How the scanner works. */
+/** Explains how the scanner works. */
 export const InfoSheet = ({ isOpen, onClose }: InfoSheetProps) => (
   <ContentSheet open={isOpen} onClose={onClose} title="screen.barcode_scanner.title">
     <Text role="heading" fontSize="lg" fontWeight="600" mb="t2">

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Spinner } from '~/components/kit/Spinner/Spinner';
 
-/** Where the code has to lie, with the line that reads it. */
+/** The frame on the camera's picture in which the code has to be. */
 export const ScanFrame = ({ isLookingUp }: { isLookingUp: boolean }) => (
   <View style={styles.area}>
     <View style={styles.frame}>

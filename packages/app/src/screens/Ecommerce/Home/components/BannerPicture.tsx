@@ -9,7 +9,7 @@ type BannerPictureProps = {
   onError: () => void;
 };
 
-/** A banner of the shop, with the action that the store put behind it. */
+/** A banner of the shop. A press opens its action. */
 export function BannerPicture({ banner, onAction, onError }: BannerPictureProps) {
   const { media, action, name } = banner;
   const addressOf = useActionAddress();

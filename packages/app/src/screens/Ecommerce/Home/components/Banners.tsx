@@ -45,7 +45,7 @@ export function Banners() {
               overflow="hidden"
               justifyContent="center"
               colorScheme={colorScheme}
-              schemeMode="light" // seen before the picture comes, and where none does
+              schemeMode="light" // shows until the picture has loaded, or if it fails
             >
               {isShown(banner.media?.path) ? (
                 <BannerPicture

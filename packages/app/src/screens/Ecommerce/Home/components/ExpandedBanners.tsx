@@ -17,7 +17,7 @@ export function ExpandedBanners() {
 
   const banners = bannersAt('header', store?.banners).filter(({ media }) => isShown(media?.path));
   const hasBanners = isLoading || banners.length > 0;
-  // before anything is painted, as the strip below takes the header's colour over
+  // before the first paint, because the background of the departments depends on it
   useLayoutEffect(() => setStoreHasBanners(hasBanners), [setStoreHasBanners, hasBanners]);
 
   if (!hasBanners) return null;

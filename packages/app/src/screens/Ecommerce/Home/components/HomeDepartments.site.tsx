@@ -1,2 +1,2 @@
-/** The storefront's header ends white above them. */
+/** In the storefront the header's colour ends above the departments. */
 export { RoundedDepartmentsList as HomeDepartments } from '~/components/product/RoundedDepartmentsList/RoundedDepartmentsList';

@@ -5,7 +5,7 @@ import { RoundedDepartmentsList } from '~/components/product/RoundedDepartmentsL
 import { useTheme } from '~/theme/ThemeContext';
 import { useHome } from '../HomeProvider';
 
-/** The departments; without banners above them they carry the header's colour down into the page. */
+/** The departments. If no banners are above them, the header's colour fades out behind them. */
 export function HomeDepartments() {
   const { storeHasBanners } = useHome();
   const { colorScheme } = useTheme().components.header;

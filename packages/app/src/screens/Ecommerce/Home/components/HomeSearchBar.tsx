@@ -6,7 +6,7 @@ import { useNavigator } from '~/navigation/useNavigator';
 import { useTheme } from '~/theme/ThemeContext';
 import { radius } from '~/theme/tokens';
 
-/** Looks like a field, and opens the search, where the words are typed. */
+/** Looks like a search field. A press opens the search screen, which has the real one. */
 export function HomeSearchBar() {
   const { navigate } = useNavigator();
   return (

@@ -14,7 +14,7 @@ const StoreSheet = lateComponent(
   async () => (await import('~/components/store/StoreBottomSheet/StoreBottomSheet')).StoreBottomSheet,
 );
 
-/** Says where the order goes, or where the customer gets it, and lets them change that. */
+/** Shows the delivery address or the store to pick up at. A press opens a sheet to change it. */
 export function LocationIndicator() {
   const { favoriteDeliveryType, addressData, isLoggedIn, saveAddressCache } = useConsumer();
   const [store, selectStore] = useSelectedStore();
@@ -23,7 +23,7 @@ export function LocationIndicator() {
   const chooseAddress = useLoggedinAction(() => setSheet({ lists: 'addresses', isOpen: true }), true);
   const chooseStore = () => setSheet({ lists: 'stores', isOpen: true });
   const close = () => setSheet((current) => current && { ...current, isOpen: false });
-  useNewAddress(saveAddressCache); // the sheet itself listens only once it has been opened
+  useNewAddress(saveAddressCache); // the address sheet does the same, but only once it has been opened
 
   const isDelivery = favoriteDeliveryType === 'DELIVERY';
   const { label, icon } = orderPlace({ isDelivery, isLoggedIn, address: addressData, store });

@@ -14,10 +14,10 @@ import {
 import { useBreakpointValue } from '~/hooks/useBreakpointValue';
 import { useHome } from '../HomeProvider';
 
-/** As many as a phone shows at first. */
+/** How many carousels a phone shows before the customer scrolls. */
 const firstCarousels = 2;
 
-/** The store's products and combos, strip by strip. */
+/** The store's carousels of products and combos. */
 export const ProductCarousels = memo(function ProductCarousels() {
   const { store, isLoading, tryAgain } = useStoreBlock(
     useEcommerceProductCarouselsQuery,
@@ -25,7 +25,7 @@ export const ProductCarousels = memo(function ProductCarousels() {
   );
   const { refresh } = useHome();
   if (isLoading) return placeholders.map((place) => <CarouselShimmer key={place} />);
-  // what keeps the products away keeps other blocks away too
+  // other blocks have probably failed for the same reason, so the button loads them all
   if (tryAgain) return <TryAgain onPress={refresh} />;
   return store?.carousels?.map((carousel, index) => (
     <Container key={`${carousel.name}-${index}-${store.id}`} mt="t3">

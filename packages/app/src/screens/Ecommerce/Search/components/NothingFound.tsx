@@ -2,7 +2,7 @@ import { NegativeScreen } from '~/components/kit/NegativeScreen/NegativeScreen';
 import { translate } from '~/i18n/translate';
 import { useSearch } from '../SearchProvider';
 
-/** A word that nothing bears, or filters that leave nothing. */
+/** Says that no product matches the search term, or the filters. */
 export function NothingFound() {
   const { search: term, departmentId } = useSearch().searchParams;
   return term && !departmentId ? (

@@ -1,4 +1,4 @@
-import { otherNames } from './data/words';
+import { synonyms } from './data/searchWords';
 import { plain } from '~/utils/text';
 
 const fillers = new Set(['a', 'o', 'e', 'de', 'da', 'do', 'das', 'dos', 'para']);
@@ -39,7 +39,7 @@ function scoreInName(whole: number, begun: number): number {
  * the names of its department and section.
  */
 export function relevanceOf(wanted: readonly string[], name: string, surroundings = ''): number {
-  const known = wordsOf(name).map((word) => [word, otherNames[word] ?? word]);
+  const known = wordsOf(name).map((word) => [word, synonyms[word] ?? word]);
   const around = wordsOf(surroundings);
   let sum = 0;
   for (const word of wanted) {

@@ -6,7 +6,7 @@ import type { Consumer } from '../consumer';
 import { tillBaskets, type Basket } from '../data/baskets';
 import { modelNamed } from '../data/models';
 import type { Site } from '../data/stores';
-import { productAt } from '../shop/shelf';
+import { productAt } from '../shop/products';
 
 interface PurchaseItem {
   name: string;

@@ -19,7 +19,7 @@ import {
 } from '../shop/cart';
 import { findCombo } from '../shop/combos';
 import { regionsOf, servesAddress } from '../shop/delivery';
-import { requireProduct, findProduct } from '../shop/shelf';
+import { requireProduct, findProduct } from '../shop/products';
 import { requireSite } from '../sites';
 
 const success = { message: 'success' };

@@ -3,12 +3,12 @@ import type { Account } from '../account';
 import type { Resolvers } from '../call';
 import { brands, type Model } from '../data/models';
 import { pageDepartment, productPages } from '../data/productPages';
-import { counterWords } from '../data/words';
+import { groupWords } from '../data/searchWords';
 import { notFound } from '../errors';
 import { pageOf } from '../paging';
 import { relevanceOf, wantedWords } from '../relevance';
 import { comboAt, findCombo } from '../shop/combos';
-import { findProduct, modelOf, modelsAt, productAt, requireProduct, type Product } from '../shop/shelf';
+import { findProduct, modelOf, modelsAt, productAt, requireProduct, type Product } from '../shop/products';
 import { requireSite } from '../sites';
 
 interface ProductFilter {
@@ -43,18 +43,18 @@ const groupBonus = 100;
 
 function relevanceTo(wanted: string[], { model, product }: Found): number {
   const { brand, section, department } = model;
-  const counters = [section.name, department.name].flatMap((name) => counterWords[name] ?? []);
-  const surroundings = [brand, section.name, department.name, ...counters].join(' ');
+  const words = [section.name, department.name].flatMap((name) => groupWords[name] ?? []);
+  const surroundings = [brand, section.name, department.name, ...words].join(' ');
   const relevance = relevanceOf(wanted, product.name.replace(brand ?? '', ''), surroundings);
-  return relevance && relevance + (counters.some((word) => wanted.includes(word)) ? groupBonus : 0);
+  return relevance && relevance + (words.some((word) => wanted.includes(word)) ? groupBonus : 0);
 }
 
 /** Searches the products and returns the best matches first. A barcode finds the products that have it. */
-function search(shelf: Found[], text: string): Found[] {
-  const withBarcode = shelf.filter(({ model }) => model.barcode === text);
+function search(products: Found[], text: string): Found[] {
+  const withBarcode = products.filter(({ model }) => model.barcode === text);
   if (withBarcode.length) return withBarcode;
   const wanted = wantedWords(text);
-  return shelf
+  return products
     .map((found) => ({ found, relevance: relevanceTo(wanted, found) }))
     .filter(({ relevance }) => relevance > 0)
     .sort((a, b) => b.relevance - a.relevance)
@@ -67,14 +67,14 @@ function listProducts(
 ) {
   const site = requireSite(account, storeId);
   const onPage = slugPage && Object.hasOwn(productPages, slugPage) ? productPages[slugPage] : undefined;
-  const shelf = modelsAt(site)
+  const all = modelsAt(site)
     .filter((model) =>
       departmentId === pageDepartment
         ? onPage?.(model)
         : !departmentId || [model.department.id, model.section.id].includes(departmentId),
     )
     .map((model) => ({ model, product: productAt(account, site, model) }));
-  const found = text?.trim() ? search(shelf, text.trim()) : shelf;
+  const found = text?.trim() ? search(all, text.trim()) : all;
 
   const minimum = price?.minimumPrice ?? 0;
   const maximum = price?.maximumPrice ?? Infinity;

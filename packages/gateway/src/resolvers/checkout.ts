@@ -8,7 +8,7 @@ import { cardsOf, describeCard, isBankSilent, refusalOf, showCard, type TypedCar
 import { showLine } from '../shop/cart';
 import { deliveryOptions, findSlot, pickUpDates } from '../shop/delivery';
 import { showOrder } from '../shop/orders';
-import { placeOrder, type OrderRequest } from '../shop/placing';
+import { placeOrder, type OrderRequest } from '../shop/placeOrder';
 import { siteIds } from '../sites';
 import { cartIn } from './cart';
 

@@ -5,7 +5,7 @@ import { notFound } from '../errors';
 import { listsOf, type ClubList, type StoreList } from '../lists';
 import { pageOf } from '../paging';
 import { setLine } from '../shop/cart';
-import { findProduct } from '../shop/shelf';
+import { findProduct } from '../shop/products';
 import { findSite } from '../sites';
 import { cartIn } from './cart';
 

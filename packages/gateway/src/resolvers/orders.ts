@@ -7,7 +7,7 @@ import { notFound } from '../errors';
 import { cartOf, moveCart, productOf, setLine } from '../shop/cart';
 import { ordersOf } from '../shop/orderHistory';
 import { showOrder, type Order } from '../shop/orders';
-import { findProduct } from '../shop/shelf';
+import { findProduct } from '../shop/products';
 
 function requireOrder(account: Account, consumer: Consumer, id: string): Order {
   const order = ordersOf(account, consumer).find((one) => one.id === id);

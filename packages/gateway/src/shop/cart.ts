@@ -9,7 +9,7 @@ import type { ShopCoupon } from '../data/coupons';
 import { modelNamed, models } from '../data/models';
 import type { Site } from '../data/stores';
 import { siteIds } from '../sites';
-import { findProduct, productAt, type Product } from './shelf';
+import { findProduct, productAt, type Product } from './products';
 
 export interface CartLine {
   id: string;

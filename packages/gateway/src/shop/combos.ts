@@ -5,7 +5,7 @@ import { combos } from '../data/combos';
 import type { Site } from '../data/stores';
 import { picturePath } from '../pictures';
 import { siteIds } from '../sites';
-import { findProduct } from './shelf';
+import { findProduct } from './products';
 
 type Combo = (typeof combos)[number];
 

@@ -7,7 +7,7 @@ import type { Site } from '../data/stores';
 import { picturePath } from '../pictures';
 import { siteIds } from '../sites';
 import { comboAt, findCombo } from './combos';
-import { modelsAt, productAt, productId } from './shelf';
+import { modelsAt, productAt, productId } from './products';
 
 /** Without banners, the departments of this store's home are at the top, in the header's colour. */
 const storeWithoutWideBanners = 3;

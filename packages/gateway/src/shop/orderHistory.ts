@@ -7,7 +7,7 @@ import { shopCoupons, type ShopCoupon } from '../data/coupons';
 import { modelNamed } from '../data/models';
 import { emptyCart, setLine } from './cart';
 import { orderOf, type Order } from './orders';
-import { productAt } from './shelf';
+import { productAt } from './products';
 
 interface PastOrder extends Pick<Order, 'payment' | 'status' | 'rescheduled'> {
   id: number;

@@ -1,5 +1,5 @@
 /** Other words that customers search for. All words here are singular and without accents. */
-export const otherNames: Record<string, string> = {
+export const synonyms: Record<string, string> = {
   xampu: 'shampoo',
   mucarela: 'mussarela',
   mexerica: 'tangerina',
@@ -9,7 +9,7 @@ export const otherNames: Record<string, string> = {
 };
 
 /** Words that find all products of a department or section. */
-export const counterWords: Record<string, string> = {
+export const groupWords: Record<string, string> = {
   Açougue: 'carne',
   Aves: 'frango',
   'Peixes e frutos do mar': 'peixe',

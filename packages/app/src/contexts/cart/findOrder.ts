@@ -12,7 +12,7 @@ export interface PlacedOrder {
   redirectUrl?: string | null;
 }
 
-/** "unclear": the store has a new order of the customer's, and nobody can say whether it is this one. */
+/** "unclear": the customer has a new order in this store, but it differs from what was sent. */
 export type Outcome = PlacedOrder | 'unclear';
 
 /** Nobody can say yet whether the order was made. */
@@ -43,7 +43,10 @@ const formerOrders = async () => {
   }
 };
 
-/** What is about to be sent. An earlier try may still bring the order about, which then has to count as new, too. */
+/**
+ * Describes the order that is about to be sent. After an earlier request without an answer, the list of former orders
+ * stays as it was then: the order of that request must count as new, too.
+ */
 export async function describeOrder(
   cart: Cart,
   { id, ecommerceId }: StoreIds,
@@ -73,9 +76,9 @@ const isLike = (sent: SentOrder, { orderTotalValue, quantityItems }: ListedOrder
   Math.abs((orderTotalValue ?? 0) - sent.total) < 0.005 && quantityItems === sent.quantityOfItems;
 
 /**
- * What has become of a cart that was sent as an order; nothing so far is "none". An empty cart proves nothing, and
- * neither does a newer order: both may come from another device. This order wasn't there before the sending, and it
- * has the cart's store, total and number of items.
+ * Looks for the order of a sent cart; "none" if there is none so far. An empty cart or a newer order proves nothing:
+ * both can come from the customer's other device. The right order is new and has the cart's store, total and number of
+ * items.
  */
 export async function findOrder(sent: SentOrder, until: number): Promise<Outcome | 'none'> {
   try {

@@ -13,15 +13,15 @@ import type { StoreIds } from './requests';
 import { forgetSent, hold, letGo, unansweredOrders, type SentOrder } from './sentOrders';
 
 /*
- * How a cart becomes one order, whatever the network does:
+ * How the app makes exactly one order of a cart, also on a bad network:
  *
- * 1. The newest orders are asked for, so that this one can be told from them.
- * 2. What is sent is noted on the device, and the order is sent, once.
- * 3. An answer settles it. Where none comes, or a refusal, the order is looked for: a browser by itself repeats a
- *    request whose connection was cut, and the second is refused because the first has emptied the cart.
- * 4. What can't be found is looked for again: every few seconds and after a reload (`UnansweredOrders`), when the
- *    customer presses once more, and before a tap changes the cart.
- * 5. The note goes once the customer has been led to the order (`useLeadToOrder`).
+ * 1. It loads the customer's newest orders, to recognise later which one is new.
+ * 2. It saves a note about the order on the device, without card data, and sends the order once.
+ * 3. If the answer is missing or a refusal, it looks for the order. A refusal can be wrong: when a connection is cut,
+ *    the browser sends the request again, and the gateway refuses the second one because the first emptied the cart.
+ * 4. If it finds nothing, it looks again later: every few seconds and after a reload (`UnansweredOrders`), when the
+ *    customer presses the button again, and before a tap changes the cart.
+ * 5. It deletes the note when it has opened the order's page (`useLeadToOrder`).
  */
 
 export interface OrderWishes extends Omit<VariablesOf<typeof CREATE_CART_ORDER_MUTATION>, 'storeId'> {
@@ -49,8 +49,8 @@ async function send(storeId: string, order: Omit<OrderWishes, 'remarks'>, until:
   return { id: orderId ?? '', redirectUrl };
 }
 
-/** The order after all, or else what can be said about it. */
-async function findInSpiteOf(error: unknown, sent: SentOrder, until: number): Promise<Outcome> {
+/** Looks for the order after a failed request. Throws if there is none, or if that isn't known yet. */
+async function findAfterFailure(error: unknown, sent: SentOrder, until: number): Promise<Outcome> {
   if (isFromNobody(error)) throw error;
   for (const wait of isLost(error) ? looks : [0]) {
     await new Promise((resolve) => setTimeout(resolve, wait));
@@ -91,10 +91,10 @@ export function placeOrder(
     try {
       return await send(store.ecommerceId, order, lastAnswer).then(
         (placed) => ({ ...placed, onlinePayment: sent.onlinePayment }),
-        (error) => findInSpiteOf(error, sent, end),
+        (error) => findAfterFailure(error, sent, end),
       );
     } catch (error) {
-      // the store may still be busy with an earlier try, whatever it says of this one
+      // this refusal says nothing about an earlier request, which the store may still be processing
       const isSettled = open.requests.isOver() || (isRefusal(error) && !earlier);
       if (isSettled) forgetSent(sent);
       else letGo(sent);
@@ -110,14 +110,14 @@ export function placeOrder(
 }
 
 /**
- * Looks for what the customer has sent without getting an answer. Tells the app of an order that is there now, and
- * answers whether there is one.
+ * Looks for the orders that the customer sent without getting an answer. Returns whether one was found, which
+ * `UnansweredOrders` then opens.
  */
 export async function lookForOrders(open: OpenCart, until = Date.now() + patienceWithLook) {
   for (const sent of ownUnanswered()) {
     const outcome = await findOrder(sent, until);
     if (outcome === 'none') continue;
-    const isNews = ownUnanswered().some(({ sentAt }) => sentAt === sent.sentAt); // another look may have been quicker
+    const isNews = ownUnanswered().some(({ sentAt }) => sentAt === sent.sentAt); // another search may have been faster
     if (isNews) {
       hold(sent);
       if (outcome !== 'unclear' && sent.store.ecommerceId === open.requests.storeId) open.beginAnew();

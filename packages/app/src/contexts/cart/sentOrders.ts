@@ -3,7 +3,7 @@ import { makeVarPersisted } from '~/client/variables';
 import type { Cart } from '~/rules/product';
 import type { StoreIds } from './requests';
 
-/** A cart that was sent as an order, as far as it takes to know the order again. Nothing of a card. */
+/** What the app needs to recognise the order of a sent cart. It contains no card data. */
 export interface SentOrder {
   customer: string;
   store: StoreIds;
@@ -15,28 +15,28 @@ export interface SentOrder {
   /** When the cart was last changed, by the gateway's clock. */
   cartChangedAt: string;
   sentAt: number;
-  /** The run of the app that waits for the answer, or leads the customer to the order. It may have ended before. */
+  /** The run of the app that waits for the answer or is opening the order's page. A reload ends a run. */
   heldBy?: string;
 }
 
 /** Milliseconds after which an order that can't be found was never made. */
 const longestWay = 60 * 60 * 1000;
 
-/** What was sent, until the customer has seen what became of it. The device remembers it over a reload. */
+/** The sent orders whose page the customer hasn't seen yet. The device keeps them across reloads. */
 export const sentOrders = makeVarPersisted<SentOrder[]>('sentOrders', []);
 
 const isRecent = ({ sentAt }: SentOrder) => Date.now() - sentAt < longestWay;
 sentOrders(sentOrders().filter(isRecent));
 
-/** What this customer has sent and nobody holds any more. */
+/** This customer's sent orders that the current run isn't waiting for. */
 export const unansweredOrders = (customer: string | undefined) =>
   sentOrders().filter((sent) => sent.customer === customer && sent.heldBy !== sessionId && isRecent(sent));
 
-/** A store has one cart of a customer, and so one order that is on its way. */
+/** A customer has one cart in each store, and so at most one sent order. */
 const others = ({ customer, store }: SentOrder) =>
   sentOrders().filter((sent) => sent.customer !== customer || sent.store.id !== store.id);
 
-/** Keeps other looks from it, until it is let go or the customer has seen the order. */
+/** Reserves the order for the current run, so that `UnansweredOrders` doesn't look for it. */
 export const hold = (sent: SentOrder) => void sentOrders([...others(sent), { ...sent, heldBy: sessionId }]);
 
 export const letGo = (sent: SentOrder) => void sentOrders([...others(sent), { ...sent, heldBy: undefined }]);

@@ -37,7 +37,7 @@ function openCart(storeId = palmeiras) {
 }
 
 const advance = () => screen.getByRole('button', { name: 'Avançar' });
-/** As soon as a customer could: what is busy or off takes no press. */
+/** Waits until the control is enabled and no longer busy, as a customer does. */
 const press = async (name: string, role: 'button' | 'tab' | 'radio' = 'button') => {
   const control = () => screen.getByRole(role, { name });
   await waitFor(() => expect(control()).toBeEnabled());
@@ -48,7 +48,7 @@ const goOn = () => press('Avançar');
 const inCheckout = () => screen.findByText('Checkout');
 const sent = (operation: string) => gateway.control.requests({ operation }).map(({ variables }) => variables);
 
-test('a customer fills the cart up to the smallest order, and goes on with every tap in it', async () => {
+test('the checkout opens from the minimum order on, once every tap is saved', async () => {
   await put('queijo minas', 1);
   await openCart();
   expect(await screen.findByText(/^Faltam somente R\$ 17,10 .* R\$ 50,00$/)).toBeOnTheScreen();
@@ -64,17 +64,17 @@ test('a customer fills the cart up to the smallest order, and goes on with every
   expect(operations.indexOf('SaveCartDeliveryType')).toBeGreaterThan(
     operations.lastIndexOf('AddOrUpdateCartItem'),
   );
-  // nobody has chosen a way of delivery: the customer gets the one that the card showed
+  // the customer hasn't chosen a delivery type, so the one that the card shows is saved
   expect(sent('SaveCartDeliveryType')).toEqual([
     { storeId: palmeiras, deliveryType: 'DELIVERY', addressId: 'sample-address-248' },
   ]);
 });
 
-test('the card shows how the order really travels, also after a choice that wasn’t saved', async () => {
+test('the card shows the saved delivery type, even after a choice that couldn’t be saved', async () => {
   await put('queijo minas', 2);
   await openCart();
   await screen.findByText('Subtotal');
-  gateway.control.next({ operation: 'Cart', delay: 200 }); // the customer is back before the cart is
+  gateway.control.next({ operation: 'Cart', delay: 200 }); // the customer comes back before the cart has loaded
   await goOn();
   await fireEvent.press(await inCheckout());
 
@@ -84,7 +84,7 @@ test('the card shows how the order really travels, also after a choice that wasn
   await waitFor(() => expect(screen.getByRole('tab', { selected: true })).toHaveAccessibleName('Entrega'));
 });
 
-test('an address that nobody has found is shown on the map, once', async () => {
+test('an address without a position is confirmed on the map, once', async () => {
   await put('queijo minas', 2);
   chooseAddress(client.readQuery({ query: ME_QUERY })!.me!.addresses[1]);
   await openCart();
@@ -97,7 +97,7 @@ test('an address that nobody has found is shown on the map, once', async () => {
   expect(await inCheckout()).toBeOnTheScreen();
 });
 
-test('where the van goes by regions, the customer says which is theirs', async () => {
+test('if the store delivers by regions, the customer chooses one', async () => {
   await logInAs('compras@padariaipe.com.br');
   await put('queijo minas', 3, ipes);
   await openCart(ipes);
@@ -107,7 +107,7 @@ test('where the van goes by regions, the customer says which is theirs', async (
   expect(await inCheckout()).toBeOnTheScreen();
 });
 
-test('a cart that can’t go on says why, and stays', async () => {
+test('if the delivery can’t be saved, the cart says why and stays open', async () => {
   await put('queijo minas', 2);
   await openCart();
   gateway.control.next({ operation: 'SaveCartDeliveryType', error: { message: 'A loja acabou de fechar' } });
@@ -116,7 +116,7 @@ test('a cart that can’t go on says why, and stays', async () => {
   expect(screen.queryByText('Checkout')).toBeNull();
 });
 
-test('a customer who leaves the cart while it goes on stays where they went', async () => {
+test('a customer who leaves the cart meanwhile isn’t taken to the checkout', async () => {
   await put('queijo minas', 2);
   const { navigation } = await openCart();
   await screen.findByText('Subtotal');
@@ -129,7 +129,7 @@ test('a customer who leaves the cart while it goes on stays where they went', as
   expect(screen.queryByText('Checkout')).toBeNull();
 });
 
-test('a cart that another store still holds is asked for again, and its changes with it', async () => {
+test('a cart that still belongs to another store is loaded again, with its changes', async () => {
   await put('morango bandeja', 15);
   await openCart(estacao);
   await press('Retirada', 'tab');
@@ -141,7 +141,7 @@ test('a cart that another store still holds is asked for again, and its changes 
   expect(screen.queryByText('Checkout')).toBeNull();
 });
 
-test('the total at the foot gives way to the totals themselves', async () => {
+test('the total at the bottom disappears once the list of totals is in view', async () => {
   await put('queijo minas', 2);
   await openCart();
   const footer = () => screen.queryByRole('button', { name: 'Continuar R$ 67,12' });
@@ -162,9 +162,9 @@ test('a store that sells nothing online says so, in place of the cart', async ()
   expect(closed).toBeOnTheScreen();
 });
 
-test('a store that couldn’t tell how it hands orders over is asked again', async () => {
+test('delivery types that couldn’t be loaded are requested again', async () => {
   await put('queijo minas', 2);
-  // for the store alone, and with the address once the card shows it
+  // the first request is for the store alone, the second one for the address that the card shows
   gateway.control.next({ operation: 'CartDeliveryTypes', times: 2, error: { message: 'Fora do ar' } });
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
   await openCart();
@@ -177,7 +177,7 @@ test('a store that couldn’t tell how it hands orders over is asked again', asy
 test('a customer without an address is asked for one before their cart can be delivered', async () => {
   await logInAs('celia@exemplo.com.br');
   await openCart();
-  // on the card, and by the button
+  // one on the card, one beside the button
   await waitFor(() => expect(screen.getAllByText('Selecione um endereço')).toHaveLength(2));
   expect(advance()).toBeDisabled();
 });

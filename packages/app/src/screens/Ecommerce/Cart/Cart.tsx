@@ -33,7 +33,7 @@ import { useCartScreen } from './context';
 import { NoItems } from './NoItems';
 import { useCartMenu } from './useCartMenu';
 
-/** What the customer is about to buy, and how they get it. */
+/** The customer's cart: its products, the delivery type, the coupon and the totals. */
 export const CartScreenRoot = () => (
   <CartScreenProvider>
     <DeliveryTypeSelectorProvider>
@@ -43,11 +43,11 @@ export const CartScreenRoot = () => (
   </CartScreenProvider>
 );
 
-/** How near the content's end comes, in points, before the totals count as seen. */
+/** The totals count as visible when the list is scrolled closer than this to its end. */
 const totalsHeight = 350;
 const none: CartItem[] = [];
 
-// made once, so that a tap doesn't draw them anew
+// created once, so that a press on a stepper doesn't redraw them
 const header = <DeliveryTypeSelector />;
 const empty = <NoItems />;
 const footer = (

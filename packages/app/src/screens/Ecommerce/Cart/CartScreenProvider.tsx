@@ -12,7 +12,7 @@ import { useCoupon } from './useCoupon';
 import { useMinimumOrder } from './useMinimumOrder';
 import { useOpenSheet } from '~/components/kit/BottomSheet/useOpenSheet';
 
-/** The cart as it stands at the gateway, with the store's latest terms: the screen is opened to go on from there. */
+/** Loads the store and the cart again when the screen opens. Returns whether the cart is there. */
 function useFreshCart() {
   const { refetchFavoriteStore } = useConsumer();
   const { cartData, isCartLoading, refetchCart } = useCart();
@@ -75,7 +75,7 @@ function useCartScreenValue(): CartScreenValue {
     ...coupon,
 
     isCartFetched,
-    // a cart without items says itself what it lacks
+    // an empty cart has its own message
     minValueWarningText: cartData?.cartItems.length ? warningOf(cartData) : undefined,
     loadingMinValueWarningText: isAsking || isAdvancing,
     ...advance,

@@ -10,7 +10,7 @@ import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { CartShimmer } from './CartShimmer';
 import { useCartScreen } from './context';
 
-/** In place of the rows: while they are on their way, when they can't be had, and when there are none. */
+/** Shown in place of the cart's products while they load, if they can't be loaded, and if there are none. */
 export function NoItems() {
   const { isLoggedIn } = useConsumer();
   const { cartData, refetchCart } = useCart();

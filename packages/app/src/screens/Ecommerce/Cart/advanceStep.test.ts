@@ -17,10 +17,10 @@ test.each<[string, Partial<typeof order>, ReturnType<typeof advanceStep>]>([
   ['no address for a pick-up', { address: null, deliveryType: 'PICK_UP' }, 'saveDelivery'],
   ['a cart of another store', { cart: { storeId: '7002', cartTotalValue: 80 } }, 'moveCart'],
   ['no store', { store: undefined }, 'moveCart'],
-  ['an address that nobody has found', { address: unknownPoint }, 'confirmPoint'],
+  ['an address without a position', { address: unknownPoint }, 'confirmPoint'],
   ['the same for a pick-up', { address: unknownPoint, deliveryType: 'PICK_UP' }, 'saveDelivery'],
   [
-    'the same where the van goes by postal code',
+    'the same if the store delivers by postal code',
     { address: { id: 'home', coordinates: null }, store: { ecommerceId: '7001', logisticType: 'zip_code' } },
     'saveDelivery',
   ],

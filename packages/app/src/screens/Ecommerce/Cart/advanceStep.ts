@@ -10,7 +10,7 @@ interface Order {
   address: Pick<DeliveryAddress, 'id' | 'coordinates'> | null;
 }
 
-/** What stands between a cart and its checkout, the first thing first. */
+/** Returns the next step that is needed to open the cart's checkout. */
 export function advanceStep({ cart, store, deliveryType, address }: Order) {
   if (!cart || !(cart.cartTotalValue > 0)) return 'fillCart';
 

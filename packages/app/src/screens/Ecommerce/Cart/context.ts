@@ -5,9 +5,9 @@ import type { CartItem } from '~/rules/product';
 import type { Position } from '~/platform/position';
 import type { DeliveryRegion } from './components/SelectRegionBottomSheet/Region';
 
-/** What the parts of the cart screen share. The cart itself is that of `useCart`. */
+/** The state that the parts of the cart screen share. The cart itself comes from `useCart`. */
 export interface CartScreenValue {
-  /** The item whose remark or similar choice was opened last, as the cart holds it now. */
+  /** The item for which a sheet was opened last, with its current data. */
   currentItem?: CartItem;
   showMissingItem: boolean;
   onOpenMissingItem: (item: CartItem) => void;
@@ -16,14 +16,14 @@ export interface CartScreenValue {
   onOpenRemarkSheet: (item: CartItem) => void;
   onCloseRemarkSheet: () => void;
 
-  /** What the models are called that the open sheet puts on shopping lists. */
+  /** The `modelId`s of the products that the customer is putting on shopping lists. */
   listedModels: readonly string[];
   showLists: boolean;
-  /** For everything in the cart, or for one item. */
+  /** Without an item it is for the whole cart. */
   onOpenLists: (item?: CartItem) => void;
   onCloseLists: () => void;
 
-  /** A field watches it by its `control`: typing doesn't draw the screen anew. */
+  /** Only the coupon's sheet watches the form's values, so that typing doesn't redraw the screen. */
   couponForm: UseFormReturn<{ coupon: string }>;
   couponInputRef: RefObject<TextInput | null>;
   showCouponSheet: boolean;
@@ -33,20 +33,20 @@ export interface CartScreenValue {
   onApplyCoupon: () => Promise<void>;
   onRemoveCoupon: () => Promise<void>;
 
-  /** False while the cart is loaded anew for the screen that opens, or for another store. */
+  /** False while the cart is loaded again because the screen has opened or the store has changed. */
   isCartFetched: boolean;
-  /** Says why the cart can't go on as it is. */
+  /** Says why the checkout can't be opened yet. */
   minValueWarningText?: string;
   loadingMinValueWarningText: boolean;
   onPressAdvanceButton: () => Promise<void>;
 
-  /** Where the chosen address is thought to be, for the customer to confirm. */
+  /** The presumed position of the address, which the customer confirms on the map. */
   coordinates: Position | null;
   showMapViewSheet: boolean;
   onCloseMapViewSheet: () => void;
   onConfirmMapViewSheet: (point: Position) => Promise<void>;
 
-  /** One of which is the customer's, where the store delivers by regions. */
+  /** If the store delivers by regions, the customer chooses one of these. */
   regions: readonly DeliveryRegion[];
   showRegionSheet: boolean;
   onCloseRegionSheet: () => void;

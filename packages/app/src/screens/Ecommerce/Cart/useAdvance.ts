@@ -21,14 +21,14 @@ import { advanceStep } from './advanceStep';
 import type { DeliveryRegion } from './components/SelectRegionBottomSheet/Region';
 
 interface Options {
-  /** Whether its items reach what the store asks for. */
+  /** Whether the cart reaches the store's minimum order. */
   isEnough: (cart: Cart) => boolean;
   openMap: () => void;
   closeMap: () => void;
   askForRegion: () => void;
 }
 
-/** The way from the cart to its checkout. A customer who turns back on the way is not taken there after all. */
+/** Opens the checkout, after the steps that are still missing. Nothing opens once the customer has left the cart. */
 export function useAdvance({ isEnough, openMap, closeMap, askForRegion }: Options) {
   const { company } = useApp();
   const { refetchCart, whenAtRest, saveCartDeliveryType } = useCart();
@@ -43,13 +43,13 @@ export function useAdvance({ isEnough, openMap, closeMap, askForRegion }: Option
   const [coordinates, setCoordinates] = useState<Position | null>(null);
   const [regions, setRegions] = useState<readonly DeliveryRegion[]>([]);
 
-  /** What the action answers leads on. */
+  /** Runs an action. The function that it returns opens the next step, unless the customer has left the cart. */
   async function run(action: () => Promise<(() => void) | undefined>) {
     if (isAdvancing) return;
     setAdvancing(true);
     try {
-      const leadOn = await inTime(action);
-      if (navigation.isFocused()) leadOn?.();
+      const openNextStep = await inTime(action);
+      if (navigation.isFocused()) openNextStep?.();
     } catch (error) {
       showSnackbar(errorMessage(error), 'danger');
     } finally {
@@ -57,7 +57,7 @@ export function useAdvance({ isEnough, openMap, closeMap, askForRegion }: Option
     }
   }
 
-  /** The cart with every tap in it, asked for anew where another store still holds it. */
+  /** Waits until every tap is saved. If the cart still belongs to another store, it is loaded again. */
   async function settledCart() {
     const cart = await whenAtRest();
     return cart && cart.storeId !== store?.ecommerceId ? refetchCart() : cart;
@@ -90,7 +90,7 @@ export function useAdvance({ isEnough, openMap, closeMap, askForRegion }: Option
     onPressAdvanceButton: () =>
       run(async () => {
         const cart = await settledCart();
-        if (cart && !isEnough(cart)) return undefined; // a tap was refused, and now the warning shows
+        if (cart && !isEnough(cart)) return undefined; // a tap was refused, and the warning shows by now
         switch (advanceStep({ cart, store, deliveryType, address })) {
           case 'chooseAddress':
             throw new AppError(translate('screen.cart.select_address'));
@@ -99,7 +99,7 @@ export function useAdvance({ isEnough, openMap, closeMap, askForRegion }: Option
           case 'saveDelivery':
             return saveDelivery();
           case 'moveCart':
-            // the changed items that come with such a cart open the sheet that asks about the move
+            // the cart's changed items open a sheet that asks whether to move the cart to this store
             if (!cart?.changedCartItems?.length) throw new Error('Another store keeps the cart');
         }
         return undefined;
@@ -112,7 +112,7 @@ export function useAdvance({ isEnough, openMap, closeMap, askForRegion }: Option
         const { id, main } = address;
         await updateAddress({ variables: { data: { id, coordinates: point, main } } });
         saveAddressCache({ ...address, coordinates: point });
-        // the answer lacks the record, which other screens show
+        // the answer doesn't contain the saved address, which other screens show
         client.query({ query: ME_QUERY }).catch(console.warn);
         await saveCartDeliveryType();
         return () => push('checkout');

@@ -22,7 +22,7 @@ interface Sheet {
   close: () => void;
 }
 
-/** The coupon's code on its way from the sheet to the cart. */
+/** The state of the coupon's sheet. It applies a coupon to the cart, or removes it. */
 export function useCoupon(sheet: Sheet) {
   const { onCartCouponChanged } = useCart();
   const { favoriteStore } = useConsumer();
@@ -43,7 +43,7 @@ export function useCoupon(sheet: Sheet) {
       : errorMessage(error);
   };
 
-  /** Answers whether it worked for the sheet that is open. */
+  /** Applies or removes the coupon. Returns true if that worked and the customer hasn't closed the sheet meanwhile. */
   async function change(coupon?: string) {
     if (isApplyingCoupon) return false;
     setApplying(true);

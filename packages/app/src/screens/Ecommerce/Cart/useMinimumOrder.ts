@@ -4,10 +4,10 @@ import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { useCartDeliveryTypesQuery } from '~/graphql/cart/cartDeliveryTypes';
 import { minimumOrderWarning } from '~/rules/minimumOrder';
 
-/** Milliseconds until a store that couldn't be asked is asked again. */
+/** Milliseconds until a failed request is sent again. */
 const askAgainDelay = 10_000;
 
-/** Whether the store hands the cart over in the way that the customer chose. */
+/** Loads the store's delivery types, to warn a customer whose cart doesn't reach the minimum of the chosen one. */
 export function useMinimumOrder() {
   const { isLoggedIn, favoriteStore, favoriteDeliveryType, addressData } = useConsumer();
   const addressId = favoriteDeliveryType === 'DELIVERY' ? addressData?.id : undefined;
@@ -15,7 +15,7 @@ export function useMinimumOrder() {
     variables: { storeId: favoriteStore?.id ?? '', addressId },
     skip: !isLoggedIn || !favoriteStore,
   });
-  // without an answer the store seems to offer nothing, and the cart can't go on
+  // without an answer the store seems to offer no delivery type, and the checkout can't be opened
   useEffect(() => {
     if (!error) return;
     const timer = setTimeout(() => void refetch().catch(ignore), askAgainDelay);
@@ -30,4 +30,4 @@ export function useMinimumOrder() {
   };
 }
 
-const ignore = () => {}; // the query's `error` tells of the failure
+const ignore = () => {}; // `error` has the failure

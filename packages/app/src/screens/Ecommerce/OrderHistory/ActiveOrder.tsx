@@ -15,7 +15,7 @@ interface ActiveOrderProps {
   onOpen: (order: ListedOrder) => void;
 }
 
-/** The newest order while it is under way. */
+/** The customer's newest order, shown large as long as it is active. */
 export const ActiveOrder = ({ order, onOpen }: ActiveOrderProps) => (
   <Card mb="t3">
     <Text raw fontSize="xs" color="gray.600">
@@ -28,8 +28,8 @@ export const ActiveOrder = ({ order, onOpen }: ActiveOrderProps) => (
       {scheduledNear(order)}
     </Text>
     <Container flexDirection="row" flexWrap="wrap" columnGap="t4" rowGap="t2" my="t7/2">
-      <Fact label="screen.order_history.qty_items" value={String(order.quantityItems ?? 0)} />
-      <Fact label="screen.order_history.total_purchase" value={currency(order.orderTotalValue)} />
+      <Amount label="screen.order_history.qty_items" value={String(order.quantityItems ?? 0)} />
+      <Amount label="screen.order_history.total_purchase" value={currency(order.orderTotalValue)} />
     </Container>
     <Separator />
     <StatusText order={order} fontSize="sm" my="t5/2" />
@@ -54,11 +54,11 @@ export const DetailsLink = () => (
   </Text>
 );
 
-/** As wide as an amount, also in large letters. */
-const factWidth = 96;
+/** The width of an amount at the phone's normal text size. */
+const amountWidth = 96;
 
-function Fact({ label, value }: { label: string; value: string }) {
-  const flexBasis = factWidth * useWindowDimensions().fontScale;
+function Amount({ label, value }: { label: string; value: string }) {
+  const flexBasis = amountWidth * useWindowDimensions().fontScale;
   return (
     <View style={{ flexGrow: 1, flexBasis }}>
       <Text fontSize="xs" color="gray.600">

@@ -19,7 +19,7 @@ type OrderProps = CardRowProps & { order: ListedOrder; onOpen: (order: ListedOrd
 const portionOf = ({ variantDescription, quantity }: ListedOrder['orderItems'][number]) =>
   variantDescription || quantityLabel(quantity);
 
-/** An order in the list; all of it can be pressed. */
+/** An order in the list. A press anywhere on it opens its details. */
 export const Order = memo(function Order({ order, onOpen, ...place }: OrderProps) {
   const { id, createdDate, orderTotalValue, orderItems } = order;
   const count = order.quantityItems ?? 0;

@@ -15,9 +15,9 @@ import { useOrderHistory } from './useOrderHistory';
 
 const statusBar = { bgStatusBar: 'client.primary.backgroundColor' } as const;
 
-/** What the customer has bought in the shop, the newest first. */
+/** The customer's orders in the shop, the newest first. */
 export const OrderHistory = () =>
-  // nothing of a customer who leaves is there when another comes
+  // a logout unmounts `Orders`, so that the next customer sees nothing of the last one
   useConsumer().isLoggedIn ? <Orders /> : <NotLoggedInScreen {...statusBar} />;
 
 function Orders() {

@@ -36,7 +36,7 @@ const row: Shape = {
   ],
 };
 
-/** Stands for the first orders while they are on their way. */
+/** The placeholder while the first orders load. */
 export const OrdersShimmer = () => (
   <Container gap="t3">
     <Card height={250}>

@@ -5,14 +5,14 @@ import { useOnReturn } from '~/hooks/useOnReturn';
 
 const pageSize = 10;
 
-/** The customer's orders, page by page; the newest stands apart while it is under way. */
+/** Loads the customer's orders page by page. While the newest one is active, it is returned apart from the list. */
 export function useOrderHistory() {
   const queryResponse = useOrdersQuery({ variables: { page: 1, pageSize } });
   const { data, ...pages } = usePagination({ queryResponse, pageSize });
 
   const orders = useMemo(() => {
     const results = data?.orders?.results.filter((order) => order !== null) ?? [];
-    // an order placed since the first page came moves the last one of a page on to the next
+    // an order that was placed since the first page came shifts the others, so that one of them comes again
     return [...new Map(results.map((order): [string, ListedOrder] => [order.id, order])).values()];
   }, [data]);
   const orderActive = orders[0]?.active ? orders[0] : undefined;

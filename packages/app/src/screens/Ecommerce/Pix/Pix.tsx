@@ -18,7 +18,7 @@ import { PixSteps } from './PixSteps';
 import { circle } from './PixStyles';
 import { usePix, type PixParams } from './usePix';
 
-/** An order's Pix code: the customer pays with it at the bank, and then asks here whether the money has come. */
+/** Shows an order's Pix code. The customer pays with it at the bank, then checks here whether the store knows of it. */
 export function Pix() {
   const { params } = useNavigator<PixParams>();
   const { isLoggedIn } = useConsumer();
@@ -54,7 +54,7 @@ function PixScreen() {
   );
 }
 
-/** A phone can't photograph its own screen: the picture is for those who buy at a computer. */
+/** The QR code is only for browsers, because a phone can't scan its own screen. */
 const showsQrCode = platformSwitch({ web: true });
 
 type CodeCardProps = Pick<ReturnType<typeof usePix>, 'state' | 'order' | 'onCopyCode'>;

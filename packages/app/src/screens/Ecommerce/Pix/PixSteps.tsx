@@ -7,7 +7,7 @@ import { makeStyles } from '~/theme/ThemeContext';
 import { space } from '~/theme/tokens';
 import { circle } from './PixStyles';
 
-/** Each text with what is bold in it. */
+/** The text of each step, and the bold words that replace "[bold]" in it. */
 const steps = [
   ['steps_1a', 'steps_1b'],
   ['steps_2a', 'steps_2b'],
@@ -15,7 +15,7 @@ const steps = [
   ['steps_4', 'paid'],
 ].map((keys) => keys.map((key) => `screen.pix.${key}`));
 
-/** How the customer pays with the code. */
+/** Explains how to pay with the code. */
 export function PixSteps() {
   const styles = useStyles();
   return (
@@ -49,7 +49,7 @@ export function PixSteps() {
 const row = StyleSheet.create({
   step: { flexDirection: 'row', gap: space.t3 },
   line: { flex: 1, minHeight: space.t8, alignSelf: 'center' },
-  /** Two lines are as high as the circle; a longer text keeps clear of the next step's. */
+  /** Up to two lines are centred beside the circle. The margin separates a longer text from the next step. */
   text: {
     flex: 1,
     alignSelf: 'flex-start',

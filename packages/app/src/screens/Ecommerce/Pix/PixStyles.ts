@@ -1,6 +1,6 @@
 import { radius } from '~/theme/tokens';
 
-/** Around the copy icon and the numbers of the steps. */
+/** The circle around the copy icon and around the steps' numbers. */
 export const circle = {
   width: 32,
   height: 32,

@@ -10,19 +10,19 @@ import { useRouter } from '~/navigation/useRouter';
 import { copyToClipboard } from '~/platform/copyToClipboard';
 
 export type PixParams = {
-  /** The order's. */
+  /** The order's id. */
   id: string;
-  /** Set when an order's pay button has opened the screen: leaving it leads back there. */
+  /** Set if an order's pay button has opened the screen. Leaving it then goes back to the button. */
   back: string;
 };
 
-/** How long a payment may take to reach the store after the customer has made it. */
+/** Milliseconds that a payment may take to reach the store. */
 const paymentDelay = 10_000;
 const failures: OrderStatus[] = ['DENIED', 'CANCELED', 'REFUNDED'];
 
 const say = (name: string) => translate(`screen.pix.${name}`);
 
-/** The order's code, and what the customer does with it. */
+/** Loads the order, copies its code and checks its payment. */
 export function usePix() {
   const { query: { id = '', back } = {}, ...router } = useRouter<PixParams>();
   const { showSnackbar } = useSnackBar();
@@ -31,7 +31,7 @@ export function usePix() {
   const { data, error, refetch } = useOrderDetailsQuery({ variables: { orderId: id } });
   const order = data?.order;
 
-  /** What ends after the customer has gone on must not lead them away from there. */
+  /** Whether the customer is still here. If not, a late answer must not open another screen. */
   const isHere = () => router.navigation.isFocused();
 
   function goToOrderDetail() {
@@ -41,7 +41,7 @@ export function usePix() {
   }
   useGoBack(goToOrderDetail);
 
-  async function lookAgain() {
+  async function reloadOrder() {
     const answer = await refetch();
     if (!answer.data?.order) throw new Error('The order is missing');
     return answer.data.order;
@@ -56,10 +56,10 @@ export function usePix() {
   async function onPaid() {
     setLoading(true);
     try {
-      let { pendingPayment, orderStatus } = await lookAgain();
+      let { pendingPayment, orderStatus } = await reloadOrder();
       if (pendingPayment) {
         await new Promise((resolve) => setTimeout(resolve, paymentDelay));
-        if (isHere()) ({ pendingPayment, orderStatus } = await lookAgain());
+        if (isHere()) ({ pendingPayment, orderStatus } = await reloadOrder());
       }
       if (!isHere()) return;
       if (pendingPayment) showSnackbar(say('payment_due'), 'warning');
@@ -85,7 +85,7 @@ export function usePix() {
     state: { loading, codeCopied },
     order,
     hasFailed: !order && Boolean(error),
-    onTryAgain: () => void refetch().catch(() => {}), // the query tells its error
+    onTryAgain: () => void refetch().catch(() => {}), // `error` has the failure
     onCopyCode,
     onPaid,
   };

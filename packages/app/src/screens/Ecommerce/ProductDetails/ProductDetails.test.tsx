@@ -21,7 +21,7 @@ async function shop() {
 const press = async (name: string | RegExp) => userEvent.press(await screen.findByRole('button', { name }));
 const heading = (name: string | RegExp) => screen.findByRole('heading', { name });
 
-test('what was chosen for a product stays with it when a similar one opens', async () => {
+test('the chosen variant of a product isn’t carried over to a similar one', async () => {
   const { open, control } = await shop();
   await open('Queijo minas frescal');
   await press('Metade');
@@ -41,7 +41,7 @@ test('what was chosen for a product stays with it when a similar one opens', asy
   });
 });
 
-test('a product that cannot be loaded says so, without a price, and can be asked for again', async () => {
+test('a product that cannot be loaded shows an error without a price, and can be loaded again', async () => {
   const { open, control } = await shop();
   control.next({ operation: 'ProductDetails', error: { message: 'Fora do ar' } });
   await open('Morango bandeja');

@@ -11,7 +11,7 @@ import { useNavigator } from '~/navigation/useNavigator';
 import { ProductShowcase } from './components/ProductShowcase/ProductShowcase';
 import { ProductDetailsProvider, useProductDetails } from './ProductDetailsProvider';
 
-/** A similar product opens in the same screen: what was chosen for the first one must not follow it. */
+/** A similar product opens in the same screen. The key makes sure that it starts without the first one's choices. */
 export function ProductDetailsScreen() {
   const { params } = useNavigator<{ id: string }>();
   const id = params?.id ?? '';
@@ -56,7 +56,7 @@ function ProductDetails() {
 
 type Details = NonNullable<ReturnType<typeof useProductDetails>['product']>;
 
-/** Apart, so that a tap on the stepper doesn't draw the others' cards anew. */
+/** Memoized, so that a press on the stepper doesn't redraw the similar products. */
 const SimilarProducts = memo(function SimilarProducts({ product }: { product: Details }) {
   const similar = product.similarProducts ?? [];
   if (!similar.length) return null;

@@ -4,12 +4,12 @@ import { useProductCartItem } from '~/contexts/cart/useProductCartItem';
 import { useProductDetailsQuery } from '~/graphql/catalogue/productDetails';
 import { displayPrices } from '~/rules/displayPrices';
 
-/** How many of them the page shows. */
-export const similarProducts = 10;
+/** How many similar products the page shows. */
+export const maxSimilarProducts = 10;
 
 function useProductDetailsValue(id: string) {
   const { data, loading, refetch } = useProductDetailsQuery({
-    variables: { ecommerceProductId: id, records: similarProducts, storeId: usePageStoreId() },
+    variables: { ecommerceProductId: id, records: maxSimilarProducts, storeId: usePageStoreId() },
     fetchPolicy: 'cache-and-network',
   });
   const product = data?.ecommerceProduct ?? null;
@@ -19,7 +19,7 @@ function useProductDetailsValue(id: string) {
   return {
     ...inCart,
     loading,
-    /** Null while it loads, and when it can't be had. */
+    /** Null while it loads, or if it can't be loaded. */
     product,
     productPrices: product && displayPrices(product, { wholeSalePrice, clubSalePrice }, percentage),
     variants: product?.variants?.filter((variant) => variant !== null) ?? [],
@@ -28,13 +28,13 @@ function useProductDetailsValue(id: string) {
   };
 }
 
-const ignore = () => {}; // the screen shows what failed
+const ignore = () => {}; // the screen shows the failure
 
 type ProductDetailsValue = ReturnType<typeof useProductDetailsValue>;
 
 const ProductDetailsContext = createContext({} as ProductDetailsValue);
 
-/** One product of the chosen store, and what the cart holds of it. */
+/** Loads a product, together with its quantity in the cart. */
 export const ProductDetailsProvider = ({ id, children }: PropsWithChildren<{ id: string }>) => (
   <ProductDetailsContext value={useProductDetailsValue(id)}>{children}</ProductDetailsContext>
 );

@@ -18,7 +18,7 @@ interface ShoppingListDetailsItemProps {
   onDelete: () => void;
 }
 
-/** A product on a list, ticked when it lies in the trolley. */
+/** A product on a shopping list. Customers tick it when they have put it into their trolley. */
 export function ShoppingListDetailsItem({ item, index, onToggle, onDelete }: ShoppingListDetailsItemProps) {
   const { product, checked } = item;
   const addItemToCart = useAddItemToCart(product);

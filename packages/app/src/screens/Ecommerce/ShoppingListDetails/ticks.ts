@@ -4,30 +4,30 @@ import { latestShopLists } from '~/components/lists/shopLists';
 import { UPDATE_SHOPPING_LIST_ITEMS_MUTATION } from '~/graphql/lists/updateShoppingListItems';
 import { TapPause } from '~/utils/tapPause';
 
-/** Milliseconds without a tick after which they leave together. */
+/** Milliseconds to wait for further ticks, so that all are sent together. */
 const tickPause = 600;
-/** An update that got stuck fails after these milliseconds: others wait for it. */
+/** Milliseconds after which an update fails, because later updates wait for it. */
 const timeLimit = 20_000;
 
 type Choices = ReadonlyMap<string, boolean>;
 
 /**
- * What a customer ticks on one list, on its way to the gateway. It takes the items of a whole list, of which the screen
- * may know the first pages only: each update is made from what the gateway holds when it leaves.
+ * Sends a customer's ticks on one list to the gateway. An update must contain all items of the list, but the screen may
+ * have loaded only the first pages. So each update is made from the gateway's list, just before it is sent.
  */
 export class Ticks {
-  /** The latest of each product. */
+  /** The last tick of each product. */
   private chosen = new Map<string, boolean>();
-  /** Those that the gateway doesn't have yet: the customer sees them all the same. */
+  /** The ticks that the gateway hasn't saved yet. The screen already shows them. */
   unsaved: Choices = new Map();
   private watchers = new Set<() => void>();
   private taps = new TapPause(tickPause);
-  /** An update hasn't left yet and takes further ticks along. */
+  /** An update is waiting to be sent, and further ticks can join it. */
   private isWaiting = false;
 
   constructor(private shoppingListId: string) {}
 
-  /** Tells of every change of `unsaved`, until the answered function is called. */
+  /** Calls the watcher whenever `unsaved` changes. Returns a function that stops this. */
   watch = (watcher: () => void) => {
     this.watchers.add(watcher);
     return () => void this.watchers.delete(watcher);
@@ -38,7 +38,7 @@ export class Ticks {
     for (const watcher of this.watchers) watcher();
   }
 
-  /** Answers the list's items as the gateway has saved them, or nothing where the tick leaves with an earlier one. */
+  /** Returns the items as the gateway has saved them, or undefined if the tick is sent together with an earlier one. */
   async set(modelId: string, checked: boolean) {
     this.chosen.set(modelId, checked);
     this.setUnsaved(new Map([...this.unsaved, [modelId, checked]]));
@@ -56,24 +56,24 @@ export class Ticks {
       return saved;
     } finally {
       if (!sent) this.isWaiting = false;
-      // one that failed is given up: the screen shows what the gateway holds
+      // ticks that couldn't be saved are dropped as well, and the screen shows the gateway's list
       const settled = sent ?? this.unsaved;
       this.setUnsaved(new Map([...this.unsaved].filter(([id, tick]) => settled.get(id) !== tick)));
     }
   }
 
   private repeatIfUndone(modelIds: string[]) {
-    let gone: Choices;
-    const isGone = async () => {
+    let lostTicks: Choices;
+    const hasLostTicks = async () => {
       const items = await this.latestItems();
       const isLost = (id: string) =>
         !this.unsaved.has(id) &&
         items.some(({ modelId, checked }) => modelId === id && checked !== this.chosen.get(id));
-      gone = new Map(modelIds.filter(isLost).map((id) => [id, this.chosen.get(id)!]));
-      return gone.size > 0;
+      lostTicks = new Map(modelIds.filter(isLost).map((id) => [id, this.chosen.get(id)!]));
+      return lostTicks.size > 0;
     };
-    // the customer was told that they are saved
-    repeatIfUndone(isGone, () => this.update(async () => gone)).catch(() => {});
+    // an error stays silent, because the customer has already seen these ticks as saved
+    repeatIfUndone(hasLostTicks, () => this.update(async () => lostTicks)).catch(() => {});
   }
 
   private async latestItems() {

@@ -7,7 +7,7 @@ import type { CatalogueProduct } from '~/rules/product';
 import { increased, limitPassed } from '~/rules/quantity';
 import { stepsOf } from '~/rules/steps';
 
-/** Puts one step more of a product into the cart than it holds. */
+/** Returns a function that raises a product's quantity in the cart by one step. */
 export function useAddItemToCart(product: CatalogueProduct) {
   const { cartItem, selectedVariant: variant } = useProductCartItem(product);
   const { addItemToCart } = useCartOperations();

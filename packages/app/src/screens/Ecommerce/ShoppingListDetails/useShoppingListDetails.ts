@@ -17,12 +17,12 @@ const pageSize = 10;
 
 type Page = NonNullable<ResultOf<typeof SHOPPING_LIST_DETAILS_QUERY>['shoppingListItems']>;
 type Item = Page['items'][number];
-/** What the chosen store sells of a list. */
+/** An item of a list that the chosen store sells. */
 export type ListedProduct = Item & { product: NonNullable<Item['product']> };
 
 const isSold = (item: Item): item is ListedProduct => item.product !== null;
 
-/** The products on one list, and what the customer does with them. */
+/** Loads the products on a list, and lets the customer tick and delete them. */
 export function useShoppingListDetails(id: string) {
   const storeId = useConsumer().favoriteStore?.id ?? '';
   const variables = { shoppingListItemsId: id, storeId, page: 1, pageSize };
@@ -41,12 +41,12 @@ export function useShoppingListDetails(id: string) {
     () =>
       (known ?? [])
         .filter(isSold)
-        // a page that was on its way doesn't know the latest ticks
+        // a page that was requested before a tick doesn't contain it
         .map((item) => ({ ...item, checked: unsaved.get(item.modelId) ?? item.checked })),
     [known, unsaved],
   );
 
-  // deletions, and products that the store doesn't sell, can leave too few rows for anybody to reach their end
+  // deleted and unsold products can leave too few rows to scroll, so the next page is loaded at once
   const fill = useEffectEvent(() => {
     if (pages.hasMore && !pages.hasMoreFailed) void pages.onFetchMore();
   });
@@ -55,8 +55,8 @@ export function useShoppingListDetails(id: string) {
     if (isShort) fill();
   }, [isShort, known]);
 
-  /** The pages seen so far, as one. */
-  const show = (change: (items: Item[]) => Item[]) =>
+  /** Changes the items of all pages that have been loaded. */
+  const changeItems = (change: (items: Item[]) => Item[]) =>
     client.cache.updateQuery({ query: SHOPPING_LIST_DETAILS_QUERY, variables }, (shown) => {
       const page = shown?.shoppingListItems;
       if (!page) return undefined;
@@ -71,16 +71,16 @@ export function useShoppingListDetails(id: string) {
   }
 
   async function toggleCheckItem({ modelId, checked }: ListedProduct) {
-    /** What was pressed last counts, also against an answer to a press before. */
+    /** The last tick counts, even if the answer to an earlier one comes after it. */
     const showTicks = (saved?: ReadonlyMap<string, boolean>) =>
-      show((all) =>
+      changeItems((all) =>
         all.map((item) => ({
           ...item,
           checked: ticks.unsaved.get(item.modelId) ?? saved?.get(item.modelId) ?? item.checked,
         })),
       );
 
-    // a second press can come before the first one is drawn
+    // a second press can come before the screen shows the first
     const saving = ticks.set(modelId, !(ticks.unsaved.get(modelId) ?? checked));
     showTicks();
     try {
@@ -93,12 +93,12 @@ export function useShoppingListDetails(id: string) {
 
   async function onDeleteShoppingListItem({ modelId }: ListedProduct) {
     const isLeft = (item: { modelId: string }) => item.modelId !== modelId;
-    const hide = () => show((all) => all.filter(isLeft));
+    const hide = () => changeItems((all) => all.filter(isLeft));
     hide();
     try {
       const { data: answer } = await deleteItems({ variables: { shoppingListId: id, modelIds: [modelId] } });
       if (answer?.deleteShoppingListItems?.success !== 'deleted') throw new Error('The item was not deleted');
-      hide(); // a page that was on its way had it still
+      hide(); // a page that was requested before the deletion may have brought the item back
       updateCachedShopLists((lists) =>
         lists.map((list) => (list.id === id ? { ...list, items: list.items.filter(isLeft) } : list)),
       );

@@ -38,7 +38,7 @@ beforeEach(async () => {
 const press = (text: string) => fireEvent.press(screen.getByText(text));
 const sent = (operation: string) => gateway.control.requests({ operation }).length;
 
-test('coupons that don’t work say why; one that does lowers the subtotal until it is taken off', async () => {
+test('refused coupons say why, and an accepted one lowers the subtotal until it is removed', async () => {
   await press('Inserir cupom');
   const field = screen.getByTestId('couponInput');
   expect(screen.getByRole('button', { name: 'Aplicar cupom' })).toBeDisabled();
@@ -66,7 +66,7 @@ test('coupons that don’t work say why; one that does lowers the subtotal until
 test.each([
   ['FEIRA10', 'Trocar cupom'],
   ['NADA', 'Não encontramos este cupom'],
-])('the late answer to %s leaves the sheet alone that was opened again', async (code, outcome) => {
+])('a late answer to %s doesn’t change the sheet that was opened again', async (code, outcome) => {
   gateway.control.next({ operation: 'ApplyCartCoupon', hold: true });
   const type = (text: string) => fireEvent.changeText(screen.getByTestId('couponInput'), text);
   await press('Inserir cupom');
@@ -82,7 +82,7 @@ test.each([
   expect(screen.getByTestId('couponInput')).toHaveDisplayValue('FRETEG');
 });
 
-test('what becomes of a missing item changes once, and only when it is another choice', async () => {
+test('the choice for a missing item is saved only if it is another one', async () => {
   const choose = async (option: string) => {
     await fireEvent.press(screen.getByRole('button', { name: /Se faltar/ }));
     await fireEvent.press(screen.getByTestId(option));

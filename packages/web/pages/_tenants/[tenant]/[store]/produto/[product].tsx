@@ -1,6 +1,6 @@
 import { PRODUCT_DETAILS_QUERY } from '~/graphql/catalogue/productDetails';
 import { ProductDetailsScreen } from '~/screens/Ecommerce/ProductDetails/ProductDetails';
-import { similarProducts } from '~/screens/Ecommerce/ProductDetails/ProductDetailsProvider';
+import { maxSimilarProducts } from '~/screens/Ecommerce/ProductDetails/ProductDetailsProvider';
 import { currency } from '~/utils/currency';
 import { idOf } from '../../../../../src/navigation/addressOf';
 import { livePage, type Asked } from '../../../../../src/server/storePage';
@@ -9,7 +9,7 @@ export default ProductDetailsScreen;
 
 const questionOf = ({ store, params }: Asked) => ({
   query: PRODUCT_DETAILS_QUERY,
-  variables: { ecommerceProductId: params.id, records: similarProducts, storeId: store.id },
+  variables: { ecommerceProductId: params.id, records: maxSimilarProducts, storeId: store.id },
 });
 
 export const getServerSideProps = livePage({

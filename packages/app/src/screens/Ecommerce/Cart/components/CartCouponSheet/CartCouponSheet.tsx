@@ -6,7 +6,7 @@ import { translate } from '~/i18n/translate';
 import { useCartScreen } from '../../context';
 import { AppliedCoupon } from './AppliedCoupon';
 
-/** Where a customer types a coupon's code, or takes the coupon off. */
+/** A sheet to enter a coupon's code, or to remove the coupon. */
 export function CartCouponSheet() {
   const { cartData } = useCart();
   const { couponForm, couponInputRef, showCouponSheet, isApplyingCoupon, ...screen } = useCartScreen();
@@ -33,7 +33,7 @@ export function CartCouponSheet() {
       testID="couponInput"
       autoCapitalize="characters"
       autoCorrect={false}
-      // a code that is refused can be mended at once
+      // keeps the focus, so that a refused code can be corrected at once
       blurOnSubmit={false}
       onSubmitEditing={() => void screen.onApplyCoupon()}
     >

@@ -27,7 +27,7 @@ export const CartItemRow = memo(function CartItemRow({ item, isFirst, isLast }: 
       isFirst={isFirst}
       isLast={isLast}
       role="group"
-      // a name would be all that Android's screen reader says of the row
+      // with a name, Android's screen reader would read nothing else of the row
       aria-label={metrics.is_android ? undefined : product.name}
       style={isFirst && styles.first}
     >
@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
   first: { marginTop: space.t3 },
   product: { flexDirection: 'row', flexWrap: 'wrap', columnGap: space.t4 },
   tip: { position: 'absolute', top: -6, right: -8 },
-  /** With large text it takes a line of its own. */
+  /** Large text moves the details below the picture. */
   details: { flexGrow: 1, flexShrink: 1, flexBasis: 150 },
   line: { flexDirection: 'row', alignItems: 'flex-start', gap: space.t2 },
   menu: { marginVertical: -space.t1, marginRight: -10 },

@@ -3,7 +3,7 @@ import type { CartItem } from '~/rules/product';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { useCartScreen } from '../../context';
 
-/** What else can be done with a line. */
+/** The menu of a cart row, for the shopping lists and the remark. */
 export function RowMenu({ item }: { item: CartItem }) {
   const { favoriteStore } = useConsumer();
   const { onOpenLists, onOpenRemarkSheet } = useCartScreen();

@@ -3,13 +3,13 @@ import { useCart } from '~/contexts/cart/CartProvider';
 import { translate } from '~/i18n/translate';
 import { useCartScreen } from '../../context';
 
-/** The remark on one item. The cart shows it at once and saves it by itself. */
+/** A sheet for the remark on one item. The cart shows the remark at once and saves it in the background. */
 export function CartRemarkSheet() {
   const { currentItem, showRemarkSheet, onCloseRemarkSheet } = useCartScreen();
   const { onSetItemRemarks } = useCart();
   return (
     <RemarkSheet
-      // another item begins with its own remark
+      // another item starts with its own remark
       key={currentItem?.product.id}
       isOpen={showRemarkSheet}
       onClose={onCloseRemarkSheet}

@@ -6,7 +6,7 @@ import { translate } from '~/i18n/translate';
 import { useCartScreen } from '../../context';
 import { totalsOf } from '~/rules/totalsOf';
 
-/** What the cart costs so far, and the way on to its checkout. */
+/** The cart's totals, with the button that opens the checkout. */
 export function CartTotalizer() {
   const { cartData, isCartLoading } = useCart();
   const { favoriteStore, favoriteDeliveryType, addressData } = useConsumer();

@@ -12,7 +12,7 @@ const types = {
   PICK_UP: { title: 'screen.cart.pickup', element: <Pickup /> },
 };
 
-/** The card that asks whether the goods come to the customer or the customer to the goods. */
+/** The card where the customer chooses between delivery and picking up, and the address or store for it. */
 export function DeliveryTypeSelector() {
   const { loadingDeliveryTypes, hasDelivery, hasPickUp, deliveryType, onChangeDeliveryType } =
     useDeliveryTypeSelector();

@@ -19,7 +19,7 @@ function useDeliveryTypeSelectorValue() {
   const shownFor = (chosen: CartDeliveryType | null): CartDeliveryType =>
     hasPickUp && (chosen === 'PICK_UP' || !hasDelivery) ? 'PICK_UP' : 'DELIVERY';
 
-  // a customer who never chose gets what the card shows them
+  // saves the delivery type that the card shows for a customer who has never chosen one
   const chooseShown = useEffectEvent(() => {
     const chosen = cartData?.deliveryType ?? favoriteDeliveryType;
     const shown = shownFor(chosen);
@@ -30,7 +30,7 @@ function useDeliveryTypeSelectorValue() {
     if (isReady) chooseShown();
   }, [isReady]);
 
-  // one that was typed before the login belongs to nobody yet, and nothing can be sent there
+  // an address that was typed before the login has no id yet, and nothing can be delivered to it
   const currentAddress = addressData?.id ? addressData : null;
 
   return {
@@ -61,7 +61,7 @@ const DeliveryTypeSelectorContext = createContext({} as ReturnType<typeof useDel
 
 export const useDeliveryTypeSelector = () => useContext(DeliveryTypeSelectorContext);
 
-/** How the order reaches the customer. The choice is the session's; the cart follows it. */
+/** The state of the delivery type's card. The choice itself is stored in the session, and the cart follows it. */
 export const DeliveryTypeSelectorProvider = ({ children }: PropsWithChildren) => (
   <DeliveryTypeSelectorContext value={useSteadyValue(useDeliveryTypeSelectorValue())}>
     {children}

@@ -5,7 +5,7 @@ import { radioMark } from '~/components/kit/ListItem/radioMark';
 import { useCart } from '~/contexts/cart/CartProvider';
 import { useCartScreen } from '../../context';
 
-/** Where a customer says what becomes of an item that the store lacks. */
+/** Asks what the store should do if it doesn't have an item. */
 export function MissingItemSheet() {
   const { currentItem, showMissingItem, onCloseMissingItem } = useCartScreen();
   const { onToggleSimilar } = useCart();

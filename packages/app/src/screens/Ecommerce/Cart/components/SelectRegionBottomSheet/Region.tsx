@@ -9,7 +9,7 @@ export type DeliveryRegion = NonNullable<NonNullable<Answer['availableRegions']>
 
 type RegionProps = { region: DeliveryRegion; isChosen: boolean; onPress: () => void };
 
-/** One whose minimum the cart doesn't reach is told, and can't be chosen. */
+/** A delivery region to choose. If the cart doesn't reach its minimum, the region shows that and is disabled. */
 export const Region = ({ region: { name, isValid, minimumAmount }, isChosen, onPress }: RegionProps) => (
   <Touchable
     role="radio"

@@ -20,7 +20,7 @@ const Cart = () => (
 );
 const Checkout = () => <Text>Checkout</Text>;
 
-test('a region that the cart reaches is chosen, given up, and kept until it is saved', async () => {
+test('a region can be chosen and unchosen, and stays chosen until it is saved', async () => {
   const gateway = await openGateway();
   await logInAs('compras@padariaipe.com.br');
   await putInCart('queijo minas', 2, ipes);

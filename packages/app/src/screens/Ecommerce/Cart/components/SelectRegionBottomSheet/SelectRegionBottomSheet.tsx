@@ -17,7 +17,7 @@ import { useCartScreen } from '../../context';
 import { Region, type DeliveryRegion } from './Region';
 import { useSaveCartRegionMutation } from './saveCartRegion';
 
-/** Asks where the order goes, and leads on to its checkout. */
+/** Asks for the region where the order is delivered, then opens the checkout. */
 export function SelectRegionBottomSheet() {
   const { showRegionSheet, onCloseRegionSheet } = useCartScreen();
   return (
@@ -32,7 +32,7 @@ export function SelectRegionBottomSheet() {
   );
 }
 
-/** Mounted whenever the sheet opens. */
+/** Mounted anew each time the sheet opens, so it starts without a choice. */
 function Regions() {
   const { regions, onCloseRegionSheet } = useCartScreen();
   const { navigate } = useNavigator();
@@ -54,7 +54,7 @@ function Regions() {
       showSnackbar(translate('errors.unexpected'), 'danger');
       return;
     }
-    if (!isShown()) return; // the customer has closed it to think again
+    if (!isShown()) return; // the customer has closed the sheet meanwhile
     onCloseRegionSheet();
     navigate('checkout');
   });

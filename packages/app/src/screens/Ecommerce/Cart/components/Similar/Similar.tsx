@@ -5,7 +5,7 @@ import type { CartItem } from '~/rules/product';
 import { space } from '~/theme/tokens';
 import { useCartScreen } from '../../context';
 
-/** What the store does if it lacks the item, and the way to another choice. */
+/** Says what the store does if it doesn't have the item. A press opens the sheet to change that. */
 export function Similar({ item }: { item: CartItem }) {
   const { onOpenMissingItem } = useCartScreen();
   return (

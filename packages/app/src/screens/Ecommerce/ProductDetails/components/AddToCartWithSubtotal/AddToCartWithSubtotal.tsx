@@ -11,16 +11,16 @@ import { duration, radius, space } from '~/theme/tokens';
 import { currency } from '~/utils/currency';
 import { useProductDetails } from '../../ProductDetailsProvider';
 
-/** How much of the product is in the cart, and what that costs. */
+/** The stepper for the product's quantity in the cart, with the subtotal beside it. */
 export function AddToCartWithSubtotal() {
   const { product, cartItem, onQuantityChange } = useProductDetails();
   const isStill = useReducedMotion();
-  // large text has no room for both in one row
+  // large text leaves no room for both in one row
   const isStacked = useTheme().fontSizes.md * useWindowDimensions().fontScale > 24;
   if (!product) return null;
 
   const quantity = cartItem?.quantity ?? 0;
-  const [share, rest] = isStacked ? (['100%', '100%'] as const) : (['40%', '60%'] as const);
+  const [stepperWidth, subtotalWidth] = isStacked ? (['100%', '100%'] as const) : (['40%', '60%'] as const);
   const moving = {
     transitionProperty: 'width',
     transitionDuration: `${isStill ? 0 : duration.open}ms`,
@@ -32,7 +32,7 @@ export function AddToCartWithSubtotal() {
         style={[
           moving,
           Boolean(product.initialWeight) && styles.weight,
-          { width: quantity ? share : '100%' },
+          { width: quantity ? stepperWidth : '100%' },
         ]}
       >
         <AddToCartButton
@@ -43,7 +43,7 @@ export function AddToCartWithSubtotal() {
           onChange={onQuantityChange}
         />
       </MovingView>
-      <MovingView style={[moving, styles.subtotal, { width: quantity ? rest : 0 }]}>
+      <MovingView style={[moving, styles.subtotal, { width: quantity ? subtotalWidth : 0 }]}>
         {quantity > 0 && <Subtotal quantity={quantity} {...(isStacked ? { mt: 't2' } : { ml: 't2' })} />}
       </MovingView>
     </View>
@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
   box: {
     flexGrow: 1,
     minHeight: 48,
-    // large text takes a second line
+    // large text wraps into a second line
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',

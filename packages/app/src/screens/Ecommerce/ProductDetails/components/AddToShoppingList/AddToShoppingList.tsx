@@ -8,13 +8,13 @@ import { useShoppingListsQuery } from '~/graphql/lists/shoppingLists';
 import { listsWith } from '~/rules/shoppingLists';
 import { space } from '~/theme/tokens';
 
-/** Puts the product on the customer's lists. A guest has none. */
+/** A button that opens the customer's shopping lists, to put the product on them. */
 export function AddToShoppingList({ modelId }: { modelId?: string | null }) {
   const [isOpen, setOpen] = useState(false);
   const { data } = useShoppingListsQuery();
   const models = modelId ? [modelId] : [];
-  const itsOnAList = listsWith(data?.shoppingLists ?? [], models).length > 0;
-  const label = `screen.shopping_lists.${itsOnAList ? 'add_to_new_lists' : 'add_to_list'}`;
+  const isOnAList = listsWith(data?.shoppingLists ?? [], models).length > 0;
+  const label = `screen.shopping_lists.${isOnAList ? 'add_to_new_lists' : 'add_to_list'}`;
   return (
     <>
       <Button
@@ -25,7 +25,7 @@ export function AddToShoppingList({ modelId }: { modelId?: string | null }) {
         onPress={() => setOpen(true)}
       >
         <View style={styles.content}>
-          <AwesomeIcon icon={itsOnAList ? 'list-check' : 'list'} size="md" color="gray.500" />
+          <AwesomeIcon icon={isOnAList ? 'list-check' : 'list'} size="md" color="gray.500" />
           <Text fontSize="md" fontWeight="500" color="gray.500">
             {label}
           </Text>

@@ -14,7 +14,7 @@ import { AddToShoppingList } from '../AddToShoppingList/AddToShoppingList';
 import { DiscountDescription, DiscountRules } from '../SaleConditions/SaleConditions';
 import { VariantTags } from '../VariantTags/VariantTags';
 
-/** Everything about the product itself, and its way into the cart. */
+/** The product's picture, variants, prices and description, with the buttons for the cart and the shopping lists. */
 export function ProductShowcase() {
   const { product, productPrices, variants, selectedVariant, onChangeVariant, hasReachedLimit } =
     useProductDetails();
@@ -57,7 +57,7 @@ export function ProductShowcase() {
   );
 }
 
-/** What the picture's corners say about the product. */
+/** The tags in the picture's corners. */
 function Marks() {
   const { product } = useProductDetails();
   if (!product) return null;

@@ -2,7 +2,7 @@ import { Text } from '~/components/kit/Text/Text';
 import { useProductDetails } from '../../ProductDetailsProvider';
 import { discountLines, ruleLines } from '~/rules/saleConditions';
 
-/** Stands under the price. */
+/** The lower prices with their quantities, shown under the price. */
 export function DiscountDescription() {
   const { product, selectedVariant } = useProductDetails();
   if (!product) return null;
@@ -13,6 +13,7 @@ export function DiscountDescription() {
   ));
 }
 
+/** The rules of the club's price, shown as small print. */
 export function DiscountRules() {
   const { product } = useProductDetails();
   if (!product) return null;

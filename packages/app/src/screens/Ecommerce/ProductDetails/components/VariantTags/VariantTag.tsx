@@ -19,7 +19,7 @@ const textColors: Record<NonNullable<VariantTagProps['variant']>, ColorPath> = {
   default: 'gray.500',
 };
 
-/** A tag that can be pressed. Texts in it show as the server wrote them. */
+/** A tag that can be pressed. Its text comes from the server and isn't translated. */
 export function VariantTag({ children, onLayout, variant = 'default', ...press }: VariantTagProps) {
   const styles = useStyles();
   return (

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import { AwesomeIcon } from '~/components/kit/AwesomeIcon/AwesomeIcon';
 import { space } from '~/theme/tokens';
-import { collapsedTags, cutOf } from './collapsedRow';
+import { collapsedTags, lastTagShown } from './collapsedRow';
 import { VariantTag } from './VariantTag';
 
 interface Variant {
@@ -16,15 +16,15 @@ interface VariantTagsProps<Item extends Variant> {
   onSelect: (variant: Item) => void;
 }
 
-const row = 'row';
+const rowId = 'row';
 
-/** The variants of a product to choose from. Where they are many, the last ones wait behind a tag that counts them. */
+/** The variants of a product to choose from. If there are many, a tag with the number of hidden ones shows the rest. */
 export function VariantTags<Item extends Variant>({
   variants,
   selectedVariant,
   onSelect,
 }: VariantTagsProps<Item>) {
-  /** Of the row and of each tag; a hidden one keeps the width that it had. */
+  /** The widths of the row and of each tag, by id. A hidden tag keeps its last width. */
   const [widths, setWidths] = useState<Record<string, number | undefined>>({});
   const [isExpanded, setExpanded] = useState(false);
 
@@ -34,16 +34,12 @@ export function VariantTags<Item extends Variant>({
       setWidths((known) => (known[id] === layout.width ? known : { ...known, [id]: layout.width }));
 
   const last = variants.length - 1;
-  const cut = isExpanded
-    ? last
-    : (cutOf(
-        variants.map(({ id }) => widths[id]),
-        widths[row] ?? Infinity,
-      ) ?? last);
+  const tagWidths = variants.map(({ id }) => widths[id]);
+  const lastShown = isExpanded ? last : (lastTagShown(tagWidths, widths[rowId] ?? Infinity) ?? last);
 
   return (
-    <View testID="variants" onLayout={measure(row)} style={styles.row}>
-      {collapsedTags(variants, cut, selectedVariant?.id).map((variant) => {
+    <View testID="variants" onLayout={measure(rowId)} style={styles.row}>
+      {collapsedTags(variants, lastShown, selectedVariant?.id).map((variant) => {
         const isSelected = variant.id === selectedVariant?.id;
         return (
           <VariantTag
@@ -59,9 +55,9 @@ export function VariantTags<Item extends Variant>({
           </VariantTag>
         );
       })}
-      {cut < last && (
+      {lastShown < last && (
         <VariantTag accessibilityLabel={null} aria-expanded={false} onPress={() => setExpanded(true)}>
-          {`+ ${last - cut} `}
+          {`+ ${last - lastShown} `}
           <AwesomeIcon icon="chevron-down" size="xs" color="gray.500" />
         </VariantTag>
       )}

@@ -1,8 +1,8 @@
 /**
- * Position of the last tag that shows while the tags are collapsed: the first one beyond the first row that passes
- * the middle, as the tag that opens the others needs room beside it. Undefined where nothing is left to hide.
+ * The index of the last tag that shows while the tags are collapsed. It is the first one after the first row that
+ * reaches beyond the middle, so that the tag for the hidden ones fits beside it. Undefined if all tags can show.
  */
-export function cutOf(widths: readonly (number | undefined)[], rowWidth: number): number | undefined {
+export function lastTagShown(widths: readonly (number | undefined)[], rowWidth: number): number | undefined {
   let end = 0;
   let isFirstRow = true;
   for (const [index, width] of widths.entries()) {
@@ -17,13 +17,13 @@ export function cutOf(widths: readonly (number | undefined)[], rowWidth: number)
   return undefined;
 }
 
-/** The first tags, with the selected one in the last place should it be further back. */
+/** The tags that show while they are collapsed. A selected tag that would be hidden takes the place of the last one. */
 export function collapsedTags<Tag extends { id: string }>(
   tags: readonly Tag[],
-  cut: number,
+  lastShown: number,
   selectedId?: string,
 ): Tag[] {
   const selected = tags.findIndex(({ id }) => id === selectedId);
-  const shown = tags.slice(0, cut + 1);
-  return selected > cut ? [...shown.slice(0, cut), tags[selected]] : shown;
+  const shown = tags.slice(0, lastShown + 1);
+  return selected > lastShown ? [...shown.slice(0, lastShown), tags[selected]] : shown;
 }

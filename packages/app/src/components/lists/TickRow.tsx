@@ -7,13 +7,13 @@ interface TickRowProps extends Pick<
   ComponentProps<typeof ListItem>,
   'title' | 'subtitle' | 'titleProps' | 'controlAfter' | 'minHeight' | 'children'
 > {
-  /** Says in the check box's spoken name what it ticks. */
+  /** What the check box ticks, for its spoken label. */
   name: string;
   isChecked: boolean;
   onToggle: () => void;
   /** Shown between the check box and the texts. */
   picture?: ReactNode;
-  /** Finds the check box. */
+  /** Belongs to the check box, `rowTestID` to the whole row. */
   testID: string;
   rowTestID?: string;
 }

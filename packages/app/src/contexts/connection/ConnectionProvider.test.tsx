@@ -51,7 +51,7 @@ it.each([
   ['reachable', online, true],
   ['not known yet', unknown, false],
   ['unreachable', unreachable, false],
-  ['not to be read', new Error('no answer'), true],
+  ['of unknown state', new Error('no answer'), true],
 ])('starts with an internet that is %s', async (_, state, isOnline) => {
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   expect((await connect(state)).isOnline()).toBe(isOnline);

@@ -128,7 +128,7 @@ test.each([
   [true, 'order_details'],
   [false, 'home'],
 ])(
-  'with notifications allowed: %s, the message that starts the app leads to "%s"',
+  'with notifications allowed: %s, the notification that starts the app opens "%s"',
   async (isAllowed, name) => {
     Object.assign(mockPhone, { isAllowed, opened: { id: 'tray-1', data: { action: toOrder } } });
     const { shown, count, clicks } = await openApp();

@@ -13,7 +13,7 @@ import { ShoppingListShimmer } from '../ShoppingListsList/ShoppingListShimmer';
 import type { ListSummary } from '../types';
 
 interface ChooserProps {
-  /** Missing while they load. */
+  /** Undefined while they load. */
   lists?: readonly ListSummary[];
   hasFailed: boolean;
   onTryAgain: () => void;

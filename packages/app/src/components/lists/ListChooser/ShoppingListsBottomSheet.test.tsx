@@ -30,7 +30,7 @@ const tick = async (name: RegExp) => userEvent.press(await screen.findByRole('ch
 /** Messages lie outside the open sheet, and so count as hidden. */
 const told = (message: string | RegExp) => screen.findByText(message, { includeHiddenElements: true });
 
-test('a cart goes on a new list, and what stood on another one stays there too', async () => {
+test('products go on a new list, and stay on the lists that they were on', async () => {
   await logInAs();
   const [month, barbecue] = await lists();
   const [rice, beans] = month.items.map(({ modelId }) => modelId);
@@ -61,7 +61,7 @@ test('a product leaves the list that the customer unticks', async () => {
   expect(await holding(rice.modelId)).toEqual(['Churrasco']);
 });
 
-test('a customer without lists is asked for the name of the first', async () => {
+test('a customer without lists gets the form for a new one', async () => {
   await logInAs('joao@exemplo.com.br');
   await open(['12']);
   await userEvent.type(await screen.findByLabelText('Nome da lista'), 'ab');
@@ -69,7 +69,7 @@ test('a customer without lists is asked for the name of the first', async () => 
   expect(screen.getByRole('button', { name: 'Salvar' })).toBeDisabled();
 });
 
-test('a product that lists can’t name is on none, and nobody is told that it was added', async () => {
+test('adding a product without a model id shows an error', async () => {
   await logInAs();
   await open([]);
   expect(await screen.findByRole('checkbox', { name: /Churrasco/ })).not.toBeChecked();

@@ -8,8 +8,6 @@ import { shopLists } from '../shopLists';
 import { useListActions } from '../useListActions';
 import { ListChooserSheet } from './ListChooserSheet';
 
-const ignore = () => {}; // the query of whoever shows the lists has the failure
-
 interface ShoppingListsBottomSheetProps {
   /** Ids that the products have in every store. */
   modelIds: readonly string[];
@@ -41,7 +39,7 @@ export function ShoppingListsBottomSheet({ modelIds, ...sheet }: ShoppingListsBo
     } catch {
       showSnackbar(translate('errors.unexpected'), 'warning');
     }
-    await shopLists.fetch().catch(ignore);
+    await shopLists.fetch().catch(() => {}); // the screens keep the lists that they have
   }
 
   return (
@@ -49,7 +47,7 @@ export function ShoppingListsBottomSheet({ modelIds, ...sheet }: ShoppingListsBo
       {...sheet}
       lists={lists}
       hasFailed={!loading && Boolean(error)}
-      onTryAgain={() => void refetch().catch(ignore)}
+      onTryAgain={() => void refetch().catch(() => {})} // `error` has the failure
       ticked={ticked}
       taken={lists}
       hint={{ text: 'screen.shopping_lists.select_list', type: 'warning' }}

@@ -8,7 +8,9 @@ import { space } from '~/theme/tokens';
 import type { ListSummary } from '../types';
 import { itemCount } from './itemCount';
 
-/** A notepad picture for each number of lines. A component made while rendering would mount anew each time. */
+/**
+ * A notepad picture for each number of lines. Made once, because a new component would mount anew at each rendering.
+ */
 const pads = Array.from({ length: mostLines + 1 }, (_, items) => () => (
   <View style={styles.pad}>
     <Pad items={items} />

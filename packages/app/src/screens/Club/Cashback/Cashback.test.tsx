@@ -73,7 +73,7 @@ test('a customer without cashback sees R$ 0,00, but a failed balance isn’t sho
   expect(await screen.findByRole('button', { name: 'UTILIZAR CASHBACK' })).toBeOnTheScreen();
 });
 
-test('a guest sees the offers that give cashback, and the way to more of them', async () => {
+test('a guest sees offers that give cashback, but no balance is requested', async () => {
   plan('AppSales', { error: { message: 'Fora do ar' } });
   await open();
   await press('Tentar novamente');

@@ -10,7 +10,7 @@ export const isWithoutCashback = (error: unknown) =>
   graphQLErrors(error).some(({ message }) => message === "User doesn't have cashback available");
 
 /** Fetches the active discount, which also updates the screens that show it. */
-export async function askActivated() {
+export async function fetchActiveDiscount() {
   const { data } = await client.query({ query: GET_USER_CASHBACK_QUERY });
   return data?.getUserCashback?.activated_amount ?? 0;
 }

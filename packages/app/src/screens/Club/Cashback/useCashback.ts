@@ -1,10 +1,9 @@
-import { useRef } from 'react';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { useAppSalesQuery } from '~/graphql/clubOffers/appSales';
 import { useGetUserCashbackQuery } from '~/graphql/clubOffers/getUserCashback';
 import { translate } from '~/i18n/translate';
-import { useOnFocus } from '~/navigation/useOnFocus';
+import { useOnRevisit } from '~/navigation/useOnRevisit';
 import { isWithoutCashback } from './balance';
 
 /** How many offers to show before the tile that opens the whole list. */
@@ -36,12 +35,7 @@ export function useCashback() {
   const refreshBalance = () => void (isLoggedIn && balance.refetch().catch(() => {}));
   const refreshOffers = () => void (unit && offers.refetch().catch(() => {}));
 
-  // the first time the query loads by itself
-  const hasBeenHere = useRef(false);
-  useOnFocus(() => {
-    if (hasBeenHere.current) refreshBalance();
-    hasBeenHere.current = true;
-  });
+  useOnRevisit(refreshBalance);
 
   const found = unit ? offers.data?.appSales : undefined;
   return {

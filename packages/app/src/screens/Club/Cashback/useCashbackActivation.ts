@@ -5,7 +5,7 @@ import { useActivateUserCashbackMutation } from '~/graphql/clubOffers/activateUs
 import { useOneAtATime } from '~/hooks/useOneAtATime';
 import { translate } from '~/i18n/translate';
 import { useRouter } from '~/navigation/useRouter';
-import { askActivated } from './balance';
+import { fetchActiveDiscount } from './balance';
 
 /** Turns the customer's balance into a discount, which can't be undone. */
 export function useCashbackActivation() {
@@ -21,9 +21,9 @@ export function useCashbackActivation() {
       await changeOnce<unknown>({
         name: 'cashback',
         send: (context) => activateCashback({ context }),
-        find: async () => (await askActivated()) || undefined,
+        find: async () => (await fetchActiveDiscount()) || undefined,
       });
-      await askActivated().catch(() => {}); // updates the screen with the balance
+      await fetchActiveDiscount().catch(() => {}); // updates the screen with the balance
       showSnackbar(translate('screen.cashback_activation.activation_success'), 'success');
       leave();
     } catch (error) {

@@ -77,7 +77,10 @@ function rowsOf(items: readonly WalletBenefit[], records: number): Row[] {
   ];
 }
 
-const keyOf = (row: Row) => (row === 'code' ? row : 'title' in row ? row.title : row.id);
+function keyOf(row: Row) {
+  if (row === 'code') return row;
+  return 'title' in row ? row.title : row.id;
+}
 
 const renderItem = ({ item: row }: { item: Row }) => {
   if (row === 'code') return <TypeCode />;

@@ -119,7 +119,7 @@ test.each([
   expect(await screen.findByRole('button', { name: 'Desativar: Feira da semana' })).toBeOnTheScreen();
 });
 
-test('what can’t be loaded says so and can be tried again', async () => {
+test('a wallet or a coupon that failed to load says so and can be loaded again', async () => {
   plan('WalletBenefits', refusal);
   plan('BenefitInWallet', refusal);
   await open(maria, { id: 'cafe5' });

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useIsSeen } from '~/hooks/useIsSeen';
-import { askStatus } from './walletChanges';
+import { fetchStatus } from './walletChanges';
 
-type CouponStatus = NonNullable<Awaited<ReturnType<typeof askStatus>>>;
+type CouponStatus = NonNullable<Awaited<ReturnType<typeof fetchStatus>>>;
 
 const interval = 1000;
 
@@ -19,7 +19,7 @@ export function useCouponStatus(id: string | undefined, onAnswer: (status: Coupo
     let isOver = false;
     let timer: ReturnType<typeof setTimeout>;
     async function ask(coupon: string) {
-      const status = await askStatus(coupon).catch(() => undefined);
+      const status = await fetchStatus(coupon).catch(() => undefined);
       if (isOver) return;
       timer = setTimeout(ask, interval, coupon);
       if (status) tell(status);

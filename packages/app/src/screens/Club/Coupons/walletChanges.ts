@@ -6,12 +6,12 @@ import { ADD_BENEFIT_TO_WALLET_MUTATION } from '~/graphql/wallet/addBenefitToWal
 import { COUPON_STATUS_QUERY } from '~/graphql/wallet/couponStatus';
 import { WALLET_BENEFITS_QUERY } from '~/graphql/wallet/walletBenefits';
 
-// These requests want the gateway's present state, and leave the wallet's list in the cache as it is.
-const askNow = { fetchPolicy: 'no-cache' } as const;
+// These requests need the gateway's latest answer, and don't change the wallet's list in the cache.
+const uncached = { fetchPolicy: 'no-cache' } as const;
 
-export async function askStatus(id: string) {
+export async function fetchStatus(id: string) {
   const variables = { benefitInWalletId: id };
-  const { data } = await client.query({ query: COUPON_STATUS_QUERY, variables, ...askNow });
+  const { data } = await client.query({ query: COUPON_STATUS_QUERY, variables, ...uncached });
   return data?.benefitInWallet;
 }
 
@@ -20,7 +20,7 @@ export async function askStatus(id: string) {
  */
 export async function isAnyActive() {
   const question = { query: WALLET_BENEFITS_QUERY, variables: { page: 1, pageSize: 1 } };
-  const answer = await client.query({ ...question, ...askNow }).catch(() => undefined);
+  const answer = await client.query({ ...question, ...uncached }).catch(() => undefined);
   const data = answer?.data ?? client.readQuery(question);
   return data?.walletBenefits?.items[0]?.active ?? false;
 }
@@ -41,7 +41,7 @@ export async function switchCoupon(id: string, active: boolean): Promise<boolean
         const { data } = await client.mutate({ mutation: ACTIVATE_BENEFIT_MUTATION, variables, context });
         return !data?.activateBenefitInWallet?.error;
       },
-      find: async () => (await askStatus(id))?.active === active || undefined,
+      find: async () => (await fetchStatus(id))?.active === active || undefined,
     });
   } catch {
     return false;
@@ -68,7 +68,7 @@ export async function redeemCode(code: string): Promise<string | undefined> {
       },
       async find() {
         const variables = { page: 1, pageSize: 100 };
-        const { data } = await client.query({ query: WALLET_BENEFITS_QUERY, variables, ...askNow });
+        const { data } = await client.query({ query: WALLET_BENEFITS_QUERY, variables, ...uncached });
         const hasCode = (coupon: { code: string }) => coupon.code.toUpperCase() === inCapitals;
         return data?.walletBenefits?.items.find(hasCode)?.benefitId;
       },

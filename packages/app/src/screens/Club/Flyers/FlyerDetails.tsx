@@ -26,6 +26,19 @@ export function FlyerDetails() {
     fetchPolicy: 'cache-first',
   });
   const flyer = data?.currentFlyer?.find(({ _id }) => _id === id);
+
+  function content() {
+    if (flyer) return <FlyerPages flyer={flyer} />;
+    if (!unit) return <MissingUnit />;
+    if (loading) return <Spinner size="large" style={styles.loading} />;
+    return (
+      <NegativeScreen
+        bg={null}
+        iconProps={{ icon: 'book-open', size: '8xl' }}
+        title="screen.flyers.empty_list.title"
+      />
+    );
+  }
   return (
     <Screen
       noScroll
@@ -33,19 +46,7 @@ export function FlyerDetails() {
       wrapSafeArea={false}
       bgStatusBar="client.primary.backgroundColor"
     >
-      {flyer ? (
-        <FlyerPages flyer={flyer} />
-      ) : !unit ? (
-        <MissingUnit />
-      ) : loading ? (
-        <Spinner size="large" style={styles.loading} />
-      ) : (
-        <NegativeScreen
-          bg={null}
-          iconProps={{ icon: 'book-open', size: '8xl' }}
-          title="screen.flyers.empty_list.title"
-        />
-      )}
+      {content()}
     </Screen>
   );
 }

@@ -36,6 +36,29 @@ export function Flyers() {
   });
   const flyers = (unit && data?.currentFlyer) || [];
   const onRefresh = () => unit && void refetch().catch(() => {}); // `error` has the failure
+
+  function withoutFlyers() {
+    if (!unit) return <MissingUnit />;
+    if (loading) {
+      return (
+        <ShimmerGrid
+          visible={false}
+          placeholder={<Shimmer shape={{ width: '100%', height: tileHeight, borderRadius: 8 }} />}
+          styles={styles}
+        />
+      );
+    }
+    if (error) return <TryAgain onPress={onRefresh} />;
+    return (
+      <NegativeScreen
+        bg={null}
+        iconProps={{ icon: 'book-open', size: '8xl' }}
+        title="screen.flyers.empty_list.title"
+        subtitle="screen.flyers.empty_list.subtitle"
+      />
+    );
+  }
+
   return (
     <Screen noScroll noScrollContentPadding="t0" bgStatusBar="client.primary.backgroundColor">
       <List
@@ -44,26 +67,7 @@ export function Flyers() {
         numColumns={columns}
         keyExtractor={({ _id }) => _id}
         renderItem={({ item }) => <FlyerTile flyer={item} />}
-        empty={
-          !unit ? (
-            <MissingUnit />
-          ) : loading ? (
-            <ShimmerGrid
-              visible={false}
-              placeholder={<Shimmer shape={{ width: '100%', height: tileHeight, borderRadius: 8 }} />}
-              styles={styles}
-            />
-          ) : error ? (
-            <TryAgain onPress={onRefresh} />
-          ) : (
-            <NegativeScreen
-              bg={null}
-              iconProps={{ icon: 'book-open', size: '8xl' }}
-              title="screen.flyers.empty_list.title"
-              subtitle="screen.flyers.empty_list.subtitle"
-            />
-          )
-        }
+        empty={withoutFlyers()}
         onRefresh={onRefresh}
         contentContainerStyle={styles.content}
         testID="flyers"

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { changeOnce } from '~/client/changeOnce';
 import { client } from '~/client/client';
 import { errorMessage } from '~/client/errorMessage';
@@ -7,11 +7,11 @@ import { ACTIVE_VOUCHER_QUERY, useActiveVoucherQuery } from '~/graphql/points/ac
 import { useCancelActiveVoucherMutation } from '~/graphql/points/cancelActiveVoucher';
 import { useVouchersQuery } from '~/graphql/points/vouchers';
 import { translate } from '~/i18n/translate';
-import { useOnFocus } from '~/navigation/useOnFocus';
+import { useOnRevisit } from '~/navigation/useOnRevisit';
 import { useGlobalPoints } from './useGlobalPoints';
 
 /** Fetches the active voucher, which also updates the screens that show it. */
-export async function askActiveVoucher() {
+export async function fetchActiveVoucher() {
   const { data } = await client.query({ query: ACTIVE_VOUCHER_QUERY });
   return data?.activeVoucher ?? null;
 }
@@ -26,7 +26,6 @@ export function usePoints() {
   const [cancelActiveVoucher] = useCancelActiveVoucherMutation();
   const [showConfirmCancelSheet, setConfirming] = useState(false);
   const [isCancelling, setCancelling] = useState(false);
-  const hasBeenHere = useRef(false);
 
   async function onRefreshScreen() {
     await Promise.all([
@@ -36,11 +35,7 @@ export function usePoints() {
       ),
     ]);
   }
-  // the first time the queries load by themselves
-  useOnFocus(() => {
-    if (hasBeenHere.current) void onRefreshScreen();
-    hasBeenHere.current = true;
-  });
+  useOnRevisit(() => void onRefreshScreen());
 
   const activeVoucher = isLoggedIn ? active.data?.activeVoucher : null;
   if (showConfirmCancelSheet && activeVoucher === null) setConfirming(false);
@@ -52,7 +47,7 @@ export function usePoints() {
       await changeOnce<unknown>({
         name: `no voucher ${id}`,
         send: (context) => cancelActiveVoucher({ context }),
-        find: async () => (await askActiveVoucher())?._id !== id || undefined,
+        find: async () => (await fetchActiveVoucher())?._id !== id || undefined,
       });
       setConfirming(false);
       showSnackbar(translate('screen.points_main.cancelation_success'), 'success');

@@ -9,7 +9,7 @@ import { useRouter } from '~/navigation/useRouter';
 import { dateHelper } from '~/utils/dates';
 import { useActivateVoucherMutation } from './activateVoucher';
 import { useGlobalPoints } from './useGlobalPoints';
-import { askActiveVoucher } from './usePoints';
+import { fetchActiveVoucher } from './usePoints';
 
 /** The chosen voucher. Route parameters are texts. */
 type VoucherActivationParams = Record<'id' | 'points' | 'money' | 'expiration', string>;
@@ -42,14 +42,14 @@ export function useVoucherActivation() {
       await changeOnce<unknown>({
         name: `voucher ${voucher._id}`,
         send: (context) => activateVoucher({ variables: { id: voucher._id, unitId }, context }),
-        find: async () => (await askActiveVoucher())?._id === voucher._id || undefined,
+        find: async () => (await fetchActiveVoucher())?._id === voucher._id || undefined,
       });
       setPhase('active');
     } catch (error) {
       showSnackbar(errorMessage(error), 'danger');
       setPhase('choosing');
     }
-    await askActiveVoucher().catch(() => {}); // updates the list behind, which also loads again by itself
+    await fetchActiveVoucher().catch(() => {}); // updates the screen behind, which also loads again by itself
   }
 
   return {

@@ -42,6 +42,19 @@ export function Raffle() {
     setRefreshing(false);
   }
 
+  function withoutRaffles() {
+    if (!unitId) return <MissingUnit />;
+    if (loading) return <Shimmer shape={placeholder} />;
+    if (error) return <TryAgain onPress={() => void onRefresh()} />;
+    return (
+      <NegativeScreen
+        iconProps={{ icon: 'clover', size: '8xl' }}
+        title="screen.raffle.empty_list.title"
+        subtitle="screen.raffle.empty_list.subtitle"
+      />
+    );
+  }
+
   return (
     <Screen
       noScroll
@@ -53,21 +66,7 @@ export function Raffle() {
         data={raffles}
         renderItem={renderItem}
         keyExtractor={({ _id }) => _id}
-        empty={
-          !unitId ? (
-            <MissingUnit />
-          ) : loading ? (
-            <Shimmer shape={placeholder} />
-          ) : error ? (
-            <TryAgain onPress={() => void onRefresh()} />
-          ) : (
-            <NegativeScreen
-              iconProps={{ icon: 'clover', size: '8xl' }}
-              title="screen.raffle.empty_list.title"
-              subtitle="screen.raffle.empty_list.subtitle"
-            />
-          )
-        }
+        empty={withoutRaffles()}
         onRefresh={() => void onRefresh()}
         isRefreshing={isRefreshing}
         contentContainerStyle={styles.content}

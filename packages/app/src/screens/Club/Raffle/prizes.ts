@@ -13,17 +13,19 @@ const isAwaitingDraw = ({ status }: RafflePrize) => status === 'AWAITING_RAFFLE_
 export function nextDraw(prizes: readonly RafflePrize[]) {
   const awaiting = inOrder(prizes).filter(isAwaitingDraw);
   if (!awaiting.length) return null;
-  const label = prizes.length === 1 ? 'single' : awaiting.length < prizes.length ? 'next' : 'first';
-  return { label, date: dateHelper.convert(awaiting[0].raffle_date) } as const;
+  const date = dateHelper.convert(awaiting[0].raffle_date);
+  if (prizes.length === 1) return { label: 'single', date } as const;
+  return { label: awaiting.length < prizes.length ? 'next' : 'first', date } as const;
 }
 
 /** The texts over a prize's picture, and whether its result can be opened. */
 export function stateOf(prize: RafflePrize) {
   const isDrawDay = dateHelper.isToday(prize.raffle_date);
   const isGiven = prize.status === 'GIVEN';
+  const titleOnOtherDays = isAwaitingDraw(prize) ? null : 'finished';
   return {
     isOpen: isGiven,
-    title: isDrawDay ? 'coming_soon' : isAwaitingDraw(prize) ? null : 'finished',
+    title: isDrawDay ? 'coming_soon' : titleOnOtherDays,
     description: isGiven && !isDrawDay ? 'finished' : 'coming_soon',
   } as const;
 }

@@ -25,7 +25,7 @@ export function useClubShoppingListDetails(id: string) {
    */
   const latestEdits = useRef(new Map<string, ListEdit>());
 
-  const onRefresh = () => void refetch().catch(() => {}); // the query tells its error
+  const onRefresh = () => void refetch().catch(() => {}); // `error` has the failure
 
   const updateCache = (change: ListEdit['change']) =>
     client.cache.updateQuery({ query: CLUB_SHOPPING_LIST_QUERY, variables }, (shown) => {

@@ -43,7 +43,7 @@ async function givePassword(password: string) {
   await press('Entrar');
 }
 
-test('a guest logs in by CPF and is back on the screen that sent them, once', async () => {
+test('a guest logs in by CPF and returns to the screen that asked for it, even if they submit twice', async () => {
   const { gateway } = await openAuth();
   await giveName('52998224725');
   expect(await screen.findByText(/CPF 529.982.247-25/)).toBeOnTheScreen();
@@ -79,7 +79,7 @@ test.each([
   expect(await elsewhere()).toBe(place);
 });
 
-test('a failed look-up keeps the login name, and its answer opens nothing once the customer has left', async () => {
+test('a failed look-up keeps the login name, and a late answer opens nothing', async () => {
   const gateway = await openGateway();
   gateway.control.next({ operation: 'CheckConsumerHasLoginAndPassword', error: { message: 'Fora do ar' } });
   await openAuth({}, gateway);
@@ -148,7 +148,7 @@ test('the blanks in a password are sent, too', async () => {
   expect(await elsewhere()).toBe('Maria Oliveira orders');
 });
 
-test('the panel opens on the shop’s contacts, and closes from there', async () => {
+test('the login can open on the shop’s contacts, and closes from there', async () => {
   await openAuth({ form: 'contacts' });
   await userEvent.press(await screen.findByTestId('contactsBackButton'));
   expect(await elsewhere()).toBe('Guest orders');

@@ -15,7 +15,7 @@ test.each([
   [{ newPassword: ' nova senha' }, `${texts}.new_password.no_white_space`],
   [{ newPassword: 'nova\tsenha', confirmPassword: 'nova\tsenha' }, undefined],
   [{ confirmPassword: 'nova' }, `${texts}.confirm_password.validation.does_not_match`],
-])('%j is answered with %s', (change, message) => {
+])('the input %j gives the error %s', (change, message) => {
   const values = { currentPassword: 'feira 123', newPassword: 'nova-senha', confirmPassword: 'nova-senha' };
   expect(v.safeParse(changePasswordSchema, { ...values, ...change }).issues?.[0].message).toBe(message);
 });

@@ -91,7 +91,7 @@ test.each([
       await screen.findByText('Pernambuco');
     },
   ],
-])('a customer who leaves %s keeps their own', async (_, goOn) => {
+])('a customer who leaves %s keeps their own flag', async (_, goOn) => {
   await openChoice();
   await press('Bandeira do Bairro');
   await goOn();
@@ -110,14 +110,14 @@ test('a customer can go back and continue with another flag again', async () => 
   expect(await screen.findByText('Pernambuco')).toBeOnTheScreen();
 });
 
-test('a customer can leave while the flags are still on their way', async () => {
+test('a customer can leave while the flags load', async () => {
   await openChoice({}, 3000);
   await fireEvent.press(screen.getByRole('button', { name: 'Fechar' }));
   expect(await screen.findByText(/^Clube/)).toBeOnTheScreen();
   expect(screen.queryByRole('button', { name: 'Fechar' })).toBeNull();
 });
 
-test('a flag whose units can’t be had can be tried again', async () => {
+test('a flag whose units failed to load can be chosen again', async () => {
   const gateway = await openChoice();
   gateway.control.next({ operation: 'GetUnits', error: { message: 'Fora do ar' } });
   await press('Continuar');

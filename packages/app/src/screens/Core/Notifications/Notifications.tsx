@@ -20,6 +20,23 @@ const renderItem = ({ item, index }: { item: PushMessage; index: number }) => (
 /** The push messages of the last two weeks. */
 export function Notifications() {
   const { notifications, isLoading, hasFailed, onRefresh, isRefreshing } = useFreshNotifications();
+
+  function content() {
+    if (isLoading) return <NotificationShimmerItem />;
+    if (hasFailed) return <TryAgain onPress={() => void onRefresh()} />;
+    if (!notifications.length) return <NoNotificationFound />;
+    return (
+      <List
+        data={notifications}
+        renderItem={renderItem}
+        keyExtractor={({ id }) => id}
+        contentContainerStyle={styles.content}
+        onRefresh={onRefresh}
+        isRefreshing={isRefreshing}
+      />
+    );
+  }
+
   return (
     <Screen
       noScroll
@@ -27,22 +44,7 @@ export function Notifications() {
       backgroundColor="white"
       bgStatusBar="client.primary.backgroundColor"
     >
-      {isLoading ? (
-        <NotificationShimmerItem />
-      ) : hasFailed ? (
-        <TryAgain onPress={() => void onRefresh()} />
-      ) : notifications.length ? (
-        <List
-          data={notifications}
-          renderItem={renderItem}
-          keyExtractor={({ id }) => id}
-          contentContainerStyle={styles.content}
-          onRefresh={onRefresh}
-          isRefreshing={isRefreshing}
-        />
-      ) : (
-        <NoNotificationFound />
-      )}
+      {content()}
     </Screen>
   );
 }

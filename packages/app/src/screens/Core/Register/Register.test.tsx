@@ -73,7 +73,7 @@ async function reachPassword() {
   await choosePassword();
 }
 
-test('a company that comes with an e-mail has an account after four steps', async () => {
+test('a company that registers with an e-mail gets an account in four steps', async () => {
   await register('EMAIL', 'rita@quitanda.com.br');
   await type('CPF/CNPJ', '11222333000181');
   await screen.findByText('Este documento já foi utilizado.');

@@ -1,11 +1,10 @@
-import { useRef } from 'react';
 import { NetworkStatus } from '@apollo/client';
 import type { ListSummary } from '~/components/lists/types';
 import { hasShop } from '~/contexts/app/appType';
 import { useApp } from '~/contexts/app/AppProvider';
 import { useClubShoppingListsQuery } from '~/graphql/lists/clubShoppingLists';
 import { useShoppingListsQuery } from '~/graphql/lists/shoppingLists';
-import { useOnFocus } from '~/navigation/useOnFocus';
+import { useOnRevisit } from '~/navigation/useOnRevisit';
 
 const none: ListSummary[] = [];
 
@@ -16,15 +15,9 @@ export function useShoppingLists() {
   const ofClub = useClubShoppingListsQuery({ skip: !isClub });
   const { loading, networkStatus, error } = isClub ? ofClub : ofShop;
   const shoppingLists = (isClub ? ofClub.data?.clubShoppingLists : ofShop.data?.shoppingLists) ?? none;
-  const hasBeenHere = useRef(false);
 
   const onRefresh = () => void (isClub ? ofClub : ofShop).refetch().catch(() => {}); // `error` has the failure
-
-  // the first time the query loads by itself
-  useOnFocus(() => {
-    if (hasBeenHere.current) onRefresh();
-    hasBeenHere.current = true;
-  });
+  useOnRevisit(onRefresh);
 
   return {
     shoppingLists,

@@ -28,7 +28,7 @@ test.each([
   [{ subject: 'a'.repeat(101) }, 'subject.validation.max'],
   [{ message: 'a'.repeat(5000) }, undefined],
   [{ message: 'a'.repeat(5001) }, 'message.validation.max'],
-])('a message with %j is told %s', (change, fault) => {
+])('a message with %j gives the error %s', (change, fault) => {
   const { issues } = v.safeParse(messageSchema({ needsFile: false, known: {} }), { ...message, ...change });
   expect(issues?.[0].message.split('form.')[1]).toBe(fault);
 });
@@ -43,7 +43,7 @@ const send = async () =>
 const sent = () =>
   gateway.control.requests({ operation: 'SendEmailToTheCompany' }).map((one) => one.variables);
 
-test('a company writes as the retailer knows it, and adds the e-mail that is missing', async () => {
+test('a company’s known data can’t be changed, and it adds the missing e-mail', async () => {
   const bakery = gateway.account('pomarim').consumers.find(({ id }) => id === 'padaria-ipe')!;
   Object.assign(bakery, { name: 'Padaria 7 & Cia.', email: null });
   await logInAs(bakery.documentNo);

@@ -79,7 +79,7 @@ test('a store of another flag changes the app’s colours, and the customer’s 
   expect(storeByFlagReactiveVar()).toEqual({ hiper: unit });
 });
 
-test('a store offers what it has, and its own contacts', async () => {
+test('a store shows its own contacts, and buttons only for what it has', async () => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   const { navigation } = await openStores('pomarim');
   await look(-22.8961, -47.0502, 0.02);

@@ -72,7 +72,7 @@ test('buying online waits for the shop’s data, and shows an error if they fail
   expect(await opened()).toBe('delivery_type true');
 });
 
-test('without slides the choice stands alone', async () => {
+test('without slides, only the buttons show', async () => {
   const gateway = await openGateway();
   gateway.control.next({ operation: 'Tutorial', error: { message: 'Fora do ar' } });
   await openTutorial(gateway, {});

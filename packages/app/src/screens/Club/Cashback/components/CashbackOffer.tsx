@@ -12,8 +12,10 @@ import { currency } from '~/utils/currency';
 import { formatNumber } from '~/utils/numbers';
 
 /** "R$ 5,00", or "7,5%" */
-const cashbackOf = ({ cashback_absolute: amount, cashback_percentage: percentage }: AppSale) =>
-  amount ? currency(amount) : percentage ? `${formatNumber(percentage)}%` : null;
+function cashbackOf({ cashback_absolute: amount, cashback_percentage: percentage }: AppSale) {
+  if (amount) return currency(amount);
+  return percentage ? `${formatNumber(percentage)}%` : null;
+}
 
 /** An offer with the cashback that it gives. */
 export function CashbackOffer({ offer }: { offer: AppSale }) {

@@ -73,7 +73,7 @@ const useStyles = makeStyles(({ colors }) => ({
   card: {
     ...shadows.card,
     flexDirection: 'row',
-    // for large text
+    // large text needs further lines
     flexWrap: 'wrap',
     alignItems: 'center',
     gap: space.t3,

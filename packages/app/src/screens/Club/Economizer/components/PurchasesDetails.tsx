@@ -6,7 +6,7 @@ import { space } from '~/theme/tokens';
 import { currency } from '~/utils/currency';
 import { dateHelper } from '~/utils/dates';
 
-/** Long amounts are smaller, so that they don't cover the coins. */
+/** The font size: smaller for long amounts, so that they don't cover the coins. */
 const sizeOf = (amount: string) => (amount.length > 8 ? '5xl' : '6xl');
 
 /** All that a member has saved so far, and in how many purchases. */

@@ -20,7 +20,7 @@ export function ExpandedBanners() {
     variables: { unit },
     skip: !unit,
     fetchPolicy: 'no-cache',
-    notifyOnNetworkStatusChange: false, // shows no placeholder while a failed request is repeated
+    notifyOnNetworkStatusChange: false, // so that no placeholder shows while a failed request is repeated
   });
   useAskAgain(Boolean(error), () => refetch().catch(() => {}));
   const { isShown, noteBroken } = useBrokenPictures();

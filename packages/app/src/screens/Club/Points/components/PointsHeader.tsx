@@ -17,7 +17,7 @@ import type { GlobalPoints } from '../useGlobalPoints';
 
 interface PointsHeaderProps {
   balance: GlobalPoints;
-  /** For the screen with the vouchers, which links to the history. */
+  /** Whether it stands on the screen with the vouchers, where it links to the history. */
   main?: boolean;
 }
 

@@ -30,22 +30,20 @@ export function Stores() {
       ),
     [data],
   );
+
+  function content() {
+    if (stores.length) return <StoresMap stores={stores} />;
+    if (loading) return <Spinner size="large" style={styles.fill} />;
+    if (error) return <LoadFailure onTryAgain={() => void refetch().catch(() => {})} />;
+    return <NegativeScreen iconProps={{ icon: 'store', size: '5xl' }} title="screen.select_store.empty" />;
+  }
+
   return (
     <Screen noScroll noScrollContentPadding="t0" wrapSafeArea={false} bgStatusBar={backgroundColor}>
-      {stores.length ? (
-        <StoresMap stores={stores} />
-      ) : loading ? (
-        <Spinner size="large" style={styles.fill} />
-      ) : error ? (
-        <LoadFailure onTryAgain={() => void refetch().catch(ignore)} />
-      ) : (
-        <NegativeScreen iconProps={{ icon: 'store', size: '5xl' }} title="screen.select_store.empty" />
-      )}
+      {content()}
     </Screen>
   );
 }
-
-const ignore = () => {}; // the screen shows what failed
 
 /** Milliseconds that the map takes to move to another view. */
 const moveTime = 500;

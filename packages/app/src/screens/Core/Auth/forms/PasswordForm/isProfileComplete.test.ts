@@ -15,7 +15,7 @@ test.each([
   [{ ...company, email: '' }, true, false],
   [{ ...company, name: null }, true, false],
 ])(
-  '%j in an app that asks people for it (%s) is complete: %s',
+  'the profile %j, with personal data required: %s, is complete: %s',
   (consumer, requiresPersonalData, isComplete) => {
     expect(isProfileComplete({ ...nothing, ...consumer }, requiresPersonalData)).toBe(isComplete);
   },

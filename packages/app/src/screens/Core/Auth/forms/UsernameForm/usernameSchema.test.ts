@@ -10,7 +10,7 @@ test.each([
   ['111.111.111-11', undefined],
   ['maria@exemplo', undefined],
   ['   ', undefined],
-])('"%s" is taken for the login name %j', (username, output) => {
+])('the input "%s" gives the login name %j', (username, output) => {
   const result = v.safeParse(usernameSchema, { username });
   expect(result.success ? result.output.username : undefined).toBe(output);
 });

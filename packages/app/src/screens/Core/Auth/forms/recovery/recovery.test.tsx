@@ -85,7 +85,7 @@ test.each([
   ['an e-mail address alone', { email: 'ana@exemplo.com.br' }, 'Confirme o e-mail do seu cadastro:'],
   ['a phone alone', { phone: '19991550303' }, 'Confirme o celular do seu cadastro:'],
   ['both', { email: 'ana@exemplo.com.br', phone: '19991550303' }, 'Crie sua senha'],
-])('a customer without a password who gave %s', async (_, contacts, title) => {
+])('a customer without a password who has given %s', async (_, contacts, title) => {
   const ana = gateway.account('pomarim').consumers.find(({ id }) => id === 'ana')!;
   Object.assign(ana, { email: '', phone: null }, contacts);
   await openAuth({}, gateway);

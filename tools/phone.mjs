@@ -5,7 +5,7 @@ import { networkInterfaces } from 'node:os';
 import { ensureInstalled, fail, root } from './install.mjs';
 
 const platform = process.argv[2];
-if (!['android', 'ios'].includes(platform)) fail('Which phone? node tools/phone.mjs android|ios');
+if (!['android', 'ios'].includes(platform)) fail('Name the platform: node tools/phone.mjs android|ios');
 ensureInstalled();
 const host = Object.values(networkInterfaces())
   .flat()

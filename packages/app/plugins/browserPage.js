@@ -42,7 +42,7 @@ module.exports = function browserPage(config, { tags, accounts }, findMisfits) {
 
     const misfits = findMisfits(graph);
     if (misfits.length)
-      throw new Error(`These no longer fit the libraries that they make small:\n${misfits.join('\n')}`);
+      throw new Error(`These settings no longer match the installed libraries:\n${misfits.join('\n')}`);
 
     const head = [splash(tags)];
     if (accounts) head.push(unlessSample(accounts));

@@ -34,8 +34,10 @@ function originsIn(library) {
   const origins = (knownOrigins[library] = new Map());
   const index = join(packages, indexes[library]);
   const text = readFileSync(index, 'utf8').replace(/\/\*.*?\*\//gs, '');
+  // defined in the index itself: `export const map = …`
   for (const [, name] of text.matchAll(/^export (?:const|function|class) (\w+)/gm))
     origins.set(name, { module: library, name });
+  // from another module: `export * from './map'`, or `export { map as mapTo } from './map'`
   for (const [, names, from = library] of text.matchAll(
     /^export (?:\*|{([^}]*)})(?: from ["'](.+)["'])?;/gm,
   )) {

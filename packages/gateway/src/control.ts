@@ -68,7 +68,7 @@ export class Control {
   ) {}
 
   next(plan: Plan) {
-    if (!plan.operation) throw new TypeError('A plan names the operation that it is for');
+    if (!plan.operation) throw new TypeError('A plan needs an "operation"');
     this.plans.push({ times: 1, ...plan });
   }
 

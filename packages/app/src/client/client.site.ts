@@ -15,7 +15,7 @@ const isServer = typeof window === 'undefined';
  */
 const forbidden = new Proxy({} as ApolloClient, {
   get(_, name) {
-    throw new Error(`The server reads "${String(name)}" of the browser's client`);
+    throw new Error(`The server must not use "${String(name)}" of the browser's client`);
   },
 });
 

@@ -51,6 +51,7 @@ export function usePagination<Data extends object>({
     pending.current = null;
     setMore('idle');
   };
+  // other variables mean another list: a page that is still on its way doesn't belong to it
   const currentVariables = JSON.stringify(variables);
   useEffect(() => dropMore, [currentVariables]);
 

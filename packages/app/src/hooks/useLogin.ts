@@ -25,7 +25,7 @@ export function useLogin() {
       const token = await pushToken();
       const push = token ? { pushToken: token } : undefined;
       const { data } = await login({ variables: { username, password, push } });
-      if (!data?.login) throw new Error('The gateway answered no login');
+      if (!data?.login) throw new Error('The answer contains no login');
       return data.login;
     } finally {
       setLoggingIn(false);

@@ -67,7 +67,7 @@ export function usePasswordRecovery(username: string) {
       const account =
         email === undefined ? { consumerIdentifier: username } : { documentNo: username, email };
       const { data } = await sendEmail({ variables: account });
-      if (!data?.requestPasswordRecover) throw new Error('The gateway told of no e-mail');
+      if (!data?.requestPasswordRecover) throw new Error('The answer contains no e-mail address');
       const { consumerId: id, email: receiver } = data.requestPasswordRecover;
       note({ consumerId: id, email: receiver, emailRetryAt: inSeconds(secondsBetweenEmails) });
     },
@@ -75,7 +75,8 @@ export function usePasswordRecovery(username: string) {
     async requestCodeBySms(phone: string) {
       const variables = { consumerIdentifier: username, phone: masks.onlyNumbers(phone) };
       const { data } = await sendSms({ variables });
-      if (!data?.requestSmsPasswordRecover) throw new Error('The gateway told of no message');
+      if (!data?.requestSmsPasswordRecover)
+        throw new Error('The answer doesn’t tell whether a message was sent');
       const { messageSent, requestId: id, retryAfter } = data.requestSmsPasswordRecover;
       note({
         sms: phone,

@@ -14,7 +14,7 @@ function readStored<Value>(key: string, initial: Value): Value {
 export function useSessionStorage<Value>(key: string, initial: Value) {
   const [value, keep] = useState(() => readStored(key, initial));
   const setValue = (next: Value) => {
-    if (!tabStorage.write(key, JSON.stringify(next))) console.debug(`Nothing remembers "${key}"`);
+    if (!tabStorage.write(key, JSON.stringify(next))) console.debug(`"${key}" could not be stored`);
     keep(next);
   };
   return [value, setValue] as const;

@@ -23,13 +23,13 @@ export const NavigationContainerRefContext = createContext<undefined>(undefined)
 
 export function useNavigation(): Navigation {
   const navigation = useContext(NavigationContext);
-  if (!navigation) throw new Error('There is no page around this screen');
+  if (!navigation) throw new Error('This screen is not inside a page');
   return navigation;
 }
 
 export function useRoute(): Route {
   const route = useContext(NavigationRouteContext);
-  if (!route) throw new Error('There is no page around this screen');
+  if (!route) throw new Error('This screen is not inside a page');
   return route;
 }
 

@@ -7,7 +7,7 @@ export function useOpenLink() {
   const { navigate } = useNavigator();
   return function openLink(link: ServerLink) {
     const target = targetOf(link);
-    if (!target) console.warn(`Nothing opens for the link "${link.link}"`);
+    if (!target) console.warn(`The app can’t open the link "${link.link}"`);
     else if ('address' in target) void openAddress(target.address);
     else navigate(target.route, target.params);
   };

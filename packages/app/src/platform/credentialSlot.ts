@@ -57,7 +57,7 @@ export const credentialSlot: CredentialSlot = {
     await Keychain.resetGenericPassword({ service });
     await Keychain.setGenericPassword(probe, probe, { ...guarded, service });
     const entry = await Keychain.getGenericPassword({ ...guarded, service, authenticationPrompt });
-    if (!entry) throw new Error('The phone released nothing');
+    if (!entry) throw new Error('The phone did not confirm the finger or face');
   },
 
   isFilled: () => Keychain.hasGenericPassword(),
@@ -65,7 +65,7 @@ export const credentialSlot: CredentialSlot = {
   async fill({ username, password }) {
     await credentialSlot.empty();
     const isKept = await Keychain.setGenericPassword(username, password, { ...guarded });
-    if (!isKept) throw new Error('The phone kept no credential');
+    if (!isKept) throw new Error('The phone could not store the credential');
   },
 
   async read(authenticationPrompt) {

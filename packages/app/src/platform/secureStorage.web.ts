@@ -45,6 +45,7 @@ function encryptionKey() {
 }
 
 async function readKey(): Promise<CryptoKey> {
+  // before `open`, because a transaction of the database ends while anything else is awaited
   const fresh = await crypto.subtle.generateKey({ name: encryption, length: 256 }, false, [
     'encrypt',
     'decrypt',

@@ -11,19 +11,15 @@ const height = 552;
 
 /** Breaks a name into two short lines. What doesn't fit is left out. */
 function lines(name: string): string[] {
-  const [first, second] = name
-    .replace(/ (\S+)$/, '\u00a0$1')
-    .split(' ')
-    .reduce<string[]>(
-      (rows, word) => {
-        const row = rows.length - 1;
-        const longer = `${rows[row]} ${word}`.trim();
-        if (semibold().width(longer, 10) <= 104) return [...rows.slice(0, row), longer];
-        return [...rows, word];
-      },
-      [''],
-    );
-  return [first, second ?? ''];
+  const rows = [''];
+  const words = name.replace(/ (\S+)$/, '\u00a0$1').split(' '); // the last two words stay together
+  for (const word of words) {
+    const longer = `${rows.at(-1)} ${word}`.trim();
+    if (semibold().width(longer, 10) <= 104) rows[rows.length - 1] = longer;
+    else rows.push(word);
+  }
+  const [first, second = ''] = rows;
+  return [first, second];
 }
 
 function drawCell(

@@ -5,6 +5,7 @@ import { plain } from '~/utils/text';
 
 const field = (id: string, value: string) => `${id}${String(value.length).padStart(2, '0')}${value}`;
 
+/** CRC-16, with which each payment code ends. */
 function checksum(text: string): string {
   let sum = 0xffff;
   for (const byte of Buffer.from(text)) {
@@ -31,6 +32,7 @@ export function pixCode({ name, domain }: Retailer, orderId: string, amount: num
   return code + checksum(code);
 }
 
+/** A part of a PNG file: its length, type, data and checksum. */
 function chunk(type: string, data: Buffer): Buffer {
   const body = Buffer.concat([Buffer.from(type, 'latin1'), data]);
   const length = Buffer.alloc(4);

@@ -238,7 +238,7 @@ const login = {
     forgot_password: { label: 'I forgot my password' },
     button: { label: 'Log in', accessibility_label: 'Confirm your password' },
   },
-  // only the browser build has the registration forms, and it carries Portuguese alone
+  // never shown: only browsers have the registration forms, and they only load the Portuguese texts
   register: {
     title: 'Create your account',
     create_user_message: 'Welcome, {{ name }}',

@@ -97,6 +97,7 @@ export function LeafletMap({ ref, label, start, span, circle, markers = [], ...p
 
   useEffect(() => (map && showsCustomer ? followCustomer(map) : undefined), [map, showsCustomer]);
 
+  // as a text, so that the circle is only drawn again when one of its values has changed
   const area = circle && JSON.stringify(circle);
   useEffect(() => {
     if (!map || !area) return;

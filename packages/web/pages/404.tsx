@@ -1,18 +1,19 @@
 import Head from 'next/head';
 import { textOf } from '~/components/kit/Text/Text';
+import { textsIn } from '~/i18n/textsIn';
 
 /** For addresses of no retailer, and for those that a stored page can't answer: nobody's colours. */
 export default function MissingPage() {
-  const text = 'component.web.missing_page';
+  const text = textsIn('component.web.missing_page');
   return (
     <main className="notice">
       <Head>
-        <title>{textOf(`${text}.title`)}</title>
+        <title>{textOf(text('title'))}</title>
       </Head>
-      <h1>{textOf(`${text}.title`)}</h1>
-      <p>{textOf(`${text}.subtitle`)}</p>
+      <h1>{textOf(text('title'))}</h1>
+      <p>{textOf(text('subtitle'))}</p>
       <a className="button" href="/">
-        {textOf(`${text}.home`)}
+        {textOf(text('home'))}
       </a>
     </main>
   );

@@ -67,28 +67,31 @@ test('texts that the code splits have all their parts', () => {
   }
 });
 
-test('every key that the code asks for has a text', () => {
-  const source = join(__dirname, '..');
-  const files = readdirSync(source, { recursive: true, encoding: 'utf8' }).filter(
-    (file) => /\.tsx?$/.test(file) && !/\.test\.|\.d\.ts$|^i18n/.test(file),
-  );
+// the compiler checks those that go through `translate` and `textsIn`
+test('every key that is written out has a text', () => {
   const parts = Object.keys(pt).join('|');
-  // matches 'screen.cart.title', 'screen.address.' + type, and `screen.address.${type}`
+  // matches 'screen.cart.title', 'screen.address.' + type, `screen.address.${type}`, and what stands between two tags
   const literal = new RegExp(
-    `(['"])((?:${parts})\\.[\\w.]+)\\1|\`((?:${parts})\\.[^\`]*\\$\\{[^\`]*)\``,
+    `(['"])((?:${parts})\\.[\\w.]+)\\1|\`((?:${parts})\\.[^\`]*\\$\\{[^\`]*)\`|>\\s*((?:${parts})\\.[\\w.]+)\\s*<`,
     'g',
   );
-  // the storefront's texts aren't part of the app's browser build
-  const all = keys.filter((key) => !/^(component|screen)\.web\./.test(key)).join('\n');
+  const web = /^(component|screen)\.web\./;
+  const missingIn = (folder: string, texts: string[]) =>
+    readdirSync(folder, { recursive: true, encoding: 'utf8' })
+      .filter((file) => /\.tsx?$/.test(file) && !/\.test\.|\.d\.ts$|^i18n/.test(file))
+      .flatMap((file) =>
+        Array.from(readFileSync(join(folder, file), 'utf8').matchAll(literal))
+          .filter(([, , written = '', template = '', child = '']) => {
+            const key = written || template || child;
+            const path = key.replaceAll('.', '\\.').replace(/\$\{[^}]*\}/g, '[\\w.]+');
+            const end = /[._]$/.test(written) ? '' : '(\\.|$)';
+            return !new RegExp(`^${path}${end}`, 'm').test(texts.join('\n'));
+          })
+          .map(([text]) => `${text} in ${file}`),
+      );
 
-  const missing = files.flatMap((file) =>
-    Array.from(readFileSync(join(source, file), 'utf8').matchAll(literal))
-      .filter(([, , written = '', template = '']) => {
-        const path = (written || template).replaceAll('.', '\\.').replace(/\$\{[^}]*\}/g, '[\\w.]+');
-        const end = /[._]$/.test(written) ? '' : '(\\.|$)';
-        return !new RegExp(`^${path}${end}`, 'm').test(all);
-      })
-      .map(([text]) => `${text} in ${file}`),
-  );
-  expect(missing).toEqual([]);
+  const app = join(__dirname, '..');
+  // the storefront's texts aren't part of the app's browser build
+  const appTexts = keys.filter((key) => !web.test(key));
+  expect([...missingIn(app, appTexts), ...missingIn(join(app, '../../web/src'), keys)]).toEqual([]);
 });

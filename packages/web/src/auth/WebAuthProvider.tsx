@@ -5,6 +5,7 @@ import { useApp } from '~/contexts/app/AppProvider';
 import { requiresPersonalData } from '~/contexts/app/appType';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import type { Login } from '~/hooks/useLogin';
+import { textsIn } from '~/i18n/textsIn';
 import { isProfileComplete } from '~/screens/Core/Auth/forms/PasswordForm/isProfileComplete';
 import { useRegister } from '~/screens/Core/Register/useRegister';
 import { useStepPosition } from '~/screens/Core/Register/useStepPosition';
@@ -12,7 +13,7 @@ import { useStepPosition } from '~/screens/Core/Register/useStepPosition';
 const forms = ['username', 'password', 'register'] as const;
 export type AuthForm = (typeof forms)[number];
 
-const texts = 'component.web.forms.auth';
+const texts = textsIn('component.web.forms.auth');
 
 interface WebAuthOptions {
   /** Undefined in the dialog. */
@@ -39,15 +40,15 @@ function useWebAuthValue({ page, givenName = '', onEnd }: WebAuthOptions) {
     username,
     onLeave: backToUsername,
     onCreated({ name }) {
-      showSnackbar(textOf(`${texts}.register.create_user_message`, { name }), 'success');
+      showSnackbar(textOf(texts('register.create_user_message'), { name }), 'success');
       onEnd();
     },
   });
 
   const headers = {
-    username: { title: textOf(`${texts}.login.username.title`), onBack: undefined },
-    password: { title: textOf(`${texts}.login.password.title`), onBack: backToUsername },
-    register: { title: textOf(`${texts}.register.title`), onBack: registration.onBack },
+    username: { title: textOf(texts('login.username.title')), onBack: undefined },
+    password: { title: textOf(texts('login.password.title')), onBack: backToUsername },
+    register: { title: textOf(texts('register.title')), onBack: registration.onBack },
   };
 
   return {
@@ -77,7 +78,7 @@ function useWebAuthValue({ page, givenName = '', onEnd }: WebAuthOptions) {
     onSignedIn({ accessToken, refreshToken, consumer }: Login) {
       handleLogin(accessToken, refreshToken.token, consumer);
       if (isProfileComplete(consumer, requiresPersonalData(configuration))) return onEnd();
-      showSnackbar(textOf(`${texts}.login.update_user_message`), 'warning');
+      showSnackbar(textOf(texts('login.update_user_message')), 'warning');
       onEnd('/conta/dados-pessoais');
     },
   };

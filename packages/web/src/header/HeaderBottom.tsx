@@ -2,13 +2,14 @@ import Link from 'next/link';
 import { AwesomeIcon } from '~/components/kit/AwesomeIcon/AwesomeIcon';
 import { textOf } from '~/components/kit/Text/Text';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import { textsIn } from '~/i18n/textsIn';
 import { useTheme } from '~/theme/ThemeContext';
 import { usePage } from '../shell/PageContext';
 import { asProperties, headerBottomColors } from './colorSchemes';
 import { inlineAddress } from './inlineAddress';
 import { useWebHeader } from './WebHeaderProvider';
 
-const textKeys = 'component.web_header.header_bottom';
+const textKeys = textsIn('component.web_header.header_bottom');
 
 /** The bar with the link to the departments and the customer's delivery address. */
 export function HeaderBottom() {
@@ -30,11 +31,11 @@ export function HeaderBottom() {
         <div className="row">
           <Link href={`/${slug}/categorias`} className="categories" prefetch={false}>
             <AwesomeIcon icon="border-all" size="2xl" color={scheme.categoryButton.color} />
-            {textOf(`${textKeys}.categories`)}
+            {textOf(textKeys('categories'))}
           </Link>
           {isLoggedIn ? (
             <div className="deliver">
-              <span className="wide">{textOf(`${textKeys}.deliver_in`)}</span>
+              <span className="wide">{textOf(textKeys('deliver_in'))}</span>
               <button
                 type="button"
                 data-testid="selectAddressButton"

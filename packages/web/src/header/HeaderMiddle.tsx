@@ -1,6 +1,7 @@
 import { AwesomeIcon } from '~/components/kit/AwesomeIcon/AwesomeIcon';
 import { textOf } from '~/components/kit/Text/Text';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import { textsIn } from '~/i18n/textsIn';
 import { useTheme } from '~/theme/ThemeContext';
 import { asProperties, headerMiddleColors } from './colorSchemes';
 import { HeaderCart } from './HeaderCart';
@@ -10,7 +11,7 @@ import { SearchField } from './SearchField';
 import { EWebHeaderType } from './headerType';
 import { useWebHeader } from './WebHeaderProvider';
 
-const textKeys = 'component.web_header.header_middle';
+const textKeys = textsIn('component.web_header.header_middle');
 
 /** The bar with logo, search, account and cart. It stays in view while the page scrolls. */
 export function HeaderMiddle() {
@@ -42,7 +43,7 @@ export function HeaderMiddle() {
               <button
                 type="button"
                 className="tool narrow"
-                aria-label={textOf(`${textKeys}.search_placeholder`)}
+                aria-label={textOf(textKeys('search_placeholder'))}
                 aria-expanded={isOpen}
                 onClick={() => {
                   header.toggleBottomSearchOpen(!isOpen);
@@ -53,8 +54,8 @@ export function HeaderMiddle() {
               <MyAccount
                 label={
                   isLoggedIn && name
-                    ? textOf(`${textKeys}.hello_message`, { name })
-                    : textOf(`${textKeys}.my_account`)
+                    ? textOf(textKeys('hello_message'), { name })
+                    : textOf(textKeys('my_account'))
                 }
                 options={header.myAccountOptions}
                 color={color}

@@ -1,11 +1,12 @@
 import { AwesomeIcon } from '~/components/kit/AwesomeIcon/AwesomeIcon';
 import { textOf } from '~/components/kit/Text/Text';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import { textsIn } from '~/i18n/textsIn';
 import { useTheme } from '~/theme/ThemeContext';
 import { asProperties, headerTopColors } from './colorSchemes';
 import { useWebHeader } from './WebHeaderProvider';
 
-const textKeys = 'component.web_header.header_top';
+const textKeys = textsIn('component.web_header.header_top');
 
 /** The bar with the store's name, which opens the list of stores, and its phone number. */
 export function HeaderTop() {
@@ -26,12 +27,12 @@ export function HeaderTop() {
       <div className="page">
         <div className="row">
           <button type="button" aria-haspopup="dialog" onClick={() => toggleStoreBottomSheetOpen(true)}>
-            <span className="wide">{textOf(`${textKeys}.selected_store_message`)}</span>
+            <span className="wide">{textOf(textKeys('selected_store_message'))}</span>
             <b className="cut">
               <span className="wide">
-                {textOf(`${textKeys}.selected_store${store?.address ? '' : '_small_screen'}`, place)}
+                {textOf(textKeys(`selected_store${store?.address ? '' : '_small_screen'}`), place)}
               </span>
-              <span className="narrow">{textOf(`${textKeys}.selected_store_small_screen`, place)}</span>
+              <span className="narrow">{textOf(textKeys('selected_store_small_screen'), place)}</span>
             </b>
             <AwesomeIcon icon="chevron-down" size="xs" color={scheme.weightColor} />
           </button>

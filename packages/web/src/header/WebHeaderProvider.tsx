@@ -4,6 +4,7 @@ import { useOpenLogin } from '~/components/account/LoginGuards/useOpenLogin.site
 import { textOf } from '~/components/kit/Text/Text';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { useProductsListLazyQuery } from '~/graphql/catalogue/productsList';
+import { textsIn } from '~/i18n/textsIn';
 import { useRoute } from '~/navigation/library.site';
 import { debounceTime } from '~/utils/debounceTime';
 import { usePage, type Page } from '../shell/PageContext';
@@ -11,7 +12,7 @@ import { EWebHeaderType } from './headerType';
 
 export type AccountOption = { label: string } & ({ link: string } | { action: () => void });
 
-const textKeys = 'component.web_header.header_middle.my_account_menu_options';
+const textKeys = textsIn('component.web_header.header_middle.my_account_menu_options');
 const suggestionDelay = 400;
 /** A press on a suggestion first takes the focus from the field. The suggestions have to stay until the press ends. */
 const closingDelay = 500;
@@ -44,9 +45,9 @@ function useAccountOptions(): AccountOption[] {
   const { slug } = usePage();
   const { isLoggedIn, handleLogout } = useConsumer();
   const openLogin = useOpenLogin();
-  if (!isLoggedIn) return [{ label: textOf(`${textKeys}.log_in`), action: () => openLogin() }];
+  if (!isLoggedIn) return [{ label: textOf(textKeys('log_in')), action: () => openLogin() }];
   const entry = (name: string, page: string) => ({
-    label: textOf(`${textKeys}.${name}`),
+    label: textOf(textKeys(name)),
     link: `/${slug}/conta/${page}`,
   });
   return [
@@ -55,7 +56,7 @@ function useAccountOptions(): AccountOption[] {
     entry('orders', 'pedidos'),
     entry('change_password', 'alterar-senha'),
     {
-      label: textOf(`${textKeys}.log_out`),
+      label: textOf(textKeys('log_out')),
       action: () => {
         void handleLogout();
         void Router.push(`/${slug}`);

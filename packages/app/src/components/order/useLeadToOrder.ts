@@ -6,6 +6,7 @@ import type { Outcome } from '~/contexts/cart/findOrder';
 import { forgetHeld } from '~/contexts/cart/sentOrders';
 import { forgetCards } from '~/contexts/session/heldCards';
 import { writePurchaseNotes } from '~/contexts/session/purchaseNotes';
+import { textsIn } from '~/i18n/textsIn';
 import { translate } from '~/i18n/translate';
 import type { RouteName } from '~/navigation/routeNames';
 import { useNavigator } from '~/navigation/useNavigator';
@@ -13,7 +14,7 @@ import { useRouter } from '~/navigation/useRouter';
 import { openAddress } from '~/platform/openAddress';
 import { AppEvents, Emitter } from '~/utils/emitter';
 
-const texts = 'screen.checkout.summary';
+const texts = textsIn('screen.checkout.summary');
 
 const steps: RouteName[] = ['checkout', 'checkout_payment_method', 'checkout_summary'];
 
@@ -40,7 +41,7 @@ export function useLeadToOrder() {
   return async (outcome: Outcome) => {
     if (outcome === 'unclear') {
       replaceSteps('orders'); // from there the customer can look into the cart, too
-      return showSnackbar(translate(`${texts}.order_unclear`), 'warning');
+      return showSnackbar(translate(texts('order_unclear')), 'warning');
     }
     const { id, onlinePayment, redirectUrl } = outcome;
     forgetPurchase();
@@ -51,6 +52,6 @@ export function useLeadToOrder() {
     if (await opening) return;
     // a browser may block a page that opens so long after the press, but the order's details have a button for it
     const button = translate(`screen.order_details.payment_info.pay_button.${onlinePayment?.toLowerCase()}`);
-    showSnackbar(translate(`${texts}.payment_due`, { button }), 'warning');
+    showSnackbar(translate(texts('payment_due'), { button }), 'warning');
   };
 }

@@ -2,6 +2,7 @@ import Link from 'next/link';
 import { Button } from '~/components/kit/Button/Button';
 import { PasswordField } from '~/components/kit/PasswordField/PasswordField';
 import { textOf } from '~/components/kit/Text/Text';
+import { textsIn } from '~/i18n/textsIn';
 import { translate } from '~/i18n/translate';
 import { storePath } from '../../navigation/storePaths';
 import { usePage } from '../../shell/PageContext';
@@ -10,7 +11,7 @@ import { useWebAuth } from '../WebAuthProvider';
 import { recoveryPage } from '../accountPaths';
 import { useWebPasswordForm } from './useWebPasswordForm';
 
-const texts = 'component.web.forms.auth.login.password';
+const texts = textsIn('component.web.forms.auth.login.password');
 
 /** Asks a customer who has a password for it. */
 export function WebPasswordForm() {
@@ -23,8 +24,8 @@ export function WebPasswordForm() {
       <PasswordField
         control={control}
         name="password"
-        label={`${texts}.password_field.label`}
-        placeholder={translate(`${texts}.password_field.placeholder`)}
+        label={texts('password_field.label')}
+        placeholder={translate(texts('password_field.placeholder'))}
         autoComplete="current-password"
         autoFocus
         returnKeyType="done"
@@ -38,7 +39,7 @@ export function WebPasswordForm() {
         testID="loginButtonPasswordForm"
         onPress={onSubmit}
       >
-        {`${texts}.button.label`}
+        {texts('button.label')}
       </Button>
     </Form>
   );
@@ -48,7 +49,7 @@ function ForgotPassword() {
   const { slug } = usePage();
   return (
     <Link className="forgot" href={storePath(slug, recoveryPage(useWebAuth().username))}>
-      {textOf(`${texts}.forgot_password.label`)}
+      {textOf(texts('forgot_password.label'))}
     </Link>
   );
 }

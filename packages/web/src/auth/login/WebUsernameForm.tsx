@@ -1,10 +1,11 @@
 import { Button } from '~/components/kit/Button/Button';
 import { Input } from '~/components/kit/Input/Input';
+import { textsIn } from '~/i18n/textsIn';
 import { translate } from '~/i18n/translate';
 import { Form } from '../Form';
 import { useWebUsernameForm } from './useWebUsernameForm';
 
-const texts = 'component.web.forms.auth.login.username';
+const texts = textsIn('component.web.forms.auth.login.username');
 
 /** Asks who the customer is: by e-mail, CPF or CNPJ. */
 export function WebUsernameForm() {
@@ -14,8 +15,8 @@ export function WebUsernameForm() {
       <Input
         control={control}
         name="username"
-        label={`${texts}.username_field.label`}
-        placeholder={translate(`${texts}.username_field.placeholder`)}
+        label={texts('username_field.label')}
+        placeholder={translate(texts('username_field.placeholder'))}
         mask="USERNAME"
         autoCapitalize="none"
         autoComplete="username"
@@ -31,7 +32,7 @@ export function WebUsernameForm() {
         testID="loginButtonUsernameForm"
         onPress={onSubmit}
       >
-        {`${texts}.button.label`}
+        {texts('button.label')}
       </Button>
     </Form>
   );

@@ -8,11 +8,12 @@ import { Spinner } from '~/components/kit/Spinner/Spinner';
 import { Text, textOf } from '~/components/kit/Text/Text';
 import { useApp } from '~/contexts/app/AppProvider';
 import { useOneAtATime } from '~/hooks/useOneAtATime';
+import { textsIn } from '~/i18n/textsIn';
 import { translate } from '~/i18n/translate';
 import { useWebAuth } from '../WebAuthProvider';
 import { TermsBox } from './TermsBox';
 
-const texts = 'component.web.forms.auth.register.step3';
+const texts = textsIn('component.web.forms.auth.register.step3');
 
 /** Asks for a password and for the agreement to the terms. */
 export function Step3Form() {
@@ -34,20 +35,20 @@ export function Step3Form() {
         form={passwordForm}
         first={{
           name: 'password',
-          label: `${texts}.password_field.label`,
-          placeholder: translate(`${texts}.password_field.placeholder`),
+          label: texts('password_field.label'),
+          placeholder: translate(texts('password_field.placeholder')),
           testID: 'registerStep3InputPasswordForm',
         }}
         second={{
           name: 'passwordConfirmation',
-          label: `${texts}.confirm_password_field.label`,
-          placeholder: translate(`${texts}.confirm_password_field.placeholder`),
+          label: texts('confirm_password_field.label'),
+          placeholder: translate(texts('confirm_password_field.placeholder')),
           testID: 'registerStep3InputConfirmPasswordForm',
         }}
         onSubmit={onNext}
       />
       <PasswordRules />
-      <h2>{textOf(`${texts}.loyalty_terms.title`)}</h2>
+      <h2>{textOf(texts('loyalty_terms.title'))}</h2>
       {areTermsMissing ? (
         <MissingTerms />
       ) : (
@@ -56,7 +57,7 @@ export function Step3Form() {
           <Checkbox
             control={control}
             name="agreeToTermsEcommerce"
-            label={`${texts}.accept_terms_field.label`}
+            label={texts('accept_terms_field.label')}
             testID="registerStep3CheckboxAcceptTermsForm"
             onPress={toggleAcceptTerms}
           />
@@ -65,7 +66,7 @@ export function Step3Form() {
       <Container aria-live="polite">
         {fieldState.error && (
           <Text fontWeight="500" color="danger.color" mt="t1">
-            {`${texts}.accept_terms_field.validation.required`}
+            {texts('accept_terms_field.validation.required')}
           </Text>
         )}
       </Container>

@@ -1,8 +1,9 @@
 import { RenderHtml } from '~/components/kit/RenderHtml/RenderHtml';
 import { textOf } from '~/components/kit/Text/Text';
 import { useApp } from '~/contexts/app/AppProvider';
+import { textsIn } from '~/i18n/textsIn';
 
-const texts = 'component.web.forms.auth.register.step3.loyalty_terms';
+const texts = textsIn('component.web.forms.auth.register.step3.loyalty_terms');
 
 /** Shows the terms of the club and of the shop. A retailer may have only one of them. */
 export function TermsBox() {
@@ -13,10 +14,10 @@ export function TermsBox() {
   ].filter(({ content }) => content);
   return (
     // the keyboard can scroll the box only if it can take the focus
-    <div className="terms" role="region" tabIndex={0} aria-label={textOf(`${texts}.title`)}>
+    <div className="terms" role="region" tabIndex={0} aria-label={textOf(texts('title'))}>
       {parts.map(({ title, content }) => (
         <section key={title}>
-          <h3>{textOf(`${texts}.terms_box.${title}`)}</h3>
+          <h3>{textOf(texts(`terms_box.${title}`))}</h3>
           <RenderHtml>{content!}</RenderHtml>
         </section>
       ))}

@@ -3,6 +3,7 @@ import type { ScrollView } from 'react-native';
 import { Input, type InputProps } from '~/components/kit/Input/Input';
 import { RadioButtons } from '~/components/kit/RadioButtons/RadioButtons';
 import { Text } from '~/components/kit/Text/Text';
+import { textsIn } from '~/i18n/textsIn';
 import type { PersonFormValues } from '~/rules/person';
 import type { Person } from '~/rules/personSchema';
 import type { ConsumerForm } from './useConsumerForm';
@@ -14,8 +15,8 @@ interface ConsumerFieldsProps {
   scrollViewRef?: RefObject<ScrollView | null>;
 }
 
-const personTexts = 'screen.register.natural_person_validation';
-const companyTexts = 'screen.register.legal_person_validation';
+const personTexts = textsIn('screen.register.natural_person_validation');
+const companyTexts = textsIn('screen.register.legal_person_validation');
 
 /** The fields of a person or of a company, for the screen that owns the form. */
 export function ConsumerFields({ form, showTitle = true, scrollViewRef }: ConsumerFieldsProps) {
@@ -24,11 +25,11 @@ export function ConsumerFields({ form, showTitle = true, scrollViewRef }: Consum
     <>
       {showTitle && (
         <Text role="heading" fontSize="2xl" fontWeight="600">
-          {`${texts}.title`}
+          {texts('title')}
         </Text>
       )}
       <Text color="gray.600" mb="t3">
-        {`${texts}.description`}
+        {texts('description')}
       </Text>
       {form.isLegal ? (
         <CompanyFields form={form} />
@@ -53,21 +54,15 @@ const scrollDelay = 64;
 
 function PersonFields({ form, scrollViewRef }: Omit<ConsumerFieldsProps, 'showTitle'>) {
   const { control, isDataRequired } = form;
-  const labelOf = (name: string) => `${personTexts}.${name}${isDataRequired ? '' : '_club'}`;
+  const labelOf = (name: 'birth_date' | 'phone_number' | 'gender') =>
+    personTexts(`${name}${isDataRequired ? '' : '_club'}`);
   return (
     <>
-      <Input
-        control={control}
-        name="cpf"
-        label={`${personTexts}.cpf`}
-        mask="CPF"
-        readOnly
-        testID="cpfInput"
-      />
+      <Input control={control} name="cpf" label={personTexts('cpf')} mask="CPF" readOnly testID="cpfInput" />
       <Input
         control={control}
         name="completeName"
-        label={`${personTexts}.complete_name`}
+        label={personTexts('complete_name')}
         required
         mask="NO_SPECIAL_CHARACTERS"
         autoCapitalize="words"
@@ -92,9 +87,9 @@ function PersonFields({ form, scrollViewRef }: Omit<ConsumerFieldsProps, 'showTi
         title={labelOf('gender')}
         fontSize="xs"
         options={[
-          { value: 'F', label: `${personTexts}.gender_female` },
-          { value: 'M', label: `${personTexts}.gender_male` },
-          { value: 'U', label: `${personTexts}.gender_not_inform` },
+          { value: 'F', label: personTexts('gender_female') },
+          { value: 'M', label: personTexts('gender_male') },
+          { value: 'U', label: personTexts('gender_not_inform') },
         ]}
       />
       <EmailField form={form} testID="emailInput" {...nextKeyFocuses(form, 'phoneNumber')} />
@@ -117,18 +112,11 @@ function CompanyFields({ form }: Pick<ConsumerFieldsProps, 'form'>) {
   const { control } = form;
   return (
     <>
-      <Input
-        control={control}
-        name="cnpj"
-        label={`${companyTexts}.cnpj`}
-        mask="CNPJ"
-        readOnly
-        testID="cnpj"
-      />
+      <Input control={control} name="cnpj" label={companyTexts('cnpj')} mask="CNPJ" readOnly testID="cnpj" />
       <Input
         control={control}
         name="stateRegistration"
-        label={`${companyTexts}.state_registration`}
+        label={companyTexts('state_registration')}
         mask="ONLY_NUMBERS"
         canClear
         {...nextKeyFocuses(form, 'socialReason')}
@@ -136,7 +124,7 @@ function CompanyFields({ form }: Pick<ConsumerFieldsProps, 'form'>) {
       <Input
         control={control}
         name="socialReason"
-        label={`${companyTexts}.social_reason`}
+        label={companyTexts('social_reason')}
         required
         mask="NO_SPECIAL_CHARACTERS"
         autoCapitalize="words"
@@ -148,7 +136,7 @@ function CompanyFields({ form }: Pick<ConsumerFieldsProps, 'form'>) {
       <Input
         control={control}
         name="telephone"
-        label={`${companyTexts}.telephone`}
+        label={companyTexts('telephone')}
         mask="PHONE"
         canClear
         {...nextKeyFocuses(form, 'cell')}
@@ -156,7 +144,7 @@ function CompanyFields({ form }: Pick<ConsumerFieldsProps, 'form'>) {
       <Input
         control={control}
         name="cell"
-        label={`${companyTexts}.cell`}
+        label={companyTexts('cell')}
         required
         mask="PHONE"
         canClear
@@ -170,7 +158,7 @@ const EmailField = ({ form, ...props }: { form: ConsumerForm } & Partial<FieldPr
   <Input
     control={form.control}
     name="email"
-    label={`${personTexts}.email`}
+    label={personTexts('email')}
     required
     keyboardType="email-address"
     autoCapitalize="none"

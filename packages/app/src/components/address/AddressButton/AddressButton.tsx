@@ -1,6 +1,7 @@
 import type { DeliveryAddress } from '~/client/localState';
 import { AwesomeIcon } from '~/components/kit/AwesomeIcon/AwesomeIcon';
 import { Text, textOf } from '~/components/kit/Text/Text';
+import { textsIn } from '~/i18n/textsIn';
 import { PlaceButton } from './PlaceButton';
 
 interface AddressButtonProps {
@@ -11,7 +12,7 @@ interface AddressButtonProps {
   placeholder: string;
 }
 
-const spoken = 'accessibility.component.address_button';
+const spoken = textsIn('accessibility.component.address_button');
 
 /** Shows the chosen address; a press lets the customer change it. */
 export function AddressButton({ onPress, address, subtitle, placeholder }: AddressButtonProps) {
@@ -21,8 +22,8 @@ export function AddressButton({ onPress, address, subtitle, placeholder }: Addre
     <PlaceButton
       icon={<AwesomeIcon icon="location-dot" size="xl" />}
       subtitle={subtitle}
-      accessibilityLabel={[textOf(`${spoken}.button`), ...shown].filter(Boolean).join(', ')}
-      testID={`${spoken}.button`}
+      accessibilityLabel={[textOf(spoken('button')), ...shown].filter(Boolean).join(', ')}
+      testID={spoken('button')}
       onPress={onPress}
     >
       {address ? (
@@ -32,11 +33,11 @@ export function AddressButton({ onPress, address, subtitle, placeholder }: Addre
             fontSize="md"
             fontWeight="600"
             numberOfLines={1}
-            testID={`${spoken}.street_and_address_number`}
+            testID={spoken('street_and_address_number')}
           >
             {street}
           </Text>
-          <Text raw color="gray.600" numberOfLines={1} testID={`${spoken}.neighborhood`}>
+          <Text raw color="gray.600" numberOfLines={1} testID={spoken('neighborhood')}>
             {address.neighborhood}
           </Text>
         </>

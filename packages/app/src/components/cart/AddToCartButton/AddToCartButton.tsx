@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useReducedMotion } from '~/hooks/useReducedMotion';
+import { textsIn } from '~/i18n/textsIn';
 import { translate } from '~/i18n/translate';
 import { MovingView } from '~/platform/MovingView';
 import { duration, radius } from '~/theme/tokens';
@@ -17,14 +18,14 @@ type RoundButtonProps = Pick<TouchableProps, 'onPress' | 'style'> & {
   isOff?: boolean;
 };
 
-const spoken = 'accessibility.component.add_to_cart';
+const spoken = textsIn('accessibility.component.add_to_cart');
 
 function RoundButton({ name, icon, side, isOff = false, onPress, style }: RoundButtonProps) {
   const styles = useStepperStyles();
   return (
     <Touchable
-      accessibilityLabel={`${spoken}.${name}`}
-      testID={translate(`${spoken}.${name}`)}
+      accessibilityLabel={spoken(name)}
+      testID={translate(spoken(name))}
       hitSlop={Math.max(0, (44 - side) / 2)}
       onPress={onPress}
       style={[styles.round, { width: side, height: side }, isOff && styles.off, style]}
@@ -52,7 +53,7 @@ export function AddToCartButton(props: AddToCartButtonProps) {
     return (
       <Button
         size="lg"
-        testID={translate(`${spoken}.increment_button`)}
+        testID={translate(spoken('increment_button'))}
         onPress={hasJustClosed ? undefined : onIncrement}
         {...(disableAdd && { bgColor: 'gray.100', color: 'gray.500' })}
       >
@@ -83,7 +84,7 @@ export function AddToCartButton(props: AddToCartButtonProps) {
             tabIndex={-1}
             hitSlop={0}
             dimTo={1}
-            accessibilityLabel={`${translate(`${spoken}.total_text`)}: ${totalLabel}`}
+            accessibilityLabel={`${translate(spoken('total_text'))}: ${totalLabel}`}
             style={[styles.amount, { marginLeft: side, minHeight: side }]}
           >
             <Text
@@ -93,7 +94,7 @@ export function AddToCartButton(props: AddToCartButtonProps) {
               fontWeight="600"
               color="client.secondary.color"
               textAlign="center"
-              testID={translate(`${spoken}.total_text`)}
+              testID={translate(spoken('total_text'))}
             >
               {totalLabel}
             </Text>

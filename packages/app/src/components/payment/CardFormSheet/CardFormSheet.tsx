@@ -8,14 +8,15 @@ import { Input } from '~/components/kit/Input/Input';
 import { Picker } from '~/components/kit/Picker/Picker';
 import { Separator } from '~/components/kit/Separator/Separator';
 import { Text, textOf } from '~/components/kit/Text/Text';
+import { textsIn } from '~/i18n/textsIn';
 import { metrics } from '~/platform/metrics';
 import { brandOf } from '~/rules/paymentCard';
 import { CardBrandIcon } from '../CardBrandIcon';
 import type { CardValues } from './cardSchema';
 import { useCardForm, type CardFormSheetProps } from './useCardForm';
 
-const texts = 'screen.checkout.payment_method';
-const label = (name: string) => `${texts}.credit_form.${name}`;
+const texts = textsIn('screen.checkout.payment_method');
+const label = textsIn(texts('credit_form'));
 const spoken = (name: string) => {
   const key = `accessibility.component.card_form_sheet.${name}`;
   return { accessibilityLabel: key, testID: textOf(key) };
@@ -36,7 +37,7 @@ export function CardFormSheet(props: CardFormSheetProps) {
     <BottomSheet
       open={open}
       onClose={onClose}
-      title={`${texts}.selected_${isCredit ? 'credit' : 'debit'}_title`}
+      title={texts(`selected_${isCredit ? 'credit' : 'debit'}_title`)}
       snapPoints={['99%']}
       scrollable
     >
@@ -97,7 +98,7 @@ export function CardFormSheet(props: CardFormSheetProps) {
           control={control}
           name="installments"
           label={label('installments')}
-          modalTitle={`${texts}.installments_modal_title`}
+          modalTitle={texts('installments_modal_title')}
           options={installmentList}
           onSubmitEditing={() => setFocus('cpf')}
         />
@@ -112,7 +113,7 @@ export function CardFormSheet(props: CardFormSheetProps) {
       )}
       <Separator mb="t5" />
       <Text role="heading" fontSize="md" fontWeight="600" mb="t4">
-        {`${texts}.owner_title`}
+        {texts('owner_title')}
       </Text>
       <Input
         {...next}
@@ -136,7 +137,7 @@ export function CardFormSheet(props: CardFormSheetProps) {
         onSubmitEditing={() => void onSubmit()}
       />
       <Button testID={spoken('submit_button').testID} loading={isSaving} onPress={() => void onSubmit()}>
-        {`${texts}.advance_button`}
+        {texts('advance_button')}
       </Button>
     </BottomSheet>
   );

@@ -1,11 +1,12 @@
 import { isValid } from 'date-fns/isValid';
 import * as v from 'valibot';
 import type { TypedCard } from '~/client/localState';
+import { textsIn } from '~/i18n/textsIn';
 import { hasExpired, numberFault } from '~/rules/paymentCard';
 import { dateHelper } from '~/utils/dates';
 import { Validate } from '~/utils/validate';
 
-const texts = 'screen.checkout.payment_method.validation_card';
+const texts = textsIn('screen.checkout.payment_method.validation_card');
 
 /** A required text. Each of its further `tests` has the message for a text that fails it. */
 const required = (name: string, ...tests: [isRight: (text: string) => boolean, message: string][]) =>
@@ -14,7 +15,7 @@ const required = (name: string, ...tests: [isRight: (text: string) => boolean, m
     v.rawCheck(({ dataset, addIssue }) => {
       if (!dataset.typed) return;
       const text = dataset.value;
-      const message = text ? tests.find(([isRight]) => !isRight(text))?.[1] : `${texts}.${name}`;
+      const message = text ? tests.find(([isRight]) => !isRight(text))?.[1] : texts(name);
       if (message) addIssue({ message });
     }),
   );
@@ -42,21 +43,21 @@ const birthday = (text: string) => dateHelper.parseDate(text, 'dd/MM/yyyy');
 const fields = {
   card_number: required(
     'card_number',
-    [(text) => numberFault(text) !== 'incomplete', `${texts}.card_length`],
-    [(text) => !numberFault(text), `${texts}.card_validation`],
+    [(text) => numberFault(text) !== 'incomplete', texts('card_length')],
+    [(text) => !numberFault(text), texts('card_validation')],
   ),
-  name: required('name', [(text) => holderName(text).split(' ').length > 1, `${texts}.name_words`]),
+  name: required('name', [(text) => holderName(text).split(' ').length > 1, texts('name_words')]),
   expiration_date: required(
     'expiration_date',
-    [(text) => text.length === 5, `${texts}.expiration_date_length`],
-    [isStillValid, `${texts}.expiration_date_validation`],
+    [(text) => text.length === 5, texts('expiration_date_length')],
+    [isStillValid, texts('expiration_date_validation')],
   ),
-  cvv: required('cvv', [(text) => /^\d{3,4}$/.test(text), `${texts}.cvv_min`]),
+  cvv: required('cvv', [(text) => /^\d{3,4}$/.test(text), texts('cvv_min')]),
   cpf: required('cpf', [Validate.cpfOrCnpj, 'screen.checkout.summary.validation.document_invalid']),
   birthday: required(
     'birthday',
-    [(text) => text.length === 10 && isValid(birthday(text)), `${texts}.birthday_invalid`],
-    [(text) => dateHelper.differenceInDays(birthday(text), new Date()) < 0, `${texts}.birthday_geater_today`],
+    [(text) => text.length === 10 && isValid(birthday(text)), texts('birthday_invalid')],
+    [(text) => dateHelper.differenceInDays(birthday(text), new Date()) < 0, texts('birthday_geater_today')],
   ),
   installments: required('installments'),
 };

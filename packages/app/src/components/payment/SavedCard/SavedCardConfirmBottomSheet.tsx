@@ -5,10 +5,11 @@ import { ContentSheet } from '~/components/kit/BottomSheet/ContentSheet';
 import { Button } from '~/components/kit/Button/Button';
 import { Input } from '~/components/kit/Input/Input';
 import { Picker } from '~/components/kit/Picker/Picker';
+import { textsIn } from '~/i18n/textsIn';
 import { installmentLabels, installmentsOf } from '~/rules/paymentCard';
 import { SavedCardConfirmSchema } from '../CardFormSheet/cardSchema';
 
-const texts = 'screen.checkout.payment_method';
+const texts = textsIn('screen.checkout.payment_method');
 
 interface SavedCardConfirmProps {
   isOpen: boolean;
@@ -44,11 +45,11 @@ export function SavedCardConfirmBottomSheet({
     onConfirm({ cvv: values.cvv, installments: installmentsOf(values.installments) }),
   );
   return (
-    <ContentSheet open={isOpen} onClose={onClose} title={`${texts}.saved_credit_card_title`}>
+    <ContentSheet open={isOpen} onClose={onClose} title={texts('saved_credit_card_title')}>
       <Input
         control={control}
         name="cvv"
-        label={`${texts}.credit_form.cvv`}
+        label={texts('credit_form.cvv')}
         required
         mask="ONLY_NUMBERS"
         longest={4}
@@ -60,12 +61,12 @@ export function SavedCardConfirmBottomSheet({
       <Picker
         control={control}
         name="installments"
-        label={`${texts}.credit_form.installments`}
-        modalTitle={`${texts}.installments_modal_title`}
+        label={texts('credit_form.installments')}
+        modalTitle={texts('installments_modal_title')}
         options={installmentList}
       />
       <Button loading={saving} testID="confirmSavedCard" onPress={() => void confirm()}>
-        {`${texts}.advance_button`}
+        {texts('advance_button')}
       </Button>
     </ContentSheet>
   );

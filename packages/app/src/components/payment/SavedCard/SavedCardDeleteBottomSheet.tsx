@@ -3,8 +3,9 @@ import { Button } from '~/components/kit/Button/Button';
 import { Container } from '~/components/kit/Container/Container';
 import { Separator } from '~/components/kit/Separator/Separator';
 import { Text } from '~/components/kit/Text/Text';
+import { textsIn } from '~/i18n/textsIn';
 
-const texts = 'screen.checkout.payment_method';
+const texts = textsIn('screen.checkout.payment_method');
 
 interface SavedCardDeleteProps {
   isOpen: boolean;
@@ -19,8 +20,8 @@ export const SavedCardDeleteBottomSheet = ({
   onConfirm,
   deleting,
 }: SavedCardDeleteProps) => (
-  <ContentSheet open={isOpen} onClose={onClose} title={`${texts}.confirm_saved_card_delete_title`}>
-    <Text fontSize="md">{`${texts}.confirm_saved_card_delete_message`}</Text>
+  <ContentSheet open={isOpen} onClose={onClose} title={texts('confirm_saved_card_delete_title')}>
+    <Text fontSize="md">{texts('confirm_saved_card_delete_message')}</Text>
     <Separator my="t4" />
     <Container flexDirection="row" gap="t2">
       <Button variant="cancel" flex={1} testID="cancel" onPress={onClose}>

@@ -4,6 +4,7 @@ import { useActionAddress } from '~/contexts/actionLink/useActionAddress';
 import { useActionLink } from '~/contexts/actionLink/useActionLink';
 import { useBreakpointValue } from '~/hooks/useBreakpointValue';
 import { useReducedMotion } from '~/hooks/useReducedMotion';
+import { textsIn } from '~/i18n/textsIn';
 import { translate } from '~/i18n/translate';
 import { MovingView } from '~/platform/MovingView';
 import { duration, radius, space } from '~/theme/tokens';
@@ -23,7 +24,7 @@ export interface FeaturedCombo {
   action?: ActionLink | null;
 }
 
-const spoken = 'accessibility.component.products_carousel.featured_combo_item';
+const spoken = textsIn('accessibility.component.products_carousel.featured_combo_item');
 
 /** The first card of a combo's carousel. A press on the picture opens the combo, the button puts it into the cart. */
 export function FeaturedComboItem({ combo }: { combo: FeaturedCombo }) {
@@ -47,7 +48,7 @@ export function FeaturedComboItem({ combo }: { combo: FeaturedCombo }) {
       <Touchable
         role="link"
         {...addressOf(action)}
-        accessibilityLabel={translate(`${spoken}.combo_details`, parameters)}
+        accessibilityLabel={translate(spoken('combo_details'), parameters)}
         testID={`featuredComboItemDetailsCard_${comboId}`}
         hitSlop={0}
         disabled={!action}

@@ -5,13 +5,14 @@ import { Card } from '~/components/kit/Card/Card';
 import { Disclaimer } from '~/components/kit/Disclaimer/Disclaimer';
 import { Text } from '~/components/kit/Text/Text';
 import { useApp } from '~/contexts/app/AppProvider';
+import { textsIn } from '~/i18n/textsIn';
 import { translate } from '~/i18n/translate';
 import { space } from '~/theme/tokens';
 import { currency } from '~/utils/currency';
 import { leastPurchase } from './balance';
 import { useCashbackActivation } from './useCashbackActivation';
 
-const say = (name: string) => `screen.cashback_activation.${name}`;
+const say = textsIn('screen.cashback_activation');
 
 /** Asks for confirmation before the balance becomes a discount. */
 export function CashbackActivation() {

@@ -7,6 +7,7 @@ import { useGoBack } from '~/components/kit/BackButton/useGoBack';
 import { Button } from '~/components/kit/Button/Button';
 import { Text } from '~/components/kit/Text/Text';
 import { useApp } from '~/contexts/app/AppProvider';
+import { textsIn } from '~/i18n/textsIn';
 import { useNavigator } from '~/navigation/useNavigator';
 import { PointsQuestion } from '~/resources/illustrations/PointsQuestion';
 import { makeStyles } from '~/theme/ThemeContext';
@@ -15,7 +16,7 @@ import { currency } from '~/utils/currency';
 import { dateHelper } from '~/utils/dates';
 import { CashbackSum, CoinGround, OnCoin, Question } from './components/CashbackSum';
 
-const say = (name: string) => `screen.cashback_tutorial.${name}`;
+const say = textsIn('screen.cashback_tutorial');
 
 /** Explains cashback. On the first visit, only the button at its end closes it. */
 export function CashbackTutorial() {

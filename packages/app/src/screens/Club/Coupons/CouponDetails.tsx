@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '~/components/kit/Button/Button';
 import { Text } from '~/components/kit/Text/Text';
+import { textsIn } from '~/i18n/textsIn';
 import { translate } from '~/i18n/translate';
 import { useNavigator } from '~/navigation/useNavigator';
 import { defaultColors } from '~/theme/colors';
@@ -16,7 +17,7 @@ import { activateNotices } from './couponNotices';
 import { expiryOf, shortMoment, worthOf } from './couponTexts';
 import { useCouponDetails, type CouponParams } from './useCouponDetails';
 
-const say = (name: string) => `screen.coupon_details.${name}`;
+const say = textsIn('screen.coupon_details');
 
 /** A coupon with its conditions, where the customer activates and deactivates it. */
 export const CouponDetails = () => (

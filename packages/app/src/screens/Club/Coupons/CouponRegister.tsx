@@ -1,6 +1,7 @@
 import { Button } from '~/components/kit/Button/Button';
 import { Input } from '~/components/kit/Input/Input';
 import { Text } from '~/components/kit/Text/Text';
+import { textsIn } from '~/i18n/textsIn';
 import { translate } from '~/i18n/translate';
 import { MembersOnly } from './components/MembersOnly';
 import { ModalScreen } from './components/ModalScreen';
@@ -9,7 +10,7 @@ import { StateIcon } from './components/StateIcon';
 import { registerNotices } from './couponNotices';
 import { useCouponRegister } from './useCouponRegister';
 
-const say = (name: string) => `screen.coupon_register.idle.${name}`;
+const say = textsIn('screen.coupon_register.idle');
 
 /** Adds a coupon to the wallet by its code. */
 export const CouponRegister = () => (

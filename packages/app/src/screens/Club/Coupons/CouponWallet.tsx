@@ -6,6 +6,7 @@ import { Touchable } from '~/components/kit/Touchable/Touchable';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { useHeaderPlace } from '~/hooks/useHeaderPlace';
 import { useIsCramped } from '~/hooks/useIsCramped';
+import { textsIn } from '~/i18n/textsIn';
 import { translate } from '~/i18n/translate';
 import { useNavigation } from '~/navigation/library';
 import { useNavigator } from '~/navigation/useNavigator';
@@ -20,7 +21,7 @@ import { ScreenTitle } from './components/ScreenTitle';
 import { TypeCode } from './components/TypeCode';
 import { useCouponWallet } from './useCouponWallet';
 
-const say = (name: string) => `screen.coupons_wallet.${name}`;
+const say = textsIn('screen.coupons_wallet');
 
 /** The customer's coupons: the active one, and the others that they can activate. */
 export function CouponWallet() {

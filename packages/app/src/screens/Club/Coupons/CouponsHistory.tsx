@@ -4,6 +4,7 @@ import { usePagination } from '~/client/usePagination';
 import { Text } from '~/components/kit/Text/Text';
 import { Touchable } from '~/components/kit/Touchable/Touchable';
 import { useWalletBenefitsQuery } from '~/graphql/wallet/walletBenefits';
+import { textsIn } from '~/i18n/textsIn';
 import { Icons } from '~/resources/icons/Icons';
 import { space, touchSize } from '~/theme/tokens';
 import { CouponCard, type ECouponsHistoryType } from './components/CouponCard';
@@ -11,7 +12,7 @@ import { CouponsList } from './components/CouponsList';
 import { MembersOnly } from './components/MembersOnly';
 import { ScreenTitle } from './components/ScreenTitle';
 
-const say = (name: string) => `screen.coupons_history.${name}`;
+const say = textsIn('screen.coupons_history');
 const pageSize = 100;
 
 /** The coupons that the customer has used, and those that have expired. */

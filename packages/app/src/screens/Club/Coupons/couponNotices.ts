@@ -1,3 +1,4 @@
+import { textsIn } from '~/i18n/textsIn';
 import type { StateIconName } from './components/StateIcon';
 
 /** A message in place of the coupon or the form. Each button names the action that it runs. */
@@ -10,8 +11,8 @@ export interface CouponNotice<Action extends string> {
   buttons?: readonly { text: string; action: Action; look?: 'strong' | 'link' }[];
 }
 
-const details = (name: string) => `screen.coupon_details.${name}`;
-const register = (name: string) => `screen.coupon_register.${name}`;
+const details = textsIn('screen.coupon_details');
+const register = textsIn('screen.coupon_register');
 
 export type EActivateState = 'Loading' | 'Idle' | 'Missing' | keyof typeof activateNotices;
 

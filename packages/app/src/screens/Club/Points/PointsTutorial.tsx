@@ -8,6 +8,7 @@ import { Button } from '~/components/kit/Button/Button';
 import { Container } from '~/components/kit/Container/Container';
 import { Text, textOf } from '~/components/kit/Text/Text';
 import { useApp } from '~/contexts/app/AppProvider';
+import { textsIn } from '~/i18n/textsIn';
 import { translate, type TextParameters } from '~/i18n/translate';
 import { useNavigator } from '~/navigation/useNavigator';
 import { PointsCart } from '~/resources/illustrations/PointsCart';
@@ -19,7 +20,7 @@ import type { Picture } from '~/resources/picture';
 import { space } from '~/theme/tokens';
 import { dateHelper } from '~/utils/dates';
 
-const say = (name: string) => `screen.points_tutorial.${name}`;
+const say = textsIn('screen.points_tutorial');
 
 /** Explains the points. It opens by itself on the first visit to any screen about points. */
 export function PointsTutorial() {

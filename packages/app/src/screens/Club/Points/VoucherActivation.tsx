@@ -10,6 +10,7 @@ import { DashedLine } from '~/components/kit/DashedLine/DashedLine';
 import { Separator } from '~/components/kit/Separator/Separator';
 import { Text } from '~/components/kit/Text/Text';
 import { Touchable } from '~/components/kit/Touchable/Touchable';
+import { textsIn } from '~/i18n/textsIn';
 import { translate } from '~/i18n/translate';
 import { Icons } from '~/resources/icons/Icons';
 import { useTheme } from '~/theme/ThemeContext';
@@ -21,7 +22,7 @@ import { ValueDisclaimer } from './components/ValueDisclaimer';
 import { SingleVoucher } from './components/Voucher';
 import { useVoucherActivation } from './useVoucherActivation';
 
-const say = (name: string) => `screen.voucher_activation.${name}`;
+const say = textsIn('screen.voucher_activation');
 
 /** Buys a voucher with points. The voucher is valid in one store, which the customer chooses. */
 export function VoucherActivation() {

@@ -1,20 +1,21 @@
 import { screen, userEvent, waitFor } from '@testing-library/react-native';
 import * as v from 'valibot';
+import { textsIn } from '~/i18n/textsIn';
 import { logInAs, openGateway, renderScreens } from '~/testing/renderWithGateway';
 import { ChangePassword } from './ChangePassword';
 import { changePasswordSchema } from './changePasswordSchema';
 
-const texts = 'common.password_forms';
+const texts = textsIn('common.password_forms');
 
 test.each([
   [{}, undefined],
-  [{ currentPassword: '' }, `${texts}.password.validation.required`],
-  [{ newPassword: '' }, `${texts}.new_password.validation.required`],
-  [{ newPassword: 'feira12' }, `${texts}.new_password.validation.required_rules`],
-  [{ newPassword: 'feira 123' }, `${texts}.new_password.validation.does_not_equals`],
-  [{ newPassword: ' nova senha' }, `${texts}.new_password.no_white_space`],
+  [{ currentPassword: '' }, texts('password.validation.required')],
+  [{ newPassword: '' }, texts('new_password.validation.required')],
+  [{ newPassword: 'feira12' }, texts('new_password.validation.required_rules')],
+  [{ newPassword: 'feira 123' }, texts('new_password.validation.does_not_equals')],
+  [{ newPassword: ' nova senha' }, texts('new_password.no_white_space')],
   [{ newPassword: 'nova\tsenha', confirmPassword: 'nova\tsenha' }, undefined],
-  [{ confirmPassword: 'nova' }, `${texts}.confirm_password.validation.does_not_match`],
+  [{ confirmPassword: 'nova' }, texts('confirm_password.validation.does_not_match')],
 ])('the input %j gives the error %s', (change, message) => {
   const values = { currentPassword: 'feira 123', newPassword: 'nova-senha', confirmPassword: 'nova-senha' };
   expect(v.safeParse(changePasswordSchema, { ...values, ...change }).issues?.[0].message).toBe(message);

@@ -4,9 +4,10 @@ import { Screen } from '~/components/frame/Screen/Screen';
 import { Button } from '~/components/kit/Button/Button';
 import { PasswordField } from '~/components/kit/PasswordField/PasswordField';
 import { Text } from '~/components/kit/Text/Text';
+import { textsIn } from '~/i18n/textsIn';
 import { useChangePassword } from './useChangePassword';
 
-const texts = 'common.password_forms';
+const texts = textsIn('common.password_forms');
 
 /** Changes the password of a customer who knows the current one. */
 export function ChangePassword() {
@@ -19,7 +20,7 @@ export function ChangePassword() {
       <PasswordField
         control={form.control}
         name="currentPassword"
-        label={`${texts}.current_password.label`}
+        label={texts('current_password.label')}
         autoComplete="current-password"
         returnKeyType="next"
         submitBehavior="submit"
@@ -28,8 +29,8 @@ export function ChangePassword() {
       />
       <NewPasswordFields
         form={form}
-        first={{ name: 'newPassword', label: `${texts}.new_password.label` }}
-        second={{ name: 'confirmPassword', label: `${texts}.confirm_password.label` }}
+        first={{ name: 'newPassword', label: texts('new_password.label') }}
+        second={{ name: 'confirmPassword', label: texts('confirm_password.label') }}
         onSubmit={onSubmit}
       />
       <PasswordRules />

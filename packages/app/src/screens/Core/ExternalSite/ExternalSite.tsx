@@ -8,6 +8,7 @@ import { Container } from '~/components/kit/Container/Container';
 import { IconButton } from '~/components/kit/IconButton/IconButton';
 import { Spinner } from '~/components/kit/Spinner/Spinner';
 import { Text } from '~/components/kit/Text/Text';
+import { textsIn } from '~/i18n/textsIn';
 import { useNavigation } from '~/navigation/library';
 import { WebSite } from '~/platform/webSite/WebSite';
 import { useExternalSite } from './useExternalSite';
@@ -52,20 +53,22 @@ type ExitConfirmSheetProps = Pick<
   'openExitConfirmSheet' | 'onCloseConfirmSheet' | 'onConfirmExit'
 >;
 
-const sheet = 'screen.external_site.exit_confirmation_sheet';
+const sheet = textsIn('screen.external_site.exit_confirmation_sheet');
 
 const ExitConfirmSheet = ({ openExitConfirmSheet, ...answers }: ExitConfirmSheetProps) => (
-  <ContentSheet open={openExitConfirmSheet} onClose={answers.onCloseConfirmSheet} title={`${sheet}.title`}>
+  <ContentSheet open={openExitConfirmSheet} onClose={answers.onCloseConfirmSheet} title={sheet('title')}>
     <Container alignItems="center" gap="t4">
       <AwesomeIcon icon="triangle-exclamation" size="4xl" color="danger.color" />
-      <Text fontSize="md" textAlign="center">{`${sheet}.text`}</Text>
+      <Text fontSize="md" textAlign="center">
+        {sheet('text')}
+      </Text>
     </Container>
     <Container flexDirection="row" gap="t2" mt="t5">
       <Button flex={1} variant="cancel" onPress={answers.onCloseConfirmSheet}>
-        {`${sheet}.cancel_button`}
+        {sheet('cancel_button')}
       </Button>
       <Button flex={1} variant="primary" onPress={() => void answers.onConfirmExit()}>
-        {`${sheet}.confirm_button`}
+        {sheet('confirm_button')}
       </Button>
     </Container>
   </ContentSheet>

@@ -3,6 +3,7 @@ import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import type { CustomUrlType } from '~/graphql/enums';
 import { useFetchCustomUrlMutation } from '~/graphql/contact/fetchCustomUrl';
 import { useFetchCustomUrlWithCookiesMutation } from '~/graphql/contact/fetchCustomUrlWithCookies';
+import { textsIn } from '~/i18n/textsIn';
 import { translate } from '~/i18n/translate';
 import { useNavigator } from '~/navigation/useNavigator';
 import { pageAddress } from '~/platform/outsideAddress';
@@ -17,7 +18,7 @@ interface ExternalSiteParams {
   customUrl: CustomUrlType | null;
 }
 
-const positionTexts = 'screen.external_site.android_fine_location_permission';
+const positionTexts = textsIn('screen.external_site.android_fine_location_permission');
 
 /** The site's first address. For a partner, the cookie that logs the customer in is set before the first page loads. */
 function useSiteAddress(onFailure: () => void) {
@@ -71,9 +72,9 @@ export function useExternalSite() {
 
   useEffect(() => {
     void allowPosition({
-      title: translate(`${positionTexts}.title`),
-      message: translate(`${positionTexts}.message`),
-      buttonPositive: translate(`${positionTexts}.button_positive`),
+      title: translate(positionTexts('title')),
+      message: translate(positionTexts('message')),
+      buttonPositive: translate(positionTexts('button_positive')),
     });
   }, []);
 

@@ -5,10 +5,11 @@ import { Separator } from '~/components/kit/Separator/Separator';
 import { Text } from '~/components/kit/Text/Text';
 import { Touchable } from '~/components/kit/Touchable/Touchable';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import { textsIn } from '~/i18n/textsIn';
 import { useBuildValues } from '~/platform/useBuildValues';
 import { useDeleteAccount } from './useDeleteAccount';
 
-const texts = 'screen.my_profile';
+const texts = textsIn('screen.my_profile');
 
 /** Lets customers ask for the deletion of their account. */
 export function DeleteAccount() {
@@ -19,12 +20,12 @@ export function DeleteAccount() {
     <>
       <Touchable accessibilityLabel={null} alignSelf="center" py="t3" onPress={deletion.onAsk}>
         <Text color="danger.color" fontWeight="500" textAlign="center" textDecoration="underline">
-          {`${texts}.delete_account`}
+          {texts('delete_account')}
         </Text>
       </Touchable>
 
-      <ContentSheet open={isConfirming} onClose={deletion.onCancel} title={`${texts}.delete_account`}>
-        <Text fontSize="md">{`${texts}.delete_account_msg`}</Text>
+      <ContentSheet open={isConfirming} onClose={deletion.onCancel} title={texts('delete_account')}>
+        <Text fontSize="md">{texts('delete_account_msg')}</Text>
         <Separator my="t4" />
         <Container flexDirection="row" gap="t2">
           <Button flex={1} variant="cancel" onPress={deletion.onCancel}>
@@ -36,12 +37,12 @@ export function DeleteAccount() {
         </Container>
       </ContentSheet>
 
-      <ContentSheet open={isRequested} onClose={deletion.onClose} title={`${texts}.delete_success_title`}>
+      <ContentSheet open={isRequested} onClose={deletion.onClose} title={texts('delete_success_title')}>
         <Text
           fontSize="md"
           i18nProps={{ store: favoriteStore?.name || favoriteUnit?.name || APP_NAME || '' }}
         >
-          {`${texts}.delete_success_msg`}
+          {texts('delete_success_msg')}
         </Text>
         <Separator my="t4" />
         <Button variant="primary" onPress={deletion.onClose}>

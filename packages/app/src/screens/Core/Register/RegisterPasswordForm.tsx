@@ -12,11 +12,12 @@ import { Text } from '~/components/kit/Text/Text';
 import { useApp } from '~/contexts/app/AppProvider';
 import { hasClub, hasShop } from '~/contexts/app/appType';
 import { useOneAtATime } from '~/hooks/useOneAtATime';
+import { textsIn } from '~/i18n/textsIn';
 import { space } from '~/theme/tokens';
 import type { passwordDefaultValues } from './registerPasswordSchema';
 import { StepTitle } from './StepTitle';
 
-const texts = 'screen.register.password';
+const texts = textsIn('screen.register.password');
 
 type Values = typeof passwordDefaultValues;
 
@@ -32,7 +33,7 @@ export function RegisterPasswordForm({ form, hasBiometric, onNext }: RegisterPas
   const { configuration } = useApp();
   return (
     <>
-      <StepTitle mb="t3">{`${texts}.title`}</StepTitle>
+      <StepTitle mb="t3">{texts('title')}</StepTitle>
       <PasswordRules />
       <NewPasswordFields
         form={form}
@@ -52,7 +53,7 @@ export function RegisterPasswordForm({ form, hasBiometric, onNext }: RegisterPas
           ContainerProps={{ mb: 't5' }}
         />
       )}
-      <StepTitle mb="t3">{`${texts}.club_terms`}</StepTitle>
+      <StepTitle mb="t3">{texts('club_terms')}</StepTitle>
       <Container gap="t4" mb="t5">
         {hasClub(configuration) && <TermsRow control={control} name="agreeToTermsClub" origin="club" />}
         {hasShop(configuration) && (
@@ -94,7 +95,7 @@ function TermsRow({ control, name, origin }: TermsRowProps) {
         <Checkbox
           control={control}
           name={name}
-          label={`${texts}.conditions_${origin}_required`}
+          label={texts(`conditions_${origin}_required`)}
           testID={`${origin}-required`}
           onPress={() => void onPress()}
         >

@@ -1,7 +1,8 @@
 import * as v from 'valibot';
+import { textsIn } from '~/i18n/textsIn';
 import { newPassword, mismatchMessage } from '~/rules/newPassword';
 
-const texts = 'screen.register.password';
+const texts = textsIn('screen.register.password');
 
 const agreed = (isAsked: boolean, message: string) =>
   v.pipe(
@@ -15,8 +16,8 @@ export const passwordValidation = (asksFor: { club: boolean; ecommerce: boolean 
     v.object({
       password: newPassword,
       passwordConfirmation: v.string(),
-      agreeToTermsClub: agreed(asksFor.club, `${texts}.agree_conditions_club`),
-      agreeToTermsEcommerce: agreed(asksFor.ecommerce, `${texts}.agree_conditions_ecommerce`),
+      agreeToTermsClub: agreed(asksFor.club, texts('agree_conditions_club')),
+      agreeToTermsEcommerce: agreed(asksFor.ecommerce, texts('agree_conditions_ecommerce')),
       useBiometric: v.boolean(),
     }),
     v.forward(

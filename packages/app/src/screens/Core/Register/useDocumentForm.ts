@@ -2,14 +2,15 @@ import { valibotResolver } from '@hookform/resolvers/valibot';
 import { useForm } from 'react-hook-form';
 import * as v from 'valibot';
 import { useNameCheck } from '~/components/account/NameCheck/useNameCheck';
+import { textsIn } from '~/i18n/textsIn';
 import { Validate } from '~/utils/validate';
 
-const texts = 'screen.register.document_validation';
+const texts = textsIn('screen.register.document_validation');
 
 export const documentValidation = v.pipe(
   v.string(),
-  v.nonEmpty(`${texts}.document_required`),
-  v.check(Validate.cpfOrCnpj, `${texts}.invalid`),
+  v.nonEmpty(texts('document_required')),
+  v.check(Validate.cpfOrCnpj, texts('invalid')),
 );
 
 export type DocumentForm = ReturnType<typeof useDocumentForm>;
@@ -18,7 +19,7 @@ export type DocumentForm = ReturnType<typeof useDocumentForm>;
 export function useDocumentForm() {
   const documents = useNameCheck({
     isAskedFor: Validate.cpfOrCnpj,
-    refusalOf: (isTaken) => (isTaken ? `${texts}.unique` : undefined),
+    refusalOf: (isTaken) => (isTaken ? texts('unique') : undefined),
   });
   const { control, formState, handleSubmit, trigger } = useForm({
     resolver: valibotResolver(v.object({ document: v.pipe(documentValidation, documents.rule) })),

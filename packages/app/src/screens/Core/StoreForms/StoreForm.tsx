@@ -7,10 +7,11 @@ import { Text } from '~/components/kit/Text/Text';
 import { StoreContactsInForms } from '~/components/store/StoreContactsInForms/StoreContactsInForms';
 import { useLastCustomer } from '~/contexts/session/useLastCustomer';
 import type { TypeMessage } from '~/graphql/enums';
+import { textsIn } from '~/i18n/textsIn';
 import { translate } from '~/i18n/translate';
 import { useMessageForm } from './useMessageForm';
 
-const texts = 'screen.store_forms.form';
+const texts = textsIn('screen.store_forms.form');
 
 interface StoreFormProps {
   /** The key of the text above the form. */
@@ -19,8 +20,8 @@ interface StoreFormProps {
 }
 
 const namesOf = (field: string) => ({
-  label: `${texts}.${field}.label`,
-  placeholder: translate(`${texts}.${field}.placeholder`),
+  label: texts(`${field}.label`),
+  placeholder: translate(texts(`${field}.placeholder`)),
 });
 
 /** Another customer gets a new form, without what the last one has typed. */
@@ -82,12 +83,12 @@ function MessageForm({ text, typeMessage }: StoreFormProps) {
       <FileUpload
         control={control}
         name="file"
-        label={`${texts}.file_upload.label`}
-        title={`${texts}.file_upload.title`}
-        subtitle={`${texts}.file_upload.subtitle`}
+        label={texts('file_upload.label')}
+        title={texts('file_upload.title')}
+        subtitle={texts('file_upload.subtitle')}
       />
       <Button size="lg" disabled={!isValid} loading={isSending} onPress={onSubmit}>
-        {`${texts}.submit.label`}
+        {texts('submit.label')}
       </Button>
       <StoreContactsInForms mt="t8" />
     </Screen>

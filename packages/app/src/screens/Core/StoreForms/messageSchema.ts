@@ -1,36 +1,37 @@
 import * as v from 'valibot';
+import { textsIn } from '~/i18n/textsIn';
 import { masks } from '~/utils/masks';
 import { Validate } from '~/utils/validate';
 
-const texts = 'screen.store_forms.form';
+const texts = textsIn('screen.store_forms.form');
 
 const attachment = v.object({ name: v.string(), base64: v.string() });
 
 const rules = v.object({
   name: v.pipe(
     v.string(),
-    v.maxLength(100, `${texts}.name.validation.max`),
-    v.nonEmpty(`${texts}.name.validation.required`),
-    v.regex(masks.nameRegex, `${texts}.name.validation.regex`),
+    v.maxLength(100, texts('name.validation.max')),
+    v.nonEmpty(texts('name.validation.required')),
+    v.regex(masks.nameRegex, texts('name.validation.regex')),
   ),
   documentNo: v.pipe(
     v.string(),
-    v.check((text) => !text || Validate.cpfOrCnpj(text), `${texts}.document_no.validation.error`),
+    v.check((text) => !text || Validate.cpfOrCnpj(text), texts('document_no.validation.error')),
   ),
   email: v.pipe(
     v.string(),
-    v.maxLength(100, `${texts}.email.validation.max`),
-    v.regex(masks.emailRegex, `${texts}.email.validation.error`),
+    v.maxLength(100, texts('email.validation.max')),
+    v.regex(masks.emailRegex, texts('email.validation.error')),
   ),
   subject: v.pipe(
     v.string(),
-    v.maxLength(100, `${texts}.subject.validation.max`),
-    v.nonEmpty(`${texts}.subject.validation.required`),
+    v.maxLength(100, texts('subject.validation.max')),
+    v.nonEmpty(texts('subject.validation.required')),
   ),
   message: v.pipe(
     v.string(),
-    v.nonEmpty(`${texts}.message.validation.required`),
-    v.maxLength(5000, `${texts}.message.validation.max`),
+    v.nonEmpty(texts('message.validation.required')),
+    v.maxLength(5000, texts('message.validation.max')),
   ),
   file: attachment,
 });

@@ -7,6 +7,7 @@ import { Disclaimer } from '~/components/kit/Disclaimer/Disclaimer';
 import { Shimmer } from '~/components/kit/Shimmer/Shimmer';
 import { Text } from '~/components/kit/Text/Text';
 import { useApp } from '~/contexts/app/AppProvider';
+import { textsIn } from '~/i18n/textsIn';
 import { translate } from '~/i18n/translate';
 import { useRouter } from '~/navigation/useRouter';
 import { useTheme } from '~/theme/ThemeContext';
@@ -17,7 +18,7 @@ import { leastPurchase, type UserCashback } from '../balance';
 import type { CashbackValue } from '../useCashback';
 import { CashbackSum, CoinGround, OnCoin, Question } from './CashbackSum';
 
-const say = (name: string) => `screen.cashback_main.header.${name}`;
+const say = textsIn('screen.cashback_main.header');
 
 /** The customer's balance, and how it becomes a discount. */
 export function CashbackHeader(value: CashbackValue) {

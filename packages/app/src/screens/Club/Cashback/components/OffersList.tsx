@@ -10,6 +10,7 @@ import { MissingUnit } from '~/components/store/MissingPlace/MissingUnit';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import type { AppSale } from '~/graphql/clubOffers/appSaleFragment';
 import { useBreakpointValue } from '~/hooks/useBreakpointValue';
+import { textsIn } from '~/i18n/textsIn';
 import { useRouter } from '~/navigation/useRouter';
 import { Icons } from '~/resources/icons/Icons';
 import { useTheme } from '~/theme/ThemeContext';
@@ -17,7 +18,7 @@ import { radius, space } from '~/theme/tokens';
 import type { CashbackValue } from '../useCashback';
 import { CashbackOffer } from './CashbackOffer';
 
-const say = (name: string) => `screen.cashback_main.sales.${name}`;
+const say = textsIn('screen.cashback_main.sales');
 
 /** The list of all offers that give cashback. */
 const allOffers = '/club_offers?type=general&cashback=TRUE';

@@ -2,12 +2,13 @@ import type { ResultOf } from 'gql.tada';
 import { View } from 'react-native';
 import { Text, textOf } from '~/components/kit/Text/Text';
 import type { BENEFIT_IN_WALLET_QUERY } from '~/graphql/wallet/benefitInWallet';
+import { textsIn } from '~/i18n/textsIn';
 import { space } from '~/theme/tokens';
 import { currency } from '~/utils/currency';
 
 export type LoadedCoupon = NonNullable<ResultOf<typeof BENEFIT_IN_WALLET_QUERY>['benefitInWallet']>;
 
-const say = (name: string) => `screen.coupon_details.info.${name}`;
+const say = textsIn('screen.coupon_details.info');
 
 const listOf = (entries: readonly { name: string }[]) => entries.map(({ name }) => `\n● ${name}`).join('');
 

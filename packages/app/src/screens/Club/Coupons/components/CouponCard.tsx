@@ -6,6 +6,7 @@ import { Text } from '~/components/kit/Text/Text';
 import { LinkTexts } from '~/components/kit/Touchable/LinkTexts';
 import { Touchable } from '~/components/kit/Touchable/Touchable';
 import type { COUPON_FRAGMENT } from '~/graphql/wallet/couponFragment';
+import { textsIn } from '~/i18n/textsIn';
 import { translate } from '~/i18n/translate';
 import { useNavigator } from '~/navigation/useNavigator';
 import { space } from '~/theme/tokens';
@@ -23,7 +24,7 @@ interface CouponCardProps {
   specialType?: ECouponsHistoryType;
 }
 
-const say = (name: string) => `screen.coupons_wallet.card.${name}`;
+const say = textsIn('screen.coupons_wallet.card');
 
 /** A coupon in the wallet or its history, drawn as a ticket. */
 export function CouponCard({ item, specialType }: CouponCardProps) {

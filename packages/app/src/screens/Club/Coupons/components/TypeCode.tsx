@@ -1,12 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '~/components/kit/Button/Button';
 import { Text } from '~/components/kit/Text/Text';
+import { textsIn } from '~/i18n/textsIn';
 import { useNavigator } from '~/navigation/useNavigator';
 import { defaultColors } from '~/theme/colors';
 import { space } from '~/theme/tokens';
 import { Ticket } from './Ticket';
 
-const say = (name: string) => `screen.coupons_wallet.header.cta_area.${name}`;
+const say = textsIn('screen.coupons_wallet.header.cta_area');
 
 /** Leads to the screen where customers enter the code of a coupon. */
 export function TypeCode() {

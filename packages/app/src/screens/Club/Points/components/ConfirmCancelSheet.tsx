@@ -3,6 +3,7 @@ import { ContentSheet } from '~/components/kit/BottomSheet/ContentSheet';
 import { Button } from '~/components/kit/Button/Button';
 import { Container } from '~/components/kit/Container/Container';
 import { Text } from '~/components/kit/Text/Text';
+import { textsIn } from '~/i18n/textsIn';
 import { translate } from '~/i18n/translate';
 import { space } from '~/theme/tokens';
 import { dateHelper } from '~/utils/dates';
@@ -13,7 +14,7 @@ import { SingleVoucher } from './Voucher';
 export function ConfirmCancelSheet({ activeVoucher, ...points }: ReturnType<typeof usePoints>) {
   if (!activeVoucher) return null;
   const close = () => points.onToggleConfirmCancelSheetOpen(false);
-  const say = (name: string) => `screen.points_main.confirm_cancel_sheet.${name}`;
+  const say = textsIn('screen.points_main.confirm_cancel_sheet');
   return (
     <ContentSheet open={points.showConfirmCancelSheet} onClose={close} title={say('title')}>
       <Text textAlign="center">{say('message_top')}</Text>

@@ -8,6 +8,7 @@ import { Image } from '~/components/kit/Image/Image';
 import { Text } from '~/components/kit/Text/Text';
 import { Touchable } from '~/components/kit/Touchable/Touchable';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import { textsIn } from '~/i18n/textsIn';
 import { translate } from '~/i18n/translate';
 import { Rays } from '~/resources/illustrations/Rays';
 import { radius, space } from '~/theme/tokens';
@@ -15,7 +16,7 @@ import { dateHelper } from '~/utils/dates';
 import { hasWon, inOrder, nextDraw, stateOf, type RafflePrize } from '../prizes';
 import { ResultSheet, type RaffleResult } from './ResultSheet';
 
-const say = (name: string) => `screen.raffle_details.prizes.${name}`;
+const say = textsIn('screen.raffle_details.prizes');
 
 /** The prizes in the order of their draws. A press on a drawn prize tells whether the customer has won it. */
 export function Prizes({ prizes }: { prizes: readonly RafflePrize[] }) {

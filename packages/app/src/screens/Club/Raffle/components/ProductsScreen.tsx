@@ -6,13 +6,14 @@ import { Text } from '~/components/kit/Text/Text';
 import { Touchable } from '~/components/kit/Touchable/Touchable';
 import { useGrid } from '~/hooks/useGrid';
 import type { RaffleInfo } from '~/graphql/points/getRaffleById';
+import { textsIn } from '~/i18n/textsIn';
 import { makeStyles } from '~/theme/ThemeContext';
 import { radius, space } from '~/theme/tokens';
 import type { RafflePageProps } from './DetailsScreen';
 
 type RaffleProduct = NonNullable<RaffleInfo['rules']>['products'][number];
 
-const say = (name: string) => `screen.raffle_products.${name}`;
+const say = textsIn('screen.raffle_products');
 
 /** The products that earn lucky numbers. */
 export function ProductsScreen({ raffle, onChangeActiveScreen }: RafflePageProps) {

@@ -3,13 +3,14 @@ import { NegativeScreen } from '~/components/kit/NegativeScreen/NegativeScreen';
 import { TryAgain } from '~/components/kit/NegativeScreen/TryAgain';
 import { Spinner } from '~/components/kit/Spinner/Spinner';
 import { Text } from '~/components/kit/Text/Text';
+import { textsIn } from '~/i18n/textsIn';
 import { LuckyTickets } from '~/resources/illustrations/LuckyTickets';
 import { makeStyles } from '~/theme/ThemeContext';
 import { fontSizes, space } from '~/theme/tokens';
 import { dateHelper } from '~/utils/dates';
 import type { RafflePageProps } from './DetailsScreen';
 
-const say = (name: string) => `screen.raffle.coupons.${name}`;
+const say = textsIn('screen.raffle.coupons');
 
 /** The customer's lucky numbers. */
 export function RaffleCoupons({ raffle, luckyNumbers }: RafflePageProps) {

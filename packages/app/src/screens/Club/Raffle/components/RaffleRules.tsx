@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '~/components/kit/Text/Text';
 import { Touchable } from '~/components/kit/Touchable/Touchable';
+import { textsIn } from '~/i18n/textsIn';
 import { translate } from '~/i18n/translate';
 import { useRouter } from '~/navigation/useRouter';
 import { platformSwitch } from '~/platform/platformSwitch';
@@ -10,7 +11,7 @@ import { isDocument } from '../isDocument';
 import { participationOf } from '../participation';
 import type { RafflePageProps } from './DetailsScreen';
 
-const say = (name: string) => `screen.raffle.rules.${name}`;
+const say = textsIn('screen.raffle.rules');
 
 const disclaimer = platformSwitch({ android: 'android_disclaimer', iOS: 'apple_disclaimer' });
 

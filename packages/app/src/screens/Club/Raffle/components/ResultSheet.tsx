@@ -2,6 +2,7 @@ import { ContentSheet } from '~/components/kit/BottomSheet/ContentSheet';
 import { Button } from '~/components/kit/Button/Button';
 import { Container } from '~/components/kit/Container/Container';
 import { Text } from '~/components/kit/Text/Text';
+import { textsIn } from '~/i18n/textsIn';
 import { Icons } from '~/resources/icons/Icons';
 import { useTheme } from '~/theme/ThemeContext';
 
@@ -13,7 +14,7 @@ const Lose = Icons.raffle_lose_icon;
 /** Whether the customer has won a prize. */
 export function ResultSheet({ result, onClose }: { result?: RaffleResult; onClose: () => void }) {
   const color = useTheme().colors.client.primary.backgroundColor;
-  const say = (name: string) => `screen.raffle_details.result_sheet.${result}.${name}`;
+  const say = textsIn(`screen.raffle_details.result_sheet.${result ?? 'lose'}`);
   return (
     <ContentSheet open={Boolean(result)} onClose={onClose} label={result && say('title')}>
       {result && (

@@ -4,6 +4,7 @@ import { TryAgain } from '~/components/kit/NegativeScreen/TryAgain';
 import { ShimmerLoader } from '~/components/kit/ShimmerLoader/ShimmerLoader';
 import { Text } from '~/components/kit/Text/Text';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import { textsIn } from '~/i18n/textsIn';
 import { Landscape } from '~/resources/illustrations/Landscape';
 import { makeStyles } from '~/theme/ThemeContext';
 import { radius, space } from '~/theme/tokens';
@@ -18,7 +19,7 @@ const tiles = [
   { icon: 'gas-pump', title: 'gas', field: 'litersOfOil' },
 ] as const;
 
-const say = (name: string) => `screen.green_coupon.achievements.${name}`;
+const say = textsIn('screen.green_coupon.achievements');
 
 /** "12437,500": three decimals, and no separator between the thousands. */
 const formatTotal = (total: unknown) => (Number(total) || 0).toFixed(3).replace('.', ',');

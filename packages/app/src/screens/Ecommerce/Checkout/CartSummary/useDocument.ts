@@ -3,16 +3,17 @@ import { useForm } from 'react-hook-form';
 import * as v from 'valibot';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { usePurchaseNote } from '~/contexts/session/usePurchaseNote';
+import { textsIn } from '~/i18n/textsIn';
 import { masks } from '~/utils/masks';
 import { Validate } from '~/utils/validate';
 
-const texts = 'screen.checkout.summary.validation';
+const texts = textsIn('screen.checkout.summary.validation');
 
 const documentSchema = v.object({
   document: v.pipe(
     v.string(),
-    v.nonEmpty(`${texts}.document_required`),
-    v.check((text) => !text || Validate.cpfOrCnpj(text), `${texts}.document_invalid`),
+    v.nonEmpty(texts('document_required')),
+    v.check((text) => !text || Validate.cpfOrCnpj(text), texts('document_invalid')),
   ),
 });
 

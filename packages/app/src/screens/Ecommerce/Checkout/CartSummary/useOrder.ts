@@ -15,6 +15,7 @@ import { PICKUP_SCHEDULE_QUERY } from '~/graphql/checkout/cartPickUpSchedule';
 import { DELIVERY_SCHEDULE_QUERY } from '~/graphql/checkout/deliverySchedule';
 import { useAppReview } from '~/hooks/useAppReview';
 import { useOneAtATime } from '~/hooks/useOneAtATime';
+import { textsIn } from '~/i18n/textsIn';
 import { translate } from '~/i18n/translate';
 import type { RouteName } from '~/navigation/routeNames';
 import { useNavigation } from '~/navigation/library';
@@ -31,7 +32,7 @@ export interface Invoice {
   receiptDocumentNo: string;
 }
 
-const texts = 'screen.checkout.summary';
+const texts = textsIn('screen.checkout.summary');
 
 /** Where the server sends a customer whose order it refuses. */
 const returns: Partial<Record<string, RouteName>> = {
@@ -64,12 +65,12 @@ export function useOrder(invoice: Invoice) {
 
   function handleFailure(error: unknown) {
     console.warn('confirm order error', error);
-    if (error instanceof OrderUnknown) return showSnackbar(translate(`${texts}.order_unknown`), 'warning');
+    if (error instanceof OrderUnknown) return showSnackbar(translate(texts('order_unknown')), 'warning');
     const code = refusalCode(error);
     const route = returns[code ?? ''];
     const refusal = code && !route ? graphQLErrors(error)[0].message : '';
     const reason = error instanceof AppError ? error.message : refusal;
-    showSnackbar(reason || translate(`${texts}.error_confirming_order`), 'danger');
+    showSnackbar(reason || translate(texts('error_confirming_order')), 'danger');
     if (!navigation.isFocused()) return;
     if (route === 'checkout') void askForSlots(cartData?.deliveryType);
     if (route) navigate(route);
@@ -77,7 +78,7 @@ export function useOrder(invoice: Invoice) {
   }
 
   function askForCard() {
-    showSnackbar(translate(`${texts}.card_missing`), 'warning');
+    showSnackbar(translate(texts('card_missing')), 'warning');
     navigate('checkout_payment_method');
   }
 

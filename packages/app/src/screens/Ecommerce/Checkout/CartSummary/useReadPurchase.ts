@@ -1,11 +1,12 @@
 import { useState } from 'react';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { forgetCards } from '~/contexts/session/heldCards';
+import { textsIn } from '~/i18n/textsIn';
 import { translate } from '~/i18n/translate';
 import type { Cart } from '~/rules/product';
 import { purchaseChanges } from './purchaseChanges';
 
-const texts = 'screen.checkout.summary';
+const texts = textsIn('screen.checkout.summary');
 
 /** The purchase as the customer has read it. Another device may change it while the summary is open. */
 export function useReadPurchase(shown: Cart | undefined) {
@@ -21,8 +22,8 @@ export function useReadPurchase(shown: Cart | undefined) {
       if (!changes.length) return false;
       setRead(current);
       if (changes.includes('payment')) forgetCards(); // whoever chose another payment hasn't chosen this card
-      const parts = changes.map((part) => translate(`${texts}.parts.${part}`)).join(', ');
-      showSnackbar(translate(`${texts}.purchase_changed`, { parts }), 'warning');
+      const parts = changes.map((part) => translate(texts(`parts.${part}`))).join(', ');
+      showSnackbar(translate(texts('purchase_changed'), { parts }), 'warning');
       return true;
     },
   };

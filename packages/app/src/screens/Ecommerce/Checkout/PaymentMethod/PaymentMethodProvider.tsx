@@ -14,6 +14,7 @@ import { useSaveCartOnlinePaymentMethodMutation } from '~/graphql/checkout/saveC
 import { useOneAtATime } from '~/hooks/useOneAtATime';
 import { useSameOpening } from '~/components/kit/BottomSheet/useSameOpening';
 import { useOpenSheet } from '~/components/kit/BottomSheet/useOpenSheet';
+import { textsIn } from '~/i18n/textsIn';
 import { translate } from '~/i18n/translate';
 import { useNavigation } from '~/navigation/library';
 import { useNavigator } from '~/navigation/useNavigator';
@@ -23,7 +24,7 @@ import { useSaveChoice } from '../useSaveChoice';
 import { useCashAmount } from './useCashAmount';
 import { usePaymentMethods, type OfflineMethod, type OnlineMethod } from './usePaymentMethods';
 
-const texts = 'screen.checkout.payment_method';
+const texts = textsIn('screen.checkout.payment_method');
 
 type ViewType = 'all' | 'online' | 'offline' | 'empty';
 
@@ -99,7 +100,7 @@ function usePaymentMethodValue() {
       const message = data?.removeConsumerCard?.message ?? '';
       if (message !== 'success' && message !== 'deleted') throw new AppError(message);
       setDeletedIds((ids) => [...ids, id]);
-      showSnackbar(translate(`${texts}.success_delete_saved_card`), 'success');
+      showSnackbar(translate(texts('success_delete_saved_card')), 'success');
     } catch (error) {
       showSnackbar(errorMessage(error), 'danger');
     }
@@ -164,7 +165,7 @@ function usePaymentMethodValue() {
 
     onOpenSavedCardConfirmSheet(card: SavedCard) {
       const method = onlinePaymentMethods.find(({ name }) => name === 'credit_card');
-      if (!method) return showSnackbar(translate(`${texts}.error_credit_card_not_found`), 'danger');
+      if (!method) return showSnackbar(translate(texts('error_credit_card_not_found')), 'danger');
       setOnlineMethod(method);
       setSavedCard(card);
       open('confirm');

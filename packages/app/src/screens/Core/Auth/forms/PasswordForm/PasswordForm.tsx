@@ -4,12 +4,13 @@ import { Checkbox } from '~/components/kit/Checkbox/Checkbox';
 import { PasswordField } from '~/components/kit/PasswordField/PasswordField';
 import { Text } from '~/components/kit/Text/Text';
 import { Touchable } from '~/components/kit/Touchable/Touchable';
+import { textsIn } from '~/i18n/textsIn';
 import { translate } from '~/i18n/translate';
 import { useAuth } from '../../AuthProvider';
 import { usePasswordForm } from './usePasswordForm';
 
-const texts = 'screen.auth.password_form';
-const spoken = 'accessibility.screen.auth.components.password_form';
+const texts = textsIn('screen.auth.password_form');
+const spoken = textsIn('accessibility.screen.auth.components.password_form');
 
 /** Asks for the customer's password. */
 export function PasswordForm() {
@@ -18,13 +19,9 @@ export function PasswordForm() {
   useGoBack(() => onChangeActiveForm('usernameForm'));
   return (
     <>
-      <Text
-        fontSize="md"
-        textAlign="center"
-        mt="t1"
-        mb="t5"
-        i18nProps={{ username: validatedUsername }}
-      >{`${texts}.username_found_prefix`}</Text>
+      <Text fontSize="md" textAlign="center" mt="t1" mb="t5" i18nProps={{ username: validatedUsername }}>
+        {texts('username_found_prefix')}
+      </Text>
       <PasswordField
         control={passwordForm.control}
         name="password"
@@ -33,7 +30,7 @@ export function PasswordForm() {
         autoComplete="current-password"
         autoFocus
         returnKeyType="done"
-        accessibilityLabel={`${spoken}.password_input`}
+        accessibilityLabel={spoken('password_input')}
         testID="loginInputPasswordForm"
         onSubmitEditing={onSubmit}
       />
@@ -52,7 +49,7 @@ export function PasswordForm() {
         testID="loginButtonPasswordForm"
         onPress={onSubmit}
       >
-        {`${texts}.login_button`}
+        {texts('login_button')}
       </Button>
     </>
   );
@@ -69,7 +66,9 @@ function ForgotPassword() {
       testID="forgotPasswordButton"
       onPress={getPasswordRecoveryChannels}
     >
-      <Text fontSize="sm" textDecoration="underline">{`${texts}.forgot_password_button`}</Text>
+      <Text fontSize="sm" textDecoration="underline">
+        {texts('forgot_password_button')}
+      </Text>
     </Touchable>
   );
 }

@@ -6,13 +6,14 @@ import { Separator } from '~/components/kit/Separator/Separator';
 import { Text } from '~/components/kit/Text/Text';
 import { Touchable } from '~/components/kit/Touchable/Touchable';
 import { useNavigator } from '~/navigation/useNavigator';
+import { textsIn } from '~/i18n/textsIn';
 import { translate } from '~/i18n/translate';
 import { radius } from '~/theme/tokens';
 import { useAuth } from '../../AuthProvider';
 import { useUsernameForm } from './useUsernameForm';
 
-const texts = 'screen.auth.username_form';
-const spoken = 'accessibility.screen.auth.components.username_form';
+const texts = textsIn('screen.auth.username_form');
+const spoken = textsIn('accessibility.screen.auth.components.username_form');
 
 /** Asks for the CPF, CNPJ or e-mail with which the customer logs in. */
 export function UsernameForm() {
@@ -23,17 +24,17 @@ export function UsernameForm() {
   return (
     <>
       <Text fontSize="md" textAlign="center" mt="t1" mx="t3" mb="t5">
-        {`${texts}.login_message${redirecting ? '_redirecting' : ''}`}
+        {texts(`login_message${redirecting ? '_redirecting' : ''}`)}
       </Text>
       <Input
         control={usernameForm.control}
         name="username"
-        label={`${texts}.username_label`}
-        placeholder={translate(`${texts}.username_placeholder`)}
+        label={texts('username_label')}
+        placeholder={translate(texts('username_placeholder'))}
         mask="USERNAME"
         autoCapitalize="none"
         returnKeyType="go"
-        accessibilityLabel={`${spoken}.username_input`}
+        accessibilityLabel={spoken('username_input')}
         testID="loginInputUsernameForm"
         onSubmitEditing={onSubmit}
       />
@@ -43,7 +44,7 @@ export function UsernameForm() {
         testID="loginButtonUsernameForm"
         onPress={onSubmit}
       >
-        {`${texts}.button_label`}
+        {texts('button_label')}
       </Button>
       {hasBiometric && (
         <QuickLogin busy={isValidating} isFingerPrint={isFingerPrint} onPress={onLoginWithBiometric} />

@@ -2,13 +2,14 @@ import { useGoBack } from '~/components/kit/BackButton/useGoBack';
 import { Button } from '~/components/kit/Button/Button';
 import { ConfirmationCode } from '~/components/kit/ConfirmationCode/ConfirmationCode';
 import { Text } from '~/components/kit/Text/Text';
+import { textsIn } from '~/i18n/textsIn';
 import { translate } from '~/i18n/translate';
 import { useAuth } from '../../AuthProvider';
 import { CommonHelpInfo } from './CommonHelpInfo';
 import { useConfirmTokenForm } from './useConfirmTokenForm';
 import { useRecoverySteps } from './useRecoverySteps';
 
-const texts = 'screen.auth.confirm_token_form';
+const texts = textsIn('screen.auth.confirm_token_form');
 
 /** Asks for the code that was sent to the customer. The last digit submits it. */
 export function ConfirmTokenForm() {
@@ -31,10 +32,12 @@ export function ConfirmTokenForm() {
           mx="t3"
           i18nProps={{ [channel]: receiver }}
         >
-          {`${texts}.${channel}.title`}
+          {texts(`${channel}.title`)}
         </Text>
       )}
-      <Text fontWeight="500" textAlign="center" mt="t4" mb="t3">{`${texts}.subtitle`}</Text>
+      <Text fontWeight="500" textAlign="center" mt="t4" mb="t3">
+        {texts('subtitle')}
+      </Text>
       <ConfirmationCode
         control={recoveryTokenForm.control}
         name="token"
@@ -48,7 +51,7 @@ export function ConfirmTokenForm() {
         testID="confirmRecoveryTokenButton"
         onPress={onResendCode}
       >
-        {translate(`${texts}.button_label`, { time: seconds || '' }).trim()}
+        {translate(texts('button_label'), { time: seconds || '' }).trim()}
       </Button>
       <CommonHelpInfo />
     </>

@@ -2,13 +2,14 @@ import { NewPasswordFields } from '~/components/account/NewPassword/NewPasswordF
 import { PasswordRules } from '~/components/account/NewPassword/PasswordRules';
 import { useGoBack } from '~/components/kit/BackButton/useGoBack';
 import { Button } from '~/components/kit/Button/Button';
+import { textsIn } from '~/i18n/textsIn';
 import { translate } from '~/i18n/translate';
 import { useAuth } from '../../AuthProvider';
 import { RecoveryTitle } from './RecoveryTitle';
 import { useNewPasswordForm } from './useNewPasswordForm';
 
-const texts = 'common.password_forms';
-const spoken = 'accessibility.component.new_password';
+const texts = textsIn('common.password_forms');
+const spoken = textsIn('accessibility.component.new_password');
 
 /** Asks for the new password twice, and logs the customer in with it. */
 export function NewPasswordForm() {
@@ -29,18 +30,18 @@ export function NewPasswordForm() {
         first={{
           name: 'newPassword',
           editable: !isChanged,
-          label: `${texts}.new_password.label`,
-          placeholder: translate(`${texts}.new_password.placeholder`),
+          label: texts('new_password.label'),
+          placeholder: translate(texts('new_password.placeholder')),
           autoFocus: true,
-          accessibilityLabel: `${spoken}.input`,
+          accessibilityLabel: spoken('input'),
           testID: 'newPasswordFormInput',
         }}
         second={{
           name: 'confirmPassword',
           editable: !isChanged,
-          label: `${texts}.confirm_password.label`,
-          placeholder: translate(`${texts}.confirm_password.placeholder`),
-          accessibilityLabel: `${spoken}.input_again`,
+          label: texts('confirm_password.label'),
+          placeholder: translate(texts('confirm_password.placeholder')),
+          accessibilityLabel: spoken('input_again'),
           testID: 'enterAgainNewPasswordFormInput',
         }}
         onSubmit={onSubmit}

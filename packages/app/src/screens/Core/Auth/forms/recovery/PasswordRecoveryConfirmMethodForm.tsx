@@ -3,6 +3,7 @@ import { Button } from '~/components/kit/Button/Button';
 import { Input } from '~/components/kit/Input/Input';
 import { Text } from '~/components/kit/Text/Text';
 import { Touchable } from '~/components/kit/Touchable/Touchable';
+import { textsIn } from '~/i18n/textsIn';
 import { translate } from '~/i18n/translate';
 import { useAuth } from '../../AuthProvider';
 import { CommonHelpInfo } from './CommonHelpInfo';
@@ -10,7 +11,7 @@ import { RecoveryTitle } from './RecoveryTitle';
 import { usePasswordRecoveryConfirmMethodForm } from './usePasswordRecoveryConfirmMethodForm';
 import { useRecoverySteps } from './useRecoverySteps';
 
-const spoken = 'accessibility.component.forget_password.recovery_methods';
+const spoken = textsIn('accessibility.component.forget_password.recovery_methods');
 
 /** Asks for the full e-mail address or phone number, of which a part is shown, and has the code sent there. */
 export function PasswordRecoveryConfirmMethodForm() {
@@ -20,12 +21,12 @@ export function PasswordRecoveryConfirmMethodForm() {
   const { isDirty, isValid } = confirmChannelForm.formState;
   useGoBack(useRecoverySteps().backToChoice);
 
-  const form = 'screen.auth.password_recovery_confirm_method_form';
-  const texts = `${form}.${channel}`;
+  const form = textsIn('screen.auth.password_recovery_confirm_method_form');
+  const texts = textsIn(form(channel));
   const isEmail = channel === 'email';
   return (
     <>
-      <RecoveryTitle>{`${texts}.title`}</RecoveryTitle>
+      <RecoveryTitle>{texts('title')}</RecoveryTitle>
       <Text raw fontSize="md" fontWeight="700" textAlign="center" mt="t1" mb="t5">
         {isEmail ? checkedUser?.hashedConsumerEmail : checkedUser?.hashedConsumerPhone}
       </Text>
@@ -33,13 +34,13 @@ export function PasswordRecoveryConfirmMethodForm() {
         key={channel}
         control={confirmChannelForm.control}
         name={channel}
-        label={`${texts}.label`}
-        placeholder={translate(`${texts}.placeholder`)}
+        label={texts('label')}
+        placeholder={translate(texts('placeholder'))}
         {...(isEmail ? { autoComplete: 'email' } : { mask: 'PHONE', keyboardType: 'number-pad' })}
         autoFocus
         autoCapitalize="none"
         returnKeyType="go"
-        accessibilityLabel={`${spoken}.input`}
+        accessibilityLabel={spoken('input')}
         testID="recoveyMethodInput"
         onSubmitEditing={onSubmit}
       />
@@ -49,18 +50,18 @@ export function PasswordRecoveryConfirmMethodForm() {
         testID="recoveyMethodButton"
         onPress={onSubmit}
       >
-        {`${form}.button_label`}
+        {form('button_label')}
       </Button>
       <Touchable
         alignSelf="center"
         mt="t4"
         busy={isValidating}
-        accessibilityLabel={`${texts}.action_link`}
+        accessibilityLabel={texts('action_link')}
         testID="recoveryMethodIncorrect"
         onPress={toggleConfirmRecoveryChannel}
       >
         <Text color="info.color" textAlign="center" textDecoration="underline">
-          {`${texts}.action_link`}
+          {texts('action_link')}
         </Text>
       </Touchable>
       <CommonHelpInfo />

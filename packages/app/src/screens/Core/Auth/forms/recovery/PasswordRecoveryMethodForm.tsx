@@ -4,12 +4,13 @@ import { Button } from '~/components/kit/Button/Button';
 import { Container } from '~/components/kit/Container/Container';
 import { Separator } from '~/components/kit/Separator/Separator';
 import { Text } from '~/components/kit/Text/Text';
+import { textsIn } from '~/i18n/textsIn';
 import { translate } from '~/i18n/translate';
 import { useAuth } from '../../AuthProvider';
 import { RecoveryTitle } from './RecoveryTitle';
 import { useRecoverySteps } from './useRecoverySteps';
 
-const texts = 'screen.auth.password_recovery_method_form';
+const texts = textsIn('screen.auth.password_recovery_method_form');
 
 /** Asks whether the code shall come by e-mail or SMS. Skips itself if only one of them is possible. */
 export function PasswordRecoveryMethodForm() {
@@ -35,9 +36,11 @@ export function PasswordRecoveryMethodForm() {
   const isRegisterPassword = !checkedUser.consumerHasPassword;
   return (
     <>
-      <RecoveryTitle>{`${texts}.${isRegisterPassword ? 'register' : 'forgot'}_password.title`}</RecoveryTitle>
+      <RecoveryTitle>{texts(`${isRegisterPassword ? 'register' : 'forgot'}_password.title`)}</RecoveryTitle>
       {isRegisterPassword && (
-        <Text fontSize="md" textAlign="center" mt="t2">{`${texts}.register_password.subtitle`}</Text>
+        <Text fontSize="md" textAlign="center" mt="t2">
+          {texts('register_password.subtitle')}
+        </Text>
       )}
       <Container borderWidth={1} borderColor="gray.300" borderRadius={8} mt={24} py={16}>
         <Channel
@@ -69,13 +72,13 @@ interface ChannelProps {
 const Channel = ({ name, receiver, testID, onPress }: ChannelProps) => (
   <Container px="t4" gap="t3">
     <Text raw textAlign="center">
-      {translate(`${texts}.${name}.label`)}{' '}
+      {translate(texts(`${name}.label`))}{' '}
       <Text raw fontWeight="700">
         {receiver?.replaceAll(' ', '\u00a0')}
       </Text>
     </Text>
     <Button testID={testID} onPress={onPress}>
-      {`${texts}.${name}.button_label`}
+      {texts(`${name}.button_label`)}
     </Button>
   </Container>
 );

@@ -4,19 +4,20 @@ import { useForm } from 'react-hook-form';
 import * as v from 'valibot';
 import { exceptionNames } from '~/client/graphQLErrors';
 import { codeLength } from '~/components/kit/ConfirmationCode/ConfirmationCodeField';
+import { textsIn } from '~/i18n/textsIn';
 import { useAuth } from '../../AuthProvider';
 
-const texts = 'screen.auth.confirm_token_form.validation';
+const texts = textsIn('screen.auth.confirm_token_form.validation');
 
 const confirmTokenSchema = v.object({
-  token: v.pipe(v.string(), v.minLength(codeLength, `${texts}.required`)),
+  token: v.pipe(v.string(), v.minLength(codeLength, texts('required'))),
 });
 
 function refusalOf(error: unknown) {
   const names = exceptionNames(error);
-  if (names.includes('InvalidPhoneValidationError')) return `${texts}.invalid_code`;
-  if (names.includes('ExpiredPhoneValidationCodeError')) return `${texts}.expired_code`;
-  return `${texts}.unexpected_error`;
+  if (names.includes('InvalidPhoneValidationError')) return texts('invalid_code');
+  if (names.includes('ExpiredPhoneValidationCodeError')) return texts('expired_code');
+  return texts('unexpected_error');
 }
 
 export function useConfirmTokenForm() {

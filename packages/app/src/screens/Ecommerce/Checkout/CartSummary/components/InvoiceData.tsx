@@ -5,10 +5,11 @@ import { Card } from '~/components/kit/Card/Card';
 import { Container } from '~/components/kit/Container/Container';
 import { Text, textOf } from '~/components/kit/Text/Text';
 import { Touchable } from '~/components/kit/Touchable/Touchable';
+import { textsIn } from '~/i18n/textsIn';
 import { radius, touchSize } from '~/theme/tokens';
 import { useCartSummary } from '../CartSummaryProvider';
 
-const texts = 'screen.checkout.summary.invoice_data';
+const texts = textsIn('screen.checkout.summary.invoice_data');
 
 /** What the store writes on the invoice, as far as it asks for it. */
 export function InvoiceData() {
@@ -25,10 +26,12 @@ export function InvoiceData() {
 function DocumentNo() {
   const { fontScale } = useWindowDimensions();
   const { documentNo, onOpenDocumentNoSheet } = useCartSummary();
-  const label = `${texts}.document_no`;
+  const label = texts('document_no');
   return (
     <Container gap="t5/2">
-      <Text role="heading" fontSize="md" fontWeight="600">{`${texts}.title`}</Text>
+      <Text role="heading" fontSize="md" fontWeight="600">
+        {texts('title')}
+      </Text>
       <Container flexDirection="row" flexWrap="wrap" alignItems="center" gap="t5/2">
         <Text>{label}</Text>
         <Touchable
@@ -57,15 +60,19 @@ function InvoiceAddress() {
   const { address, onOpenAddressSheet } = useCartSummary();
   return (
     <Container>
-      <Text role="heading" fontWeight="600">{`${texts}.select_address`}</Text>
+      <Text role="heading" fontWeight="600">
+        {texts('select_address')}
+      </Text>
       <AddressButton
         address={address}
-        placeholder={`${texts}.select_address_placeholder`}
+        placeholder={texts('select_address_placeholder')}
         onPress={onOpenAddressSheet}
       />
       <Container flexDirection="row" gap="t2" mt="t2">
         <AwesomeIcon icon="circle-info" size="sm" color="gray.600" />
-        <Text flex={1} fontSize="xs" color="gray.600">{`${texts}.info`}</Text>
+        <Text flex={1} fontSize="xs" color="gray.600">
+          {texts('info')}
+        </Text>
       </Container>
     </Container>
   );

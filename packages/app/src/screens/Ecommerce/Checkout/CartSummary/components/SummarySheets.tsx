@@ -2,10 +2,11 @@ import { AddressBottomSheet } from '~/components/address/AddressBottomSheet/Addr
 import { RemarkSheet } from '~/components/cart/RemarkSheet/RemarkSheet';
 import { Button } from '~/components/kit/Button/Button';
 import { FieldSheet } from '~/components/kit/FieldSheet/FieldSheet';
+import { textsIn } from '~/i18n/textsIn';
 import { translate } from '~/i18n/translate';
 import { useCartSummary } from '../CartSummaryProvider';
 
-const texts = 'screen.checkout.summary';
+const texts = textsIn('screen.checkout.summary');
 
 function DocumentSheet() {
   const { openSheet, onCloseSheet, documentControl, onSaveDocumentNo } = useCartSummary();
@@ -13,17 +14,17 @@ function DocumentSheet() {
     <FieldSheet
       isOpen={openSheet === 'document'}
       onClose={() => onCloseSheet('document')}
-      title={`${texts}.document_sheet_title`}
+      title={texts('document_sheet_title')}
       control={documentControl}
       name="document"
-      placeholder={translate(`${texts}.document_placeholder`)}
+      placeholder={translate(texts('document_placeholder'))}
       mask="CPF_CNPJ"
       autoCapitalize="none"
       testID="documentInput"
       onSubmitEditing={() => void onSaveDocumentNo()}
     >
       <Button testID="save_document" onPress={() => void onSaveDocumentNo()}>
-        {`${texts}.document_save_button`}
+        {texts('document_save_button')}
       </Button>
     </FieldSheet>
   );
@@ -46,7 +47,7 @@ export function SummarySheets() {
         onClose={() => onCloseSheet('remark')}
         remark={remark}
         onSave={onSaveRemark}
-        placeholder={translate(`${texts}.remark_placeholder`)}
+        placeholder={translate(texts('remark_placeholder'))}
       />
     </>
   );

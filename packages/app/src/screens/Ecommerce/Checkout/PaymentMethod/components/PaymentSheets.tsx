@@ -6,10 +6,11 @@ import { CardFormSheet } from '~/components/payment/CardFormSheet/CardFormSheet'
 import { SavedCardConfirmBottomSheet } from '~/components/payment/SavedCard/SavedCardConfirmBottomSheet';
 import { SavedCardDeleteBottomSheet } from '~/components/payment/SavedCard/SavedCardDeleteBottomSheet';
 import { useCart } from '~/contexts/cart/CartProvider';
+import { textsIn } from '~/i18n/textsIn';
 import { currency } from '~/utils/currency';
 import { usePaymentMethod } from '../PaymentMethodProvider';
 
-const texts = 'screen.checkout.payment_method';
+const texts = textsIn('screen.checkout.payment_method');
 
 /** Asks with how much the customer pays in cash. */
 function ChangePaymentSheet() {
@@ -19,8 +20,8 @@ function ChangePaymentSheet() {
     <ContentSheet
       open={openSheet === 'change'}
       onClose={() => onCloseSheet('change')}
-      title={`${texts}.change_payment_form_title`}
-      description={`${texts}.change_payment_form_description`}
+      title={texts('change_payment_form_title')}
+      description={texts('change_payment_form_description')}
     >
       <Text
         fontSize="lg"
@@ -28,12 +29,12 @@ function ChangePaymentSheet() {
         mb="t5"
         i18nProps={{ total: currency(cartData?.checkOutTotalValueWithShipping) }}
       >
-        {`${texts}.total_order`}
+        {texts('total_order')}
       </Text>
       <Input
         control={changeForm.control}
         name="value"
-        label={`${texts}.change_payment_form_label`}
+        label={texts('change_payment_form_label')}
         mask="CURRENCY"
         longest={15}
         testID="changePaymentInput"
@@ -42,7 +43,7 @@ function ChangePaymentSheet() {
         onSubmitEditing={() => void onProceedCheckout()}
       />
       <Button testID="saveChange" loading={isProceeding} onPress={() => void onProceedCheckout()}>
-        {`${texts}.change_payment_form_save`}
+        {texts('change_payment_form_save')}
       </Button>
     </ContentSheet>
   );
@@ -55,11 +56,11 @@ function InfoPaymentOfflineSheet() {
     <ContentSheet
       open={openSheet === 'info'}
       onClose={() => onCloseSheet('info')}
-      title={`${texts}.payment_info_title`}
+      title={texts('payment_info_title')}
       description={offlinePaymentMethodSelected?.message ?? ''}
     >
       <Button testID="proceed" onPress={() => void onProceedCheckout()}>
-        {`${texts}.payment_offline_info_button`}
+        {texts('payment_offline_info_button')}
       </Button>
     </ContentSheet>
   );

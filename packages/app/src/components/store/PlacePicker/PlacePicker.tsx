@@ -8,7 +8,7 @@ import { ShimmerList } from '~/components/kit/ShimmerList/ShimmerList';
 import { column } from '~/theme/column';
 import { placeOf } from '../StoreItem/places';
 import { StoreItem } from '../StoreItem/StoreItem';
-import { GroupRow } from './GroupRow';
+import { StateOrCityRow } from './StateOrCityRow';
 import { LoadFailure } from './LoadFailure';
 import { PlaceRows } from './PlaceRows';
 import type { PlacePickerState } from './usePlacePicker';
@@ -80,7 +80,7 @@ const GroupList = <Item extends Store | Unit>({
     keyOf={({ name }) => name}
     emptyMessage={`screen.${texts}.empty_${kind}`}
     renderRow={(group, index) => (
-      <GroupRow
+      <StateOrCityRow
         group={group}
         kind={kind}
         texts={texts}

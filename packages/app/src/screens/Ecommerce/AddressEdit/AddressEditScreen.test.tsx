@@ -14,7 +14,7 @@ const { oneStore, severalStores, noStore } = samplePostalCodes.pomarim;
 
 const Stores = () => <Text>Lojas para {(useRoute().params as { postalCode?: string }).postalCode}</Text>;
 
-/** Has one sheet for the address to deliver to, and one for the invoice's. */
+/** A screen with one sheet for the delivery address and one for the invoice's address. */
 function Cart() {
   const [open, setOpen] = useState('');
   const [chosen, setChosen] = useState<Record<string, string>>({});
@@ -41,7 +41,7 @@ async function openForm({ customer, from }: { customer?: string; from?: 'cart' }
   return gateway.control;
 }
 
-/** The form checks a text a moment after it was typed. */
+/** Types a text, and waits until the form has checked it. */
 async function type(label: string, text: string) {
   const field = await screen.findByLabelText(label);
   await act(async () => {
@@ -72,7 +72,7 @@ test('a guest comes from a postal code to the stores that serve the address', as
   expect(chosenAddress()?.coordinates).not.toBeNull();
 });
 
-test('only the postal code that stands in the field fills the form', async () => {
+test('only the answer for the current postal code fills the form', async () => {
   const control = await openForm();
   const lookup = `/ws/${oneStore.replace('-', '')}/json/`;
   control.next({ operation: lookup, delay: 700 });
@@ -88,7 +88,7 @@ test('only the postal code that stands in the field fills the form', async () =>
   expect(await screen.findByLabelText('Informe o estado')).toBeOnTheScreen();
 });
 
-test('a postal code whose answer gets lost leaves what was typed, and can be tried again', async () => {
+test('a failed search for a postal code keeps what was typed, and can be tried again', async () => {
   const control = await openForm();
   await fillIn(oneStore);
   control.next({ operation: '/ws/', status: 503 });
@@ -99,7 +99,7 @@ test('a postal code whose answer gets lost leaves what was typed, and can be tri
   expect(screen.queryByText('Tentar novamente')).toBeNull();
 });
 
-test('who goes back while the address is on its way stays there, and could change nothing before', async () => {
+test('while an address is being saved its form is locked, and a customer who goes back stays there', async () => {
   const gateway = await openGateway();
   const { navigation } = await renderScreens(
     { address_form: AddressEditScreen, select_store: Stores, cart: Cart },
@@ -121,7 +121,7 @@ test('who goes back while the address is on its way stays there, and could chang
   expect(chosenAddress()).toBeNull();
 });
 
-test('an address that is served means delivery, also after one for which only picking up was left', async () => {
+test('an address with a store that delivers sets the type to delivery, even after a choice to pick up', async () => {
   const gateway = await openGateway();
   const { navigation } = await renderScreens(
     { address_form: AddressEditScreen, select_store: Stores },
@@ -143,7 +143,7 @@ test('an address that is served means delivery, also after one for which only pi
   expect(chosen()).toBe('DELIVERY');
 });
 
-test('an address is created once, however often the stores have to be asked', async () => {
+test('an address is created once, even if the request for its stores has to be repeated', async () => {
   const control = await openForm({ customer: 'maria@exemplo.com.br' });
   const sent = (operation: string) => control.requests({ operation }).length;
   control.next({ operation: 'GetAllStores', error: { message: 'Tente mais tarde' } });
@@ -164,7 +164,7 @@ test('an address is created once, however often the stores have to be asked', as
   expect(chosenAddress()).toMatchObject({ street: 'Rua das Acácias', id: expect.stringMatching(/./) });
 });
 
-test('an address is created once, though the answer gets lost and the list fails', async () => {
+test('an address is created once, even if the answer gets lost and the list of addresses fails', async () => {
   const control = await openForm({ customer: 'maria@exemplo.com.br' });
   const save = async () => {
     await press('Salvar o endereço');
@@ -180,7 +180,7 @@ test('an address is created once, though the answer gets lost and the list fails
   expect(control.requests({ operation: 'CreateAddress' })).toHaveLength(1);
 });
 
-test("an address for the invoice is nobody else's, and any other is told to all", async () => {
+test('a new address for the invoice counts only there, and a new delivery address everywhere', async () => {
   await openForm({ customer: 'maria@exemplo.com.br', from: 'cart' });
   const before = chosenAddress();
   const add = async (postalCode: string) => {

@@ -12,7 +12,7 @@ import { useAddressEdit } from './useAddressEdit';
 import { NoStoresSheet } from './NoStoresSheet';
 import type { AddressEditParams } from './useSaveAddress';
 
-/** Creates an address or edits one, and leads a customer without a store to those that serve it. */
+/** Creates or edits an address. A customer who still needs a store then chooses one that delivers there. */
 export function AddressEditScreen() {
   const { addressForm, onSubmit, coordinates, handleConfirmCoords, ...edit } = useAddressEdit();
   const { showAddressMap, setShowAddressMap } = edit;
@@ -45,7 +45,7 @@ export function AddressEditScreen() {
   );
 }
 
-/** Among the settings the header looks like theirs. */
+/** If the settings have opened the screen, its header looks like theirs. */
 function useHeader() {
   const { back, params } = useNavigator<AddressEditParams>();
   const isSetting = params?.origin === 'configuration';

@@ -10,7 +10,7 @@ type NoStoresSheetProps = Pick<
   'showNoStoresSheet' | 'onCloseNoStoresSheet' | 'onFillAnother' | 'onPickup'
 >;
 
-/** Says that nobody delivers to the address, and offers what is left. */
+/** Says that no store delivers to the address, and offers to enter another one or to pick the order up. */
 export function NoStoresSheet({
   showNoStoresSheet,
   onCloseNoStoresSheet,

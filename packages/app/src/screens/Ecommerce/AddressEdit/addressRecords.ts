@@ -2,7 +2,7 @@ import type { DeliveryAddress } from '~/client/localState';
 import type { AddressFormValues } from '~/components/address/AddressForm/addressValues';
 import { masks } from '~/utils/masks';
 
-/** The address as the app keeps it, for the record that it stands for; a guest's has none. */
+/** Converts the form's values to an address as the app stores it. `record` is missing for a guest's address. */
 export const parseAddress = (
   { postalCode, street, neighborhood, number, complement, type, ...values }: AddressFormValues,
   record?: Pick<DeliveryAddress, 'id' | 'main'> | null,

@@ -20,7 +20,7 @@ test.each([
   expect(saveStep(press)).toBe(step);
 });
 
-test('the chosen address is the record that was edited, and has no id where there is none', () => {
+test('the stored address has the id of its record, or no id without one', () => {
   const values = { ...typed, id: '3509502', postalCode: '13101-200' };
   expect(parseAddress(values, { id: '7', main: true })).toMatchObject({ id: '7', main: true });
   expect(parseAddress(values)).toMatchObject({

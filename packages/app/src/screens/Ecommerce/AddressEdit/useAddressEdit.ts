@@ -8,7 +8,7 @@ import { useSaveAddress } from './useSaveAddress';
 
 export type AddressEdit = ReturnType<typeof useAddressEdit>;
 
-/** Takes an address from its form to the stores that serve it. */
+/** The state of an address's form. The customer confirms the position on the map before the address is saved. */
 export function useAddressEdit() {
   const { showSnackbar } = useSnackBar();
   const { isSaved, saveAddress, currentAddress, isLoading, ...address } = useSaveAddress();

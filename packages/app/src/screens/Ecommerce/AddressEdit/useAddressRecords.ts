@@ -27,7 +27,7 @@ async function findOnServer({ postalCode, street, number, complement, neighborho
   );
 }
 
-/** The customer's addresses on the server: the one to edit, and what keeps another. */
+/** Loads the address to edit, and saves new and edited addresses at the gateway. */
 export function useAddressRecords(id?: string) {
   const { showSnackbar } = useSnackBar();
   const { data, loading } = useAddressQuery({
@@ -61,7 +61,7 @@ export function useAddressRecords(id?: string) {
       const answer = await update({ variables: { data: { ...addressInput(values), id: addressId } } });
       const message = answer.data?.updateConsumerAddress?.message ?? '';
       if (!['success', 'updated'].includes(message)) throw failure();
-      // the answer lacks the record, which other screens show
+      // the answer doesn't contain the saved address, which other screens show
       client.query({ query: ADDRESSES_QUERY }).catch(console.warn);
     },
   };

@@ -8,7 +8,7 @@ import { useNavigation } from '~/navigation/library';
 import type { Position } from '~/platform/position';
 import { mapsKeyOf } from '~/services/location/maps';
 
-/** Finds an address on the map, where the customer then confirms its point. */
+/** Looks up the position of an address, and shows it on the map for the customer to confirm. */
 export function useGetCoords() {
   const { company } = useApp();
   const { showSnackbar } = useSnackBar();

@@ -19,14 +19,14 @@ interface Saved {
   address: DeliveryAddress;
 }
 
-/** Saves an address, makes it the chosen one, and leads on to the stores that serve it. */
+/** Saves an address, makes it the chosen one, and opens the stores that deliver to it. */
 export function useSaveAddress() {
   const { navigate, back, params = {} } = useNavigator<AddressEditParams>();
   const navigation = useNavigation();
   const { isLoggedIn, addressData, saveAddressCache, handleChangeFavoriteDeliveryType } = useConsumer();
   const { currentAddress, isLoading, createAddress, updateAddress } = useAddressRecords(params.id);
   const [showNoStoresSheet, setShowNoStoresSheet] = useState(false);
-  // of an earlier press after which the customer is still here: no store was found, or asking for them failed
+  // what an earlier press has saved, if then no store was found or the request for the stores failed
   const saved = useRef<Saved>(undefined);
   const created = useRef<DeliveryAddress>(undefined);
 
@@ -63,10 +63,10 @@ export function useSaveAddress() {
     showNoStoresSheet,
     onCloseNoStoresSheet: () => setShowNoStoresSheet(false),
 
-    /** Nothing has changed since an earlier press: only the stores are asked again. */
+    /** Whether an earlier press has saved these values, so that only the stores have to be requested again. */
     isSaved: (typed: AddressFormValues) => stepFor(typed) === 'nothing',
 
-    /** `values` are what was typed, with the point that the customer has confirmed on the map. */
+    /** `values` are the typed ones with the position that the customer has confirmed on the map. */
     async saveAddress(typed: AddressFormValues, values = typed) {
       const step = stepFor(typed);
       if (step !== 'nothing') saved.current = { typed, values, address: await persist(values, step) };
@@ -74,23 +74,23 @@ export function useSaveAddress() {
       if (!done) return;
 
       const goesBack = params.origin === 'addressSheet' || params.origin === 'configuration';
-      const leadsOn = goesBack || (await isServed(done.values));
+      const canGoOn = goesBack || (await isServed(done.values));
       const isChosen = Boolean(addressData?.id) && addressData?.id === done.address.id;
       const isHere = navigation.isFocused();
       if (isChosen || (isHere && params.saveOnCache !== 'false')) saveAddressCache(done.address);
 
-      if (!isHere) return; // who went back meanwhile finds the address on their list
+      if (!isHere) return; // a customer who has gone back finds the address in their list
       if (goesBack) back();
-      else if (!leadsOn) setShowNoStoresSheet(true);
+      else if (!canGoOn) setShowNoStoresSheet(true);
       else {
-        // on the way here an address that nobody serves may have led to the stores for picking up
+        // the customer may have chosen to pick up, because no store delivered to an earlier address
         handleChangeFavoriteDeliveryType('DELIVERY');
         const { postalCode, latitude = 0, longitude = 0 } = done.values;
         navigate('select_store', { ...storeParams, type: 'postalCode', postalCode, latitude, longitude });
       }
     },
 
-    /** That which no store serves stays on the customer's list; the next is another one. */
+    /** The saved address stays in the customer's list. What they type next is created as another address. */
     onFillAnother() {
       created.current = undefined;
       setShowNoStoresSheet(false);

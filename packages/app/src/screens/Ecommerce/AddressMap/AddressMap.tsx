@@ -15,16 +15,21 @@ import { Service, useInjection } from '~/services';
 
 type Params = { latitude: number | string; longitude: number | string; firstTime: string };
 
-const restTime = 400;
+/** Milliseconds without a movement after which the marker jumps to the middle of the map. */
+const settleTime = 400;
+/** Milliseconds that the map takes to slide back to the start. */
 const returnTime = 2000;
 
-/** The marker goes to where the map comes to rest, or to where the customer presses; never far from the start. */
+/**
+ * The marker's position: where the customer presses, or the middle of the map once it has stopped moving. If that is
+ * too far from the start, marker and map go back there.
+ */
 function useChosenPoint(start: Position) {
   const [point, setPoint] = useState(start);
   const map = useRef<MapHandle>(null);
   const isStill = useReducedMotion();
-  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(rest.current), []);
+  const settleTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(settleTimer.current), []);
 
   const choose = (place: Position) => {
     const isAllowed = isValidLocation(start, place);
@@ -36,13 +41,13 @@ function useChosenPoint(start: Position) {
     point,
     onPress: choose,
     onMove(middle: Position) {
-      clearTimeout(rest.current);
-      rest.current = setTimeout(() => choose(middle), restTime);
+      clearTimeout(settleTimer.current);
+      settleTimer.current = setTimeout(() => choose(middle), settleTime);
     },
   };
 }
 
-/** Turns a place on the map into an address to complete. */
+/** The customer chooses a position on the map, then completes its address in the form. */
 export function AddressMap() {
   const { navigate, back, params = {} } = useNavigator<Params>();
   const start = { lat: Number(params.latitude ?? 0), lng: Number(params.longitude ?? 0) };
@@ -50,7 +55,7 @@ export function AddressMap() {
   const places = useInjection(Service.ReverseGeocoding);
   const [fetching, setFetching] = useState(false);
 
-  // its route has no header, and an iPhone no other way back
+  // the route has no header by default, but iPhones have no other way back
   const navigation = useNavigation();
   useLayoutEffect(() => navigation.setOptions({ headerShown: true, title: ' ' }), [navigation]);
   useGoBack(back, { backButtonColor: 'black' });

@@ -15,7 +15,7 @@ const openSearch = (account: string, params?: object) =>
 
 const search = (text: string) => fireEvent.changeText(screen.getByTestId('search'), text);
 
-test('stores are looked for by a postal code, and one that nobody has leaves no result', async () => {
+test('stores are searched by postal code, and an unknown code has no result', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   await openSearch('pomarim', { deliveryType: 'receive_in_store' });
   await search('13101200');

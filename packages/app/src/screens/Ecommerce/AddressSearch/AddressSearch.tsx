@@ -9,7 +9,7 @@ import { useNavigator } from '~/navigation/useNavigator';
 import { PlaceList } from './PlaceList';
 import { useAddressSearch } from './useAddressSearch';
 
-/** Finds the customer's address: to deliver to, or to look for stores nearby. */
+/** Searches for the customer's address, to deliver to it or to find stores near it. */
 export function AddressSearch() {
   const { deliveryType, isPickUp, fetched, searchText, searchLoading, ...address } = useAddressSearch();
   const { back } = useNavigator();

@@ -5,7 +5,7 @@ import type { PlaceSuggestion } from '~/services';
 
 type PlaceListProps = { places: PlaceSuggestion[]; onPress: (place: PlaceSuggestion) => void };
 
-/** The few addresses that a search has found. */
+/** The addresses that a search has found. */
 export function PlaceList({ places, onPress }: PlaceListProps) {
   if (!places.length) {
     return (

@@ -1,6 +1,6 @@
 import type { FoundAddress, PlaceSuggestion } from '~/services';
 
-/** The search result that a postal code's address makes: a small town has one code, and no street with it. */
+/** Turns a postal code's address into a search result. A small town has a single code, without a street. */
 export function parseCepResultToPlace(address: FoundAddress): PlaceSuggestion {
   const { street, neighborhood, city } = address;
   const cityLine = [city.name, city.state.federativeUnit].filter(Boolean).join(' - ');

@@ -37,7 +37,7 @@ export function useAddressSearch() {
     searchText,
     searchPlaceholder: `screen.address.search_${searchesPlaces ? '' : 'cep_'}placeholder`,
     searchLoading: isAsking,
-    /** A search has ended since the text was changed last. */
+    /** The search for the current text has ended. */
     fetched,
     places,
 
@@ -54,7 +54,7 @@ export function useAddressSearch() {
       lookUp(
         () => (isPostalCode ? findPostalCode(text) : placeSearch.getPlaces(text)),
         (found) => {
-          // a search by words that fails leaves the earlier suggestions; a postal code has its own address or none
+          // a failed search by words keeps the earlier suggestions, but they would be wrong for another postal code
           if (found || isPostalCode) setPlaces(found ?? []);
           setFetched(true);
         },

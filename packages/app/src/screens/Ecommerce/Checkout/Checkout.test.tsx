@@ -40,7 +40,7 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-/** Opens a step with those before it beneath. */
+/** Opens a step, with the earlier steps behind it. */
 async function openStep(name: RouteName) {
   client.writeQuery({ query: DELIVERY_TYPE_QUERY, data: { deliveryType: 'DELIVERY' } });
   const history = steps.slice(0, steps.indexOf(name) + 1).map((step) => ({ name: step }));
@@ -52,7 +52,7 @@ const press = async (name: string | RegExp, role = 'button') =>
   fireEvent.press((await screen.findAllByRole(role as 'button', { name }))[0]);
 const sent = (operation: string) => gateway.control.requests({ operation }).map(({ variables }) => variables);
 
-test('by card, for a delivery on Wednesday; five presses make one order', async () => {
+test('a card pays a delivery on Wednesday, and five presses make a single order', async () => {
   await putInCart('queijo minas', 2, '101');
   const routes = await openStep('checkout');
   await press('R$ 0,00 08:00 ~ 10:00, Quarta-feira', 'radio');
@@ -141,29 +141,26 @@ test.each<[RouteName, string, string, RegExp]>([
   ['checkout', 'SaveCartDeliverySchedule', 'advance', unanswered],
   ['checkout_payment_method', 'SaveCartOnlinePaymentMethod', 'paymentType101-pix', unanswered],
   ['checkout_summary', 'Cart', 'advance', /^Não foi possível finalizar a compra/],
-])(
-  'at %s a %s that gets stuck is told, and can be pressed again',
-  async (step, operation, button, message) => {
-    const choose = async () => fireEvent.press(await screen.findByTestId(button));
-    await readyToOrder();
-    const routes = await openStep(step);
-    if (step === 'checkout') await press(/10:00 ~ 12:00, Quarta-feira/, 'radio');
-    gateway.control.next({ operation, hold: true, times: 2 });
-    jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
-    await choose();
-    await act(() => jest.advanceTimersByTimeAsync(19_000));
-    expect(screen.queryByText(message)).toBeNull();
-    await act(() => jest.advanceTimersByTimeAsync(1000));
-    expect(screen.getByText(message)).toBeOnTheScreen();
+])('at %s a stuck %s shows a message, and can be tried again', async (step, operation, button, message) => {
+  const choose = async () => fireEvent.press(await screen.findByTestId(button));
+  await readyToOrder();
+  const routes = await openStep(step);
+  if (step === 'checkout') await press(/10:00 ~ 12:00, Quarta-feira/, 'radio');
+  gateway.control.next({ operation, hold: true, times: 2 });
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  await choose();
+  await act(() => jest.advanceTimersByTimeAsync(19_000));
+  expect(screen.queryByText(message)).toBeNull();
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(screen.getByText(message)).toBeOnTheScreen();
 
-    gateway.control.release();
-    await act(() => jest.advanceTimersByTimeAsync(2000));
-    expect(routes().at(-1)).toBe(step);
-    await choose();
-    await act(() => jest.advanceTimersByTimeAsync(2000));
-    expect(routes().at(-1)).not.toBe(step);
-  },
-);
+  gateway.control.release();
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  expect(routes().at(-1)).toBe(step);
+  await choose();
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  expect(routes().at(-1)).not.toBe(step);
+});
 
 test('hours that have just filled up can’t be chosen any more', async () => {
   await putInCart('queijo minas', 2, '101');
@@ -210,7 +207,7 @@ test('the number for the invoice, the remark and the device go with the order', 
   });
 });
 
-test('products that the freight doesn’t take go before the customer can go on', async () => {
+test('products that the freight doesn’t take must be removed before the next step', async () => {
   await putInCart('queijo minas', 2, '101');
   await putInCart('melancia', 1, '101');
   await openStep('checkout');
@@ -222,7 +219,7 @@ test('products that the freight doesn’t take go before the customer can go on'
   expect(screen.queryByText('• Melancia')).toBeNull();
 });
 
-test('a chosen freight is forgotten where it isn’t offered any more', async () => {
+test('a chosen freight is dropped if it isn’t offered any more', async () => {
   await putInCart('queijo minas', 8, '101');
   await openStep('checkout');
   await press('Caminhão da loja', 'radio');

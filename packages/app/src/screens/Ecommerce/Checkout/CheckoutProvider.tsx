@@ -4,10 +4,10 @@ import { checkoutTotal, type StepCosts } from './checkoutTotal';
 
 const CheckoutContext = createContext({} as StepCosts & { total: number });
 
-/** What a step's choices add to the cart's own amounts. */
+/** The costs of the step's choices, and the total with them. */
 export const useCheckout = () => useContext(CheckoutContext);
 
-/** Each step has its own, around all that shows amounts. */
+/** Each step has a provider of its own. */
 export function CheckoutProvider({ shippingCost, schedulingFee, children }: PropsWithChildren<StepCosts>) {
   const { cartData } = useCart();
   const total = checkoutTotal(cartData, { shippingCost, schedulingFee });

@@ -7,19 +7,19 @@ import { totalsOf } from '~/rules/totalsOf';
 import { useCheckout } from './CheckoutProvider';
 
 interface CheckoutTotalizerProps {
-  /** The cart whose amounts show, where it isn't the current one any more. */
+  /** The cart to show, if it isn't the current one. */
   cart?: Cart;
   disabled?: boolean;
-  /** The customer is on their way to the next step. */
+  /** The step's choices are being saved. */
   isLoading?: boolean;
-  /** Everything is settled: the last line is what the customer pays. */
+  /** Everything has been chosen, so the last line is what the customer pays. */
   showTotal?: boolean;
   buttonLabel?: string;
   /** Reports its own failures. */
   advanceAction: () => Promise<void>;
 }
 
-/** What the order costs as far as this step knows, and the way on. */
+/** The order's costs as far as this step knows them, with the button to the next step. */
 export function CheckoutTotalizer({
   cart,
   disabled = false,

@@ -6,7 +6,7 @@ import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { space } from '~/theme/tokens';
 
 type StepScreenProps = Pick<ScreenProps, 'scrollViewRef' | 'Footer' | 'children'> & {
-  /** What the customer is asked for. */
+  /** The heading that asks the customer for a choice. */
   question?: string;
 };
 

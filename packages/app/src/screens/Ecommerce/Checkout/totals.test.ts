@@ -10,7 +10,7 @@ import { logInAs, openGateway } from '~/testing/renderWithGateway';
 
 type Lines = (Partial<Record<'hide' | 'showMinusSign', boolean>> & { value: number | string })[];
 
-/** What the lines that a customer sees come to. */
+/** Adds up the lines that a customer sees. */
 const sumOf = (lines: Lines) =>
   roundToCents(
     lines

@@ -24,7 +24,7 @@ const titles = {
   empty: 'screen.checkout.payment_method.title_empty',
 };
 
-/** The second step: how the customer pays. */
+/** The checkout's second step, where the customer chooses how to pay. */
 export const PaymentMethod = () => (
   <PaymentMethodProvider key={useLastCustomer()}>
     <PaymentMethodScreen />

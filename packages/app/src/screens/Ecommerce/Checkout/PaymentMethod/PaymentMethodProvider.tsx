@@ -30,7 +30,8 @@ type ViewType = 'all' | 'online' | 'offline' | 'empty';
 
 function viewTypeOf(online: readonly unknown[], offline: readonly unknown[]): ViewType {
   if (online.length && offline.length) return 'all';
-  return online.length ? 'online' : offline.length ? 'offline' : 'empty';
+  if (online.length) return 'online';
+  return offline.length ? 'offline' : 'empty';
 }
 
 const isCard = ({ name }: OnlineMethod) => name === 'credit_card' || name === 'debit_card';
@@ -59,12 +60,12 @@ function usePaymentMethodValue() {
   const storeId = favoriteStore?.id ?? '';
   useOnFocus(() => setTab(0));
 
-  /** Leads on to the summary once the cart knows how it is paid. `id` is that of the pressed row. */
+  /** Saves the payment method in the cart, then opens the summary. `id` is that of the pressed row. */
   const [save] = useOneAtATime(async (id: string, ...choice: Parameters<typeof saveChoice>) => {
     setSavingId(id);
     try {
       await saveChoice(...choice);
-      // a customer who has gone back isn't led on after all
+      // a customer who has gone back meanwhile stays there
       if (navigation.isFocused()) navigate('checkout_summary');
     } catch (error) {
       showSnackbar(errorMessage(error), 'danger');
@@ -109,13 +110,13 @@ function usePaymentMethodValue() {
 
   const watchChangeSheet = useSameOpening(openSheet === 'change');
 
-  /** After the sheet that told or asked something about paying on delivery. */
+  /** Continues after the sheet with the amount of cash, or with the store's note on a payment method. */
   const [onProceedCheckout, isProceeding] = useOneAtATime(async () => {
     if (!offlineMethod) return;
     if (offlineMethod.acceptChange) {
       const isSame = watchChangeSheet();
       const fault = await faultOfCash();
-      if (!isSame()) return; // the customer has thought better of it
+      if (!isSame()) return; // the customer has closed the sheet meanwhile
       if (fault) return showSnackbar(fault, 'warning');
     }
     close('change');
@@ -132,7 +133,7 @@ function usePaymentMethodValue() {
     onChangePaymentMethod: setTab,
     openSheet,
     onCloseSheet: close,
-    /** The row whose choice is being saved. */
+    /** The id of the row whose choice is being saved. */
     savingId,
     onlinePaymentMethodSelected: onlineMethod,
     offlinePaymentMethodSelected: offlineMethod,

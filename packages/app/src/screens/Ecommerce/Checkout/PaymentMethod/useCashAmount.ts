@@ -6,18 +6,18 @@ import { translate } from '~/i18n/translate';
 import { roundToCents } from '~/rules/cartTotals';
 import { masks } from '~/utils/masks';
 
-/** The banknotes with which a customer will pay, so that whoever delivers brings the change. */
+/** The amount of cash that the customer will hand over, so that the driver brings the right change. */
 export function useCashAmount() {
   const { whenAtRest } = useCart();
   const changeForm = useForm({ defaultValues: { value: '' } });
 
-  /** The field holds the amount as money is written; its digits are cents. */
+  /** The field contains a text such as "50,00", whose digits are cents. */
   const cashAmount = () => Number(masks.onlyNumbers(changeForm.getValues('value'))) / 100;
 
   return {
     changeForm,
     cashAmount,
-    /** What speaks against the amount, in words for the customer. */
+    /** Returns a message for the customer if the amount can't be accepted. */
     async faultOfCash() {
       try {
         const total = (await inTime(whenAtRest))?.checkOutTotalValueWithShipping ?? 0;

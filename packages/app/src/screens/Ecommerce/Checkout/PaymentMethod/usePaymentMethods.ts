@@ -13,7 +13,7 @@ export type OfflineMethod = NonNullable<Answer['cartOfflinePaymentMethods']>['pa
 
 const none: never[] = [];
 
-/** How the store takes the money for this cart, asked anew whenever the customer comes to the step. */
+/** The store's payment methods for the cart. They are loaded again whenever the customer comes back to the step. */
 export function usePaymentMethods() {
   const { isLoggedIn, favoriteStore } = useConsumer();
   const skip = !isLoggedIn || !favoriteStore;
@@ -22,7 +22,7 @@ export function usePaymentMethods() {
     skip,
   });
 
-  const askAgain = () => void refetch().catch(() => {}); // the query tells its error
+  const askAgain = () => void refetch().catch(() => {}); // `error` has the failure
   const isFirst = useRef(true);
   useOnFocus(() => {
     if (!isFirst.current && !skip) askAgain();

@@ -4,7 +4,7 @@ import { useForm } from 'react-hook-form';
 import * as v from 'valibot';
 import { useScheduleDate } from './ScheduleDateProvider';
 
-/** Blanks alone name nobody. Otherwise the name is kept as it is typed. */
+/** Spaces alone are no name. Any other text is kept as typed. */
 export const receiverNameSchema = v.object({
   receiverName: v.pipe(
     v.string(),
@@ -30,7 +30,7 @@ function useReceiverNameSheetValue() {
     control,
     showReceiverNameSheet,
     onOpenReceiverNameSheet() {
-      // the name may have become known after the form; what was typed before stays
+      // the customer's name may have been loaded after the form, but it doesn't replace a typed one
       if (!isDirty) setValue('receiverName', receiverName);
       setShown(true);
     },

@@ -19,7 +19,7 @@ import { ShimmerScheduleList } from './components/ShimmerScheduleList';
 import { ReceiverNameSheetProvider } from './ReceiverNameSheetProvider';
 import { ScheduleDateProvider, useScheduleDate } from './ScheduleDateProvider';
 
-/** The first step after the cart: how, when and to whom the order is handed over. */
+/** The checkout's first step, where the customer chooses the freight, the time and the receiver. */
 export const ScheduleDate = () => (
   <ScheduleDateProvider key={useLastCustomer()}>
     <ReceiverNameSheetProvider>
@@ -34,7 +34,7 @@ function ScheduleDateScreen() {
     useScheduleDate();
   const content = useRef<ScrollView>(null);
   const isStill = useReducedMotion();
-  // also when the slots are asked for anew, for a customer who was at the end of the page
+  // when the hours load again, the customer may be at the end of the page and wouldn't see them
   useEffect(() => {
     if (isLoading) content.current?.scrollTo({ y: 0, animated: false });
   }, [isLoading]);
@@ -69,7 +69,7 @@ function ScheduleDateScreen() {
   );
 }
 
-/** Leads down to the totals while they are out of sight. */
+/** Shows the total while the list of totals is out of view. A press scrolls down to it. */
 function Footer({ onPress }: { onPress: () => void }) {
   const { total } = useCheckout();
   const { isIntersecting } = useScreen();

@@ -21,7 +21,7 @@ import { useSaveChoice } from '../useSaveChoice';
 import { findRange, type TimeRange } from './schedules';
 import { useSchedules } from './useSchedules';
 
-/** The storefront takes orders without the name, too. */
+/** The storefront accepts orders without a receiver's name. */
 const needsReceiver = channel === 'app';
 
 function useScheduleDateValue() {
@@ -37,13 +37,13 @@ function useScheduleDateValue() {
   const { navigate, navigateHome } = useNavigator();
 
   const [freightId, setFreightId] = usePurchaseNote('freight');
-  // another store or another way of delivery may not have it
+  // another store or delivery type may not offer the chosen freight: then the first one is selected
   const freightIndex = Math.max(
     0,
     schedules.findIndex(({ id }) => id === freightId),
   );
   const [rangeId, setRangeId] = usePurchaseNote('slot');
-  /** Counts on while the customer chooses other hours. */
+  /** The fee of the hours that were chosen last. It stays in the total until the customer has chosen others. */
   const [lastFee, setLastFee] = useState(0);
   const [typedName, setReceiverName] = usePurchaseNote('receiver');
   const [removed, setRemoved] = useState<readonly unknown[]>();
@@ -89,7 +89,7 @@ function useScheduleDateValue() {
         };
         return (await saveDelivery({ variables, context })).data?.saveCartDeliverySchedule?.message;
       });
-      // a customer who has gone back isn't led on after all
+      // a customer who has gone back meanwhile stays there
       if (navigation.isFocused()) navigate('checkout_payment_method');
     } catch (error) {
       showSnackbar(errorMessage(error), 'warning');
@@ -112,7 +112,7 @@ function useScheduleDateValue() {
     invalidItems,
     canAdvance:
       Boolean(scheduleTimeSelected && (receiverName || !needsReceiver)) && invalidItems.length === 0,
-    /** Another freight takes them. */
+    /** Whether the other freight takes the invalid items. */
     showButtonChangeDeliveryType: Boolean(schedules[freightIndex === 0 ? 1 : 0]?.pickupOnlyProductsAllowed),
 
     setReceiverName,
@@ -124,7 +124,7 @@ function useScheduleDateValue() {
       setFreightId(schedules[index].id);
       setRangeId(undefined);
     },
-    /** Goes over to the other freight, and keeps the hours if it has them. */
+    /** Switches to the other freight, and keeps the chosen hours if it offers them. */
     onChangeDeliveryType() {
       const other = freightIndex === 0 ? 1 : 0;
       setFreightId(schedules[other].id);

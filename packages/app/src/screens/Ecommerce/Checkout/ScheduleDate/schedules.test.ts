@@ -47,7 +47,7 @@ test('hours without a price show the freight’s, and add nothing to it', () => 
   ]);
 });
 
-test('a cart below the smallest order has no day, and exactly at it has them', () => {
+test('a cart below the minimum order has no days, and one that just reaches it has them', () => {
   expect(deliverySchedules(answer, 79.99)).toMatchObject([{ hasMinValueOnCart: false, scheduleDates: [] }]);
   expect(deliverySchedules(answer, 80)).toMatchObject([{ hasMinValueOnCart: true }]);
 });

@@ -8,9 +8,9 @@ type ServerDate = NonNullable<NonNullable<PickUpAnswer['scheduleDates']>[number]
 type ServerRange = NonNullable<ServerDate['scheduleTimeRanges']>[number];
 
 export interface TimeRange extends Omit<ServerRange, 'price'> {
-  /** Stands beside the hours. */
+  /** The price that is shown beside the hours. */
   price: number;
-  /** What these hours cost on top of the freight. */
+  /** The cost of these hours on top of the freight. */
   fee: number;
 }
 
@@ -20,13 +20,13 @@ export interface ScheduleDay {
   scheduleTimeRanges: TimeRange[];
 }
 
-/** One way in which the order can be handed over, with its days. */
+/** A freight, or picking up in the store, with the days that it offers. */
 export interface Schedule {
   id: string;
   name: string;
   description: string;
   minOrderPrice: number;
-  /** It takes products that are otherwise sold in the store only. */
+  /** Whether it takes products that can only be picked up otherwise. */
   pickupOnlyProductsAllowed: boolean;
   hasMinValueOnCart: boolean;
   deliveryPrice: number;
@@ -35,7 +35,7 @@ export interface Schedule {
 
 const isThere = <Entry>(entry: Entry | null | undefined): entry is Entry => Boolean(entry);
 
-/** Hours without a price of their own cost what their freight does: that shows, and counts once. */
+/** Hours without a price show the freight's price, but add no fee to it. */
 const daysOf = (dates: readonly (ServerDate | null)[] | null | undefined, usualPrice: number) =>
   (dates ?? []).filter(isThere).map(({ date, scheduleTimeRanges }) => ({
     date,
@@ -47,7 +47,7 @@ const daysOf = (dates: readonly (ServerDate | null)[] | null | undefined, usualP
     })),
   }));
 
-/** The freights that a cart of this value can choose from. One whose minimum it doesn't reach has no days. */
+/** The freights for a cart of this value. If the cart doesn't reach a freight's minimum, that freight has no days. */
 export const deliverySchedules = (answer: DeliveryAnswer, cartValue: number): Schedule[] =>
   (answer.deliveries ?? []).filter(isThere).map((delivery) => {
     const { minOrderPrice, deliveryPrice, scheduleDates } = delivery;
@@ -75,7 +75,7 @@ export const pickUpSchedule = ({ scheduleDates }: PickUpAnswer): Schedule => ({
   scheduleDates: daysOf(scheduleDates, 0),
 });
 
-/** The hours of that id, as long as they can still be had with this freight. */
+/** Finds the hours with this id, if the freight still offers them. */
 export const findRange = (schedule: Schedule | undefined, id: string | undefined) =>
   schedule?.scheduleDates
     .flatMap(({ scheduleTimeRanges }) => scheduleTimeRanges)

@@ -4,7 +4,7 @@ import { usePickupScheduleQuery } from '~/graphql/checkout/cartPickUpSchedule';
 import { useDeliveryScheduleQuery } from '~/graphql/checkout/deliverySchedule';
 import { deliverySchedules, pickUpSchedule } from './schedules';
 
-/** How and when the cart, as it is now, can be handed over in the way that the customer chose. */
+/** Loads the freights and hours for the current cart and the chosen delivery type. */
 export function useSchedules() {
   const { cartData, isCartLoading, refetchCart } = useCart();
   const { isLoggedIn, favoriteStore, favoriteDeliveryType, addressData } = useConsumer();
@@ -27,7 +27,7 @@ export function useSchedules() {
   const schedules = isDelivery
     ? deliveries && deliverySchedules(deliveries, cartData?.cartTotalValue ?? 0)
     : dates && [pickUpSchedule(dates)];
-  const askAgain = () => void refetch().catch(() => {}); // the query tells its error
+  const askAgain = () => void refetch().catch(() => {}); // `error` has the failure
   const hasNoCart = isLoggedIn && !cartData && !isCartLoading;
   return {
     isDelivery,

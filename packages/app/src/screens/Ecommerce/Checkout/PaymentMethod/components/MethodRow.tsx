@@ -6,7 +6,7 @@ import { usePaymentMethod } from '../PaymentMethodProvider';
 
 interface MethodRowProps {
   id: string;
-  /** A key; the server's own name stands as it is. */
+  /** A translation key or, with `raw`, the server's own name. */
   title: string;
   raw?: boolean;
   Icon: ComponentType;

@@ -12,7 +12,7 @@ import { usePaymentMethod } from '../PaymentMethodProvider';
 
 const texts = textsIn('screen.checkout.payment_method');
 
-/** Asks with how much the customer pays in cash. */
+/** Asks how much cash the customer will hand over. */
 function ChangePaymentSheet() {
   const { openSheet, onCloseSheet, changeForm, onProceedCheckout, isProceeding } = usePaymentMethod();
   const { cartData } = useCart();
@@ -49,7 +49,7 @@ function ChangePaymentSheet() {
   );
 }
 
-/** What the store says of a way of paying on delivery, before it is chosen. */
+/** Shows the store's note on a payment method before it is saved. */
 function InfoPaymentOfflineSheet() {
   const { openSheet, onCloseSheet, offlinePaymentMethodSelected, onProceedCheckout } = usePaymentMethod();
   return (

@@ -6,7 +6,7 @@ import { space, touchSize } from '~/theme/tokens';
 import { useScheduleDate } from '../ScheduleDateProvider';
 import { UpdateItemsCard } from './UpdateItemsCard';
 
-/** How the order can travel, where there is a choice, and what can't travel like that. */
+/** Lets the customer choose a freight if there are several, and names the products that the chosen one doesn't take. */
 export function FreightTypeSelector() {
   const { schedules, freightIndex, invalidItems, onChangeDeliveryIndex } = useScheduleDate();
   const flexBasis = 80 * useWindowDimensions().fontScale;

@@ -9,7 +9,7 @@ import { useScheduleDate } from '../ScheduleDateProvider';
 
 const title = 'screen.checkout.schedule_date.receiver_name_title';
 
-/** Who the order is handed to; a press lets the customer name somebody else. */
+/** The person who receives the order. A press opens the sheet to enter another name. */
 export function ReceiverName() {
   const { receiverName } = useScheduleDate();
   const { onOpenReceiverNameSheet } = useReceiverNameSheet();

@@ -10,7 +10,7 @@ import { useScheduleDate } from '../ScheduleDateProvider';
 import type { Schedule } from '../schedules';
 import { ScheduleTimeRanges } from './ScheduleTimeRanges';
 
-/** Why there is no day to choose. */
+/** Says why there is no day to choose. */
 function noDays(schedule: Schedule | undefined, isDelivery: boolean) {
   if (!schedule || schedule.hasMinValueOnCart)
     return `screen.checkout.schedule_date.no_schedule_${isDelivery ? 'delivery' : 'pickup'}`;

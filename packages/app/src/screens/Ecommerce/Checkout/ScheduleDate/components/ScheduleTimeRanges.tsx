@@ -60,7 +60,7 @@ const useStyles = makeStyles(({ colors }) => ({
     borderColor: colors.gray[300],
     borderRadius: touchSize / 2,
   },
-  /** Large text takes a second line. */
+  /** Large text wraps into a second line. */
   texts: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: space.t2 },
   active: {
     borderColor: colors.client.secondary.backgroundColor,

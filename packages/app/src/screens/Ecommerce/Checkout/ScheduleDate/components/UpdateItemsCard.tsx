@@ -4,7 +4,7 @@ import { Text } from '~/components/kit/Text/Text';
 import { radius } from '~/theme/tokens';
 import { useScheduleDate } from '../ScheduleDateProvider';
 
-/** Products that the chosen freight doesn't take, and what the customer can do about them. */
+/** Names the products that the chosen freight doesn't take, and offers to remove them or to change the freight. */
 export function UpdateItemsCard({ border = false }: { border?: boolean }) {
   const { invalidItems, showButtonChangeDeliveryType, onChangeDeliveryType, onRemoveCartInvalidItems } =
     useScheduleDate();

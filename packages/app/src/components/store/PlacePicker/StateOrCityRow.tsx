@@ -2,7 +2,7 @@ import { translate } from '~/i18n/translate';
 import { ListItem } from '~/components/kit/ListItem/ListItem';
 import type { Group } from './groups';
 
-type GroupRowProps = {
+type StateOrCityRowProps = {
   group: Group;
   kind: 'state' | 'city';
   /** The group of texts to show. */
@@ -15,7 +15,7 @@ type GroupRowProps = {
 const testIds = { state: 'selectUnitListState_', city: 'selectUnitListCity_' };
 
 /** A state or a city with the number of its places. */
-export function GroupRow({ group: { name, count }, kind, texts, index, onPress }: GroupRowProps) {
+export function StateOrCityRow({ group: { name, count }, kind, texts, index, onPress }: StateOrCityRowProps) {
   const stores = `${count} ${translate(`screen.select_store.store_${count === 1 ? 'one' : 'other'}`)}`;
   return (
     <ListItem

@@ -1,7 +1,7 @@
 import type { ProductSortByType } from '~/graphql/enums';
 import type { RouteName } from '~/navigation/routeNames';
 
-/** What the server put behind a banner, a carousel or a message; the kind says which fields it has. */
+/** What a press on a banner, a carousel or a message opens. `__typename` decides which of the fields are set. */
 export interface ActionLink {
   /** May be a kind that this version of the app doesn't know. */
   __typename?: string;
@@ -26,15 +26,15 @@ interface Department {
 
 type ActionTarget = { route: RouteName; params: object } | { address: string };
 
-/** The department that stands for a page of chosen products. */
+/** The department id that marks a page of chosen products. */
 export const pageDepartment = '77777';
 
-/** What an action opens; null for one of an unknown kind, or without the record that it is about. */
+/** Returns the route or the address that an action opens. Null if its kind is unknown or its id is missing. */
 export function actionTarget(
   action: ActionLink,
   departments: readonly Department[] = [],
 ): ActionTarget | null {
-  const recordOf = (route: RouteName, id: string | null | undefined) =>
+  const routeWithId = (route: RouteName, id: string | null | undefined) =>
     id ? { route, params: { id } } : null;
 
   switch (action.__typename) {
@@ -43,11 +43,11 @@ export function actionTarget(
     case 'ActionViewDepartment':
       return { route: 'search', params: departmentParams(action, departments) };
     case 'ActionViewProduct':
-      return recordOf('product_details', action.productId);
+      return routeWithId('product_details', action.productId);
     case 'ActionViewCombo':
-      return recordOf('combo', action.comboId);
+      return routeWithId('combo', action.comboId);
     case 'ActionViewOrder':
-      return recordOf('order_details', action.orderId);
+      return routeWithId('order_details', action.orderId);
     case 'ActionExternalLink':
       return action.to ? { address: action.to } : null;
     default:
@@ -55,7 +55,7 @@ export function actionTarget(
   }
 }
 
-/** A price range has both ends. */
+/** A price range counts only with both limits. */
 const filters = ({ minimumPrice, maximumPrice, sortBy }: ActionLink) => ({
   ...(minimumPrice && maximumPrice && { minimumPrice, maximumPrice }),
   ...(sortBy && { sortBy }),

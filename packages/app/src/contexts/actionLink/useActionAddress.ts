@@ -1,7 +1,7 @@
 import type { LinkProps } from '~/navigation/useLink';
 import type { ActionLink } from './actionTarget';
 
-/** The address of what an action opens, for what is pressed to open it. Only the storefront has addresses. */
+/** Returns the props that turn an action's button into a link. Only the storefront's pages have web addresses. */
 export const useActionAddress = () => (_action?: ActionLink | null) => nothing;
 
 const nothing: LinkProps = {};

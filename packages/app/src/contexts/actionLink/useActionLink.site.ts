@@ -4,7 +4,7 @@ import { openAddress } from '~/platform/openAddress';
 import { actionTarget } from './actionTarget';
 import type { useActionLink as OfApp } from './useActionLink';
 
-/** A department's page has its name in its address: the store's departments needn't be asked for. */
+/** A department's page is found by the name in its address, so the store's departments needn't be loaded here. */
 export const useActionLink: typeof OfApp = () => {
   const { navigate } = useNavigator();
   return useCallback(

@@ -5,18 +5,18 @@ import { selectedStoreIdReactiveVar } from '~/client/variables';
 import { DEPARTMENTS_WITH_SUBDEPARTMENTS_QUERY } from '~/graphql/catalogue/departmentsWithSubdepartments';
 import { useNavigator } from '~/navigation/useNavigator';
 import { openAddress } from '~/platform/openAddress';
-import { shareQuestion } from '../selection/shareQuestion';
+import { shareRequest } from '../selection/shareRequest';
 import { actionTarget, type ActionLink } from './actionTarget';
 
 const departmentsOf = (storeId: string) =>
   ({ query: DEPARTMENTS_WITH_SUBDEPARTMENTS_QUERY, variables: { storeId } }) as const;
 
-/** Every strip of products on a page can open something, and each would ask for itself. */
-const loadDepartments = shareQuestion(async (storeId) =>
+/** Each carousel on a page calls `useActionLink`, but the departments are requested only once. */
+const loadDepartments = shareRequest(async (storeId) =>
   Boolean(await client.query({ ...departmentsOf(storeId), fetchPolicy: 'cache-first' })),
 );
 
-/** Opens what the server put behind a banner, a carousel or a message. What can't be opened does nothing. */
+/** Returns a function that opens the action of a banner, a carousel or a message, or does nothing if it can't. */
 export function useActionLink() {
   const { navigate } = useNavigator();
   const [storeId] = useReactiveState(selectedStoreIdReactiveVar);
@@ -27,9 +27,9 @@ export function useActionLink() {
   return useCallback(
     (action: ActionLink | null | undefined) => {
       if (!action) return;
-      // read only now: the departments' arrival must not draw a page anew
-      const held = storeId ? client.readQuery(departmentsOf(storeId)) : null;
-      const target = actionTarget(action, held?.store?.departments ?? []);
+      // read at the press and not before, so that the page isn't redrawn when the departments arrive
+      const cached = storeId ? client.readQuery(departmentsOf(storeId)) : null;
+      const target = actionTarget(action, cached?.store?.departments ?? []);
       if (!target) console.warn(`Nothing opens for the action "${action.__typename}"`);
       else if ('address' in target) void openAddress(target.address);
       else navigate(target.route, target.params);

@@ -3,7 +3,7 @@ import { selectedStoreIdReactiveVar } from '~/client/variables';
 import { GET_ALL_STORES_QUERY } from '~/graphql/stores/getAllStores';
 import { closedStores } from './storeCheck';
 
-/** For a retailer that asks its customers nothing: takes the first open store, and answers whether there is one. */
+/** Chooses the first open store, for retailers that don't let their customers choose. Returns whether there is one. */
 export async function chooseFirstStore() {
   const { data } = await cacheHelper.ssrQuery(GET_ALL_STORES_QUERY);
   const id = data?.stores?.find((store) => !closedStores.has(store.id))?.id;

@@ -1,2 +1,2 @@
-/** An app's product is that of the store that listed it, and its id says so. */
+/** In the app the product's id is enough, because each store has its own ids. */
 export const usePageStoreId = (): string | undefined => undefined;

@@ -15,7 +15,7 @@ const Chosen = () => (
 const unitId = '64f0c1a2b3d4e5f600000002';
 const notFound = { message: 'Loja não encontrada', exception: { status: 404 } };
 
-test('a page full of cards asks once for the chosen store and for the lists that name it', async () => {
+test('a page full of cards loads the chosen store and the lists of stores and units only once', async () => {
   const gateway = await openGateway();
   selectedStoreIdReactiveVar('101');
   selectedUnitIdReactiveVar(unitId);
@@ -38,7 +38,7 @@ test('a page full of cards asks once for the chosen store and for the lists that
 
 test.each([
   ['is no longer known', { error: notFound }, null],
-  ['can’t be asked about', { error: { message: 'Out of order', exception: { status: 500 } } }, '101'],
+  ['can’t be checked', { error: { message: 'Out of order', exception: { status: 500 } } }, '101'],
   ['is closed', undefined, null],
 ])('a chosen store that %s', async (_, plan, kept) => {
   const gateway = await openGateway();
@@ -51,7 +51,7 @@ test.each([
   await waitFor(() => expect(selectedStoreIdReactiveVar()).toBe(kept));
 });
 
-test('a late answer about the store before leaves the new choice alone', async () => {
+test('a late answer about the previous store doesn’t change the new choice', async () => {
   const gateway = await openGateway();
   gateway.control.next({ operation: 'Store', delay: 50, error: notFound });
   selectedStoreIdReactiveVar('101');
@@ -62,7 +62,7 @@ test('a late answer about the store before leaves the new choice alone', async (
   expect(screen.getByText(/Estação/)).toBeOnTheScreen();
 });
 
-test('what an earlier version of the app had saved is still chosen', async () => {
+test('the choices that an earlier version of the app has saved still count', async () => {
   const gateway = await openGateway();
   client.writeQuery({ query: STORE_QUERY, data: { store: { id: '101' } } });
   client.writeQuery({ query: UNIT_QUERY, data: { unit: { _id: unitId } } });

@@ -10,7 +10,7 @@ import { GET_ALL_STORES_QUERY } from '~/graphql/stores/getAllStores';
 import { GET_UNITS_QUERY } from '~/graphql/stores/getUnits';
 import { STORE_FRAGMENT, type Store } from '~/graphql/stores/storeFragment';
 import { UNIT_FRAGMENT, type Unit } from '~/graphql/stores/unitFragment';
-import { shareQuestion } from './shareQuestion';
+import { shareRequest } from './shareRequest';
 import { checkStore } from './storeCheck';
 
 export const READ_ECOMMERCE_STORE_BY_ID_QUERY: TypedDocumentNode<
@@ -34,11 +34,11 @@ export const READ_UNIT_BY_ID_QUERY: TypedDocumentNode<{ readUnitById?: Unit }, {
   ${UNIT_FRAGMENT}
 `;
 
-// The full lists are where the chosen records are read from.
-const fetchStores = shareQuestion(async () => Boolean(await client.query({ query: GET_ALL_STORES_QUERY })));
+// The chosen store is read from the cached list of all stores.
+const fetchStores = shareRequest(async () => Boolean(await client.query({ query: GET_ALL_STORES_QUERY })));
 
-/** A unit has no question of its own: one that is missing among the others is gone, and so is its choice. */
-const checkUnit = shareQuestion(async (unitId) => {
+/** The gateway has no query for a single unit. If the chosen one is missing in the list of all, it is no longer chosen. */
+const checkUnit = shareRequest(async (unitId) => {
   const { data } = await client.query({ query: GET_UNITS_QUERY });
   const units = data?.units ?? [];
   const isGone = units.length > 0 && !units.some(({ _id }) => _id === unitId);
@@ -46,7 +46,7 @@ const checkUnit = shareQuestion(async (unitId) => {
   return !isGone;
 });
 
-/** An earlier version of the app kept the whole record of what was chosen; its id becomes the choice, once. */
+/** Earlier versions of the app saved the whole chosen record. This takes over its id and deletes the record. */
 function adopt(variable: ReactiveVar<string | null>, earlier: string | undefined, forget: () => void) {
   if (!earlier) return;
   forget();
@@ -65,11 +65,11 @@ const adoptUnit = () =>
 
 type Selection<Item> = [item: Item | undefined, select: (id: string | null) => unknown];
 
-/** The chosen shop, while it is known, and the way to choose another by its `id`. */
+/** Returns the chosen store, if it is loaded, and a function that chooses another one by its `id`. */
 export function useSelectedStore(): Selection<Store> {
   const [storeId, select] = useReactiveState(selectedStoreIdReactiveVar);
-  const held = useCached(READ_ECOMMERCE_STORE_BY_ID_QUERY, { storeId: storeId ?? '' });
-  const store = held?.readEcommerceStoreById;
+  const cached = useCached(READ_ECOMMERCE_STORE_BY_ID_QUERY, { storeId: storeId ?? '' });
+  const store = cached?.readEcommerceStoreById;
   const isMissing = !store;
 
   useEffect(adoptStore, []);
@@ -83,11 +83,11 @@ export function useSelectedStore(): Selection<Store> {
   return [store, select];
 }
 
-/** The chosen club unit, while it is known, and the way to choose another by its `_id`. */
+/** Returns the chosen club unit, if it is loaded, and a function that chooses another one by its `_id`. */
 export function useSelectedUnit(): Selection<Unit> {
   const [unitId, select] = useReactiveState(selectedUnitIdReactiveVar);
-  const held = useCached(READ_UNIT_BY_ID_QUERY, { unitId: unitId ?? '' });
-  const unit = held?.readUnitById;
+  const cached = useCached(READ_UNIT_BY_ID_QUERY, { unitId: unitId ?? '' });
+  const unit = cached?.readUnitById;
 
   useEffect(adoptUnit, []);
   useEffect(() => {

@@ -2,27 +2,27 @@ import { client } from '~/client/client';
 import { isNotFound } from '~/client/graphQLErrors';
 import { selectedStoreIdReactiveVar } from '~/client/variables';
 import { STORE_QUERY } from '~/graphql/stores/store';
-import { shareQuestion } from './shareQuestion';
+import { shareRequest } from './shareRequest';
 
-/** Those whose choice was given up in this run. */
+/** The stores that turned out to be closed since the app has started. */
 export const closedStores = new Set<string>();
 
-/** Asks the gateway for a store, and gives up the choice of one that it no longer serves. */
-export async function askForStore(storeId: string) {
-  const giveUp = () => {
+/** Loads a store. If it is closed or unknown to the gateway, it is no longer the chosen one. */
+export async function loadStore(storeId: string) {
+  const dropChoice = () => {
     closedStores.add(storeId);
     // the customer may have chosen another store meanwhile
     if (selectedStoreIdReactiveVar() === storeId) selectedStoreIdReactiveVar(null);
   };
   try {
     const { data } = await client.query({ query: STORE_QUERY, variables: { storeId } });
-    if (data?.store?.active === false) giveUp();
+    if (data?.store?.active === false) dropChoice();
     return data?.store ?? undefined;
   } catch (error) {
-    if (isNotFound(error)) giveUp();
+    if (isNotFound(error)) dropChoice();
     throw error;
   }
 }
 
-/** Every product card holds the chosen store, and each would ask for itself. */
-export const checkStore = shareQuestion(async (storeId) => (await askForStore(storeId))?.active !== false);
+/** Every product card uses the chosen store, but it is checked only once. */
+export const checkStore = shareRequest(async (storeId) => (await loadStore(storeId))?.active !== false);

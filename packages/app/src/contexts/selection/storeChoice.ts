@@ -7,11 +7,11 @@ type Company = Partial<Record<Switch, boolean | null>>;
 interface StoreChoice {
   route: RouteName;
   params: object;
-  /** Set where it is clear how the customer gets the goods. */
+  /** Set if the retailer offers only this one. */
   deliveryType?: CartDeliveryType;
 }
 
-/** Where a customer looks for a store, once it is clear how they get the goods. */
+/** The screen where a customer looks for a store, once the delivery type is known. */
 export function storeSearch(deliveryType: CartDeliveryType, company?: Company | null): Required<StoreChoice> {
   const isDelivery = deliveryType === 'DELIVERY';
   if (company?.useGooglePlaces && company.filterByGeoLocalization) {
@@ -21,7 +21,7 @@ export function storeSearch(deliveryType: CartDeliveryType, company?: Company | 
   return { route: isDelivery ? 'address_form' : 'select_store', params: {}, deliveryType };
 }
 
-/** Where a customer without a store goes to choose one; null where there is none to choose. */
+/** The screen where a customer without a store begins to choose one. Null if there is no store to choose. */
 export function storeChoice(company?: Company | null): StoreChoice | null {
   const { hasStoresWithDelivery, hasStoresWithPickUp } = company ?? {};
   if (hasStoresWithDelivery && hasStoresWithPickUp) return { route: 'delivery_type', params: {} };

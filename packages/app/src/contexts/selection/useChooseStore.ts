@@ -8,8 +8,8 @@ import { chooseFirstStore } from './chooseFirstStore';
 import { storeChoice } from './storeChoice';
 
 /**
- * Begins the choice of a store in the way that suits the retailer: `open` shows its first screen. A retailer that asks
- * its customers nothing has the store chosen at once. Missing where there is no store to choose.
+ * Returns a function that starts the choice of a store, by calling `open` with the first screen. Some retailers don't
+ * let their customers choose: then it chooses a store itself. Undefined if there is no store to choose.
  */
 export function useChooseStore() {
   const { company } = useApp();

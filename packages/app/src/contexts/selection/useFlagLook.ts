@@ -3,29 +3,29 @@ import { selectedFlagIdReactiveVar } from '~/client/variables';
 import { useApp } from '../app/AppProvider';
 
 /**
- * Shows the app in a flag's colours as soon as the flag is tapped. A customer who leaves without choosing a unit gets
- * the colours of their own flag back.
+ * A retailer can have several brands, called flags. `preview` shows the app in the colours of the flag that a customer
+ * looks at. If they leave without calling `keep`, the colours of their own flag come back.
  */
 export function useFlagLook() {
   const { configuration, refetchConfig } = useApp();
   const ownFlagId = useRef(selectedFlagIdReactiveVar());
-  const wornFlagId = useRef(configuration?.retailerFlagId ?? null);
+  const shownFlagId = useRef(configuration?.retailerFlagId ?? null);
 
-  async function tryOn(retailerFlagId: string | null) {
-    if (retailerFlagId === wornFlagId.current) return;
-    wornFlagId.current = retailerFlagId;
+  async function preview(retailerFlagId: string | null) {
+    if (retailerFlagId === shownFlagId.current) return;
+    shownFlagId.current = retailerFlagId;
     await refetchConfig?.({ retailerFlagId }).catch((error: unknown) => console.warn(error));
   }
 
-  const giveBack = useEffectEvent(() => {
+  const restoreOwnFlag = useEffectEvent(() => {
     selectedFlagIdReactiveVar(ownFlagId.current);
-    void tryOn(ownFlagId.current);
+    void preview(ownFlagId.current);
   });
-  useEffect(() => () => giveBack(), []);
+  useEffect(() => () => restoreOwnFlag(), []);
 
   return {
-    tryOn,
-    /** The flag that is selected now is the customer's own from here on. */
+    preview,
+    /** Makes the selected flag the customer's own. */
     keep: () => void (ownFlagId.current = selectedFlagIdReactiveVar()),
   };
 }

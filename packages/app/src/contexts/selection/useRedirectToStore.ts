@@ -8,12 +8,12 @@ import { useChooseStore } from './useChooseStore';
 
 export type NavigationRef = NavigationContainerRef<ParamListBase>;
 
-/** Sends a customer who opens a half of the app without its store or unit to the choice of one. */
+/** Sends a customer who opens the shop without a store, or the club without a unit, to the choice of one. */
 export function useRedirectToStore(navigation: RefObject<NavigationRef | null>) {
   const { appType } = useApp();
   const chooseStore = useChooseStore();
 
-  /** Going back from the choice leads to the other half's home, where there is one that needs no choice itself. */
+  /** Going back from the choice opens the other half's home (shop or club), if its store or unit is chosen. */
   function showChoice(route: RouteName, params: object, otherHome: string, isOtherChosen: boolean) {
     const tabs = { name: 'tab_menu', state: { routes: [{ name: otherHome }] } };
     const behind = appType === IAppType.Phygital && isOtherChosen ? [tabs] : [];

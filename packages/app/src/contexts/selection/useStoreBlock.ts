@@ -17,8 +17,8 @@ type StoreQuery<Shown> = (options: {
 };
 
 /**
- * What the chosen store shows in one block of a page. Its last answer stays when a later one fails. That of another
- * store never does: its prices don't hold here.
+ * Loads the chosen store's data for one block of a page. If a later request fails, the last answer stays, but never
+ * that of another store: its prices would be wrong.
  */
 export function useStoreBlock<Shown extends { id?: string | null }>(
   useBlockQuery: StoreQuery<Shown>,
@@ -36,9 +36,9 @@ export function useStoreBlock<Shown extends { id?: string | null }>(
     store: answer?.store ?? undefined,
     /** There is nothing to show yet. */
     isLoading: loading && !answer,
-    /** Only where there is nothing to show because the question failed. */
+    /** Set only if there is nothing to show because the request has failed. */
     tryAgain: storeId && !loading && !answer ? () => void refetch().catch(ignore) : undefined,
   };
 }
 
-const ignore = () => {}; // `onError` has told of it
+const ignore = () => {}; // `onError` logs the failure

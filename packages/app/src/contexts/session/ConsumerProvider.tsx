@@ -12,7 +12,7 @@ import { selectedStoreIdReactiveVar, selectedUnitIdReactiveVar } from '~/client/
 import { ME_QUERY } from '~/graphql/consumer/me';
 import { useApp } from '../app/AppProvider';
 import { useSelectedStore, useSelectedUnit } from '../selection/selection';
-import { askForStore } from '../selection/storeCheck';
+import { loadStore } from '../selection/storeCheck';
 import { acceptTerms, updateConsumer } from './profile';
 import { chooseAddress, logIn, logOut, resumeSession } from './login';
 import { termsToAccept } from './terms';
@@ -27,11 +27,11 @@ const operations = {
     client.writeQuery({ query: DELIVERY_TYPE_QUERY, data: { deliveryType } }),
   onAcceptClubTerms: (version: string) => acceptTerms('loyaltyTerms', version),
   onAcceptEcommerceTerms: (version: string) => acceptTerms('ecommerceTerms', version),
-  /** Orders go to the address of `saveAddressCache`. */
+  /** Does nothing: orders go to the address that was chosen with `saveAddressCache`. */
   handleChangeFavoriteAddress: (_address: DeliveryAddress) => {},
   updateConsumer,
-  /** Answers nothing when there is no store, or when it can't be had. */
-  refetchFavoriteStore: () => askForStore(selectedStoreIdReactiveVar() ?? '').catch(() => undefined),
+  /** Returns undefined if no store is chosen, or if it can't be loaded. */
+  refetchFavoriteStore: () => loadStore(selectedStoreIdReactiveVar() ?? '').catch(() => undefined),
 };
 
 function useConsumerValue() {
@@ -65,7 +65,7 @@ type ConsumerValue = ReturnType<typeof useConsumerValue>;
 
 const ConsumerContext = createContext({} as ConsumerValue);
 
-/** The customer's session: who they are, what they chose, and what changes it. */
+/** The customer's session: their data, their choices, and the functions that change both. */
 export const ConsumerProvider = ({ children }: PropsWithChildren) => (
   <ConsumerContext value={useConsumerValue()}>{children}</ConsumerContext>
 );

@@ -1,7 +1,7 @@
 import { cacheHelper } from '~/client/cacheHelper';
 import { GET_CARD_QUERY, GET_TOKENIZED_CARD } from '~/client/localState';
 
-/** The cards that the customer has given for this purchase. */
+/** The cards that the customer has entered for this purchase. */
 export const heldCards = () => ({
   ...cacheHelper.readQuery(GET_CARD_QUERY),
   ...cacheHelper.readQuery(GET_TOKENIZED_CARD),

@@ -12,16 +12,16 @@ const gateway = createGateway();
 
 const settled = (time = 50) => new Promise((resolve) => setTimeout(resolve, time));
 
-/** The app as it starts on this device. */
+/** Starts the app again on the same phone. */
 async function start() {
-  mockPhone.leaveForeground(); // which saves what the run before held
+  mockPhone.leaveForeground(); // the earlier run saves its state now
   jest.resetModules();
   const { client, queueLink }: typeof import('~/client/client') = require('~/client/client');
   const session: typeof import('./login') = require('./login');
   const { readSession }: typeof import('./readSession') = require('./readSession');
   const documents: typeof import('~/graphql') = require('~/graphql');
   const { ADDRESS_QUERY }: typeof import('~/client/localState') = require('~/client/localState');
-  globalThis.fetch = gateway.fetch; // after the modules, some of which bring their own
+  globalThis.fetch = gateway.fetch; // set after the modules have loaded, because some of them replace it
   await session.resumeSession();
 
   return {
@@ -44,10 +44,10 @@ async function start() {
       await client.query({ query: documents.PUSH_MESSAGES_QUERY, variables: days });
       await client.query({ query: documents.GET_ALL_STORES_QUERY });
     },
-    /** The questions whose answers the app holds. */
-    held() {
+    /** The queries whose answers are in the cache. */
+    cachedQueries() {
       const { ROOT_QUERY = {} } = client.cache.extract() as NormalizedCacheObject;
-      return Object.keys(ROOT_QUERY).filter((question) => ROOT_QUERY[question]);
+      return Object.keys(ROOT_QUERY).filter((query) => ROOT_QUERY[query]);
     },
     text: () => JSON.stringify(client.cache.extract()),
   };
@@ -75,7 +75,7 @@ it('lasts from a login to the logout, through a restart', async () => {
     { variables: { refreshToken: expect.stringMatching(/./), pushToken: 'push-token' } },
   ]);
   expect((await start()).who()).toBe(false);
-  expect(gateway.control.requests({ operation: 'Me' })).toHaveLength(1); // by the start with a session
+  expect(gateway.control.requests({ operation: 'Me' })).toHaveLength(1); // only the start with a session has sent it
 });
 
 it('comes back whole when the gateway refuses the logout', async () => {
@@ -110,7 +110,7 @@ const leave: [string, (app: Awaited<ReturnType<typeof start>>) => Promise<unknow
     },
   ],
   [
-    'the gateway ended the session and was asked who is there',
+    'the gateway ended the session and refuses the next request',
     async (app) => {
       gateway.control.expireTokens({ refreshTokens: true });
       await app.askWho();
@@ -125,7 +125,9 @@ it.each(leave)('leaves nothing of the customer after %s', async (name, end) => {
   let app = await start();
   await app.logIn('maria@exemplo.com.br');
   await app.lookAround();
-  expect(app.held()).toEqual(expect.arrayContaining(['cart({"storeId":"101"})', 'pushMessages', 'stores']));
+  expect(app.cachedQueries()).toEqual(
+    expect.arrayContaining(['cart({"storeId":"101"})', 'pushMessages', 'stores']),
+  );
 
   await end(app);
   await settled();
@@ -133,6 +135,6 @@ it.each(leave)('leaves nothing of the customer after %s', async (name, end) => {
 
   expect(app.who()).toBe(name.startsWith('another') && 'João Pereira');
   expect(app.text()).not.toMatch(/Maria Oliveira|"maria"/);
-  expect(app.held()).toContain('stores');
-  expect(app.held().filter((question) => /^(cart|pushMessages|address)/.test(question))).toEqual([]);
+  expect(app.cachedQueries()).toContain('stores');
+  expect(app.cachedQueries().filter((query) => /^(cart|pushMessages|address)/.test(query))).toEqual([]);
 });

@@ -11,7 +11,7 @@ import { removeOwnRecords } from './ownRecords';
 export const chooseAddress = (address: DeliveryAddress | null) =>
   client.writeQuery({ query: ADDRESS_QUERY, data: { address } });
 
-/** Ends a logout that is still on its way, too: see the client's session link. */
+/** Also cancels a logout that the gateway hasn't answered yet: see the client's session link. */
 export function logIn(token: string, refreshToken: string, consumer: Consumer) {
   client.cache.batch({
     update(cache) {
@@ -32,8 +32,8 @@ function writeTokens(cache: ApolloCache, token: string | null, refreshToken: str
 }
 
 /**
- * Shows nobody at once, and doesn't wait for the gateway, which may be out of reach for long. When it refuses, the
- * customer is logged in as before.
+ * Logs the customer out on the screen at once, because the gateway may be out of reach for long. If it refuses the
+ * logout, the customer is logged in as before.
  */
 export async function logOut() {
   const refreshToken = client.readQuery({ query: REFRESH_TOKEN_QUERY })?.refreshToken ?? '';
@@ -52,35 +52,35 @@ export async function logOut() {
   });
 }
 
-let isFollowed = false;
+let isWatching = false;
 
-/** However a customer goes, by a logout or because the gateway no longer knows them, their records go with them. */
-function followCustomer() {
-  if (isFollowed) return;
-  isFollowed = true;
+/** Deletes a customer's records whenever they leave, by a logout or because the gateway has ended their session. */
+function deleteRecordsOnLeave() {
+  if (isWatching) return;
+  isWatching = true;
   let isSomebodyHere = Boolean(client.readQuery({ query: ME_QUERY })?.me);
   client.cache.watch({
     query: ME_QUERY,
     optimistic: false,
     callback({ result }) {
-      if (result?.me === undefined) return; // parts of the record are on their way
+      if (result?.me === undefined) return; // the cache has only a part of the record yet
       const wasHere = isSomebodyHere;
       isSomebodyHere = result.me !== null;
-      // the cache is still telling its watchers
+      // waits, because the cache is still informing its other watchers
       if (wasHere && !isSomebodyHere) queueMicrotask(() => isSomebodyHere || removeOwnRecords(client.cache));
     },
   });
 }
 
 /**
- * At the start: looks up the customer of the last run anew. If they are gone, because the session had ended or the
- * logout never reached the gateway, their records go too.
+ * Runs when the app starts, and loads the last customer again. If they are no longer logged in, because their session
+ * has ended or a logout never reached the gateway, their records are deleted.
  */
 export async function resumeSession() {
-  followCustomer();
+  deleteRecordsOnLeave();
   await whenRestored();
   const isLoggedIn = () => Boolean(client.readQuery({ query: TOKEN_QUERY })?.token);
   const customer = client.readQuery({ query: ME_QUERY })?.me;
-  if (isLoggedIn()) await client.query({ query: ME_QUERY }).catch(() => {}); // the saved record will do
+  if (isLoggedIn()) await client.query({ query: ME_QUERY }).catch(() => {}); // the saved record is good enough
   if (customer && !isLoggedIn()) removeOwnRecords(client.cache);
 }

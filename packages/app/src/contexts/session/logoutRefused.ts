@@ -1,2 +1,2 @@
-/** When the gateway refuses a logout, the customer of an app is logged in as before. */
+/** Does nothing in the app: the customer stays logged in if the gateway refuses a logout. */
 export const logoutRefused = () => {};

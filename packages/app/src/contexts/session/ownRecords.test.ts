@@ -1,7 +1,7 @@
 import { schema } from '../../../../gateway/src/schema';
 import { ownFields } from './ownRecords';
 
-/** Answered to everybody alike. */
+/** The queries with the same answer for every customer. */
 const shared = [
   'appMenuButtons',
   'appStores',
@@ -26,7 +26,7 @@ const shared = [
   'units',
 ];
 
-test('every question of the schema is either the customer’s own or shared, so that no logout forgets one', () => {
-  const questions = Object.keys(schema.getQueryType()!.getFields());
-  expect([...ownFields, ...shared].sort()).toEqual(questions.sort());
+test('every query of the schema is either a customer’s own or shared, so that a logout misses none', () => {
+  const queries = Object.keys(schema.getQueryType()!.getFields());
+  expect([...ownFields, ...shared].sort()).toEqual(queries.sort());
 });

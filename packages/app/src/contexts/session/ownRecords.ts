@@ -10,7 +10,7 @@ import { ME_QUERY } from '~/graphql/consumer/me';
 import { sentOrders } from '../cart/sentOrders';
 import { writePurchaseNotes } from './purchaseNotes';
 
-/** What the gateway answers to one customer differently from another, or about them. */
+/** The queries whose answers are about one customer. */
 export const ownFields = [
   'activeVoucher',
   'appSales',
@@ -43,7 +43,7 @@ export const ownFields = [
   'walletBenefits',
 ];
 
-/** Leaves nothing of a customer to the next one; the shop's own records and choices like the store stay. */
+/** Deletes everything about a customer, so that the next one doesn't see it. Shared data and the chosen store stay. */
 export function removeOwnRecords(cache: ApolloCache) {
   writePurchaseNotes({});
   sentOrders([]);

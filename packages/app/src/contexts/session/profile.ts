@@ -7,11 +7,11 @@ import { device } from '~/platform/device';
 
 type Changes = VariablesOf<typeof UPDATE_CONSUMER_MUTATION>;
 
-/** The answer brings the consumer's record up to date wherever it is shown. */
+/** The answer contains the customer's new record, which updates every screen that shows it. */
 const send = (variables: Changes, context?: object) =>
   client.mutate({ mutation: UPDATE_CONSUMER_MUTATION, variables, context });
 
-/** Whether the gateway's record holds what was sent. */
+/** Returns true if the gateway has saved what was sent, and undefined otherwise. */
 async function findSaved(data: Changes['data']) {
   const answer = await client.query({ query: ME_QUERY });
   const saved: Record<string, unknown> = { ...answer.data?.me };
@@ -26,7 +26,7 @@ export async function updateConsumer(data: Changes['data']): Promise<void> {
   });
 }
 
-/** Fails when the acceptance couldn't be recorded. */
+/** Throws if the acceptance couldn't be saved. */
 export async function acceptTerms(terms: 'loyaltyTerms' | 'ecommerceTerms', version: string): Promise<void> {
   const imei = await device.uniqueId();
   if (!client.readQuery({ query: ME_QUERY })?.me) return;

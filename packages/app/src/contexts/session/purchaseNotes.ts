@@ -2,7 +2,7 @@ import { tabStorage } from '~/platform/tabStorage';
 
 const key = 'purchase';
 
-/** What a customer has chosen or typed for the purchase that they are making. */
+/** What a customer has chosen and typed in the steps of the current purchase. */
 export interface PurchaseNotes {
   customer?: string;
   freight?: string;

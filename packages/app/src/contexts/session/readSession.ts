@@ -5,18 +5,18 @@ import { selectedStoreIdReactiveVar, selectedUnitIdReactiveVar } from '~/client/
 import { ME_QUERY } from '~/graphql/consumer/me';
 import { READ_ECOMMERCE_STORE_BY_ID_QUERY, READ_UNIT_BY_ID_QUERY } from '../selection/selection';
 
-const shown = <Data, Variables extends OperationVariables>(
+const readCache = <Data, Variables extends OperationVariables>(
   query: TypedDocumentNode<Data, Variables>,
   variables?: Variables,
 ) => client.readQuery<Data>({ query, variables, optimistic: true });
 
-/** Who is here and what they chose, at this moment: also for what stands above the session's provider. */
+/** Reads the current customer and their choices outside of React, or in components above `ConsumerProvider`. */
 export const readSession = () => ({
-  isLoggedIn: Boolean(shown(TOKEN_QUERY)?.token),
-  consumer: shown(ME_QUERY)?.me,
-  favoriteStore: shown(READ_ECOMMERCE_STORE_BY_ID_QUERY, { storeId: selectedStoreIdReactiveVar() ?? '' })
+  isLoggedIn: Boolean(readCache(TOKEN_QUERY)?.token),
+  consumer: readCache(ME_QUERY)?.me,
+  favoriteStore: readCache(READ_ECOMMERCE_STORE_BY_ID_QUERY, { storeId: selectedStoreIdReactiveVar() ?? '' })
     ?.readEcommerceStoreById,
-  favoriteUnit: shown(READ_UNIT_BY_ID_QUERY, { unitId: selectedUnitIdReactiveVar() ?? '' })?.readUnitById,
+  favoriteUnit: readCache(READ_UNIT_BY_ID_QUERY, { unitId: selectedUnitIdReactiveVar() ?? '' })?.readUnitById,
 });
 
 export type Session = ReturnType<typeof readSession>;

@@ -3,7 +3,7 @@ import { termsToAccept } from './terms';
 const version = (number: string | null) => number && { version: number, content: '' };
 
 test.each([
-  // club and shop terms in force, those accepted, and what is asked
+  // the current terms of club and shop, the accepted ones, and the terms that the customer has to accept now
   ['3', '2', '3', '1', 'ecommerce'],
   ['3', '2', '2', '1', 'ecommerce'],
   ['3', '2', '2', '2', 'club'],

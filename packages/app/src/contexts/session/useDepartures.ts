@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { useConsumer } from './ConsumerProvider';
 
 /**
- * How many customers have gone since the calling component was there. As a key it leaves nothing of theirs on a page,
- * and a guest who logs in finds the page as it was.
+ * Counts how many customers have left since the calling component was mounted. As a key, the number resets a page after
+ * a customer has left, but not when a guest logs in.
  */
 export function useDepartures() {
   const id = useConsumer().consumerData?.id;

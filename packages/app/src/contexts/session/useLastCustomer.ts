@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { useConsumer } from './ConsumerProvider';
 
 /**
- * Who is here, or was until their session ended. As the key of a step it keeps what was typed for a customer who logs
- * in again, and gives nothing of it to another.
+ * The id of the current customer or, after the session has ended, of the last one. As a key, it keeps what was typed in
+ * a step for a customer who logs in again, and resets the step for another one.
  */
 export function useLastCustomer() {
   const id = useConsumer().consumerData?.id;

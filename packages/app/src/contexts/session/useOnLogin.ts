@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useConsumer } from './ConsumerProvider';
 
-/** Runs when a guest who is looking at the calling component has logged in. */
+/** Runs the callback when a guest logs in while the calling component is mounted. */
 export function useOnLogin(callback: () => unknown) {
   const { isLoggedIn } = useConsumer();
   const wasLoggedIn = useRef(isLoggedIn);

@@ -2,9 +2,7 @@ import { useState } from 'react';
 import { useConsumer } from './ConsumerProvider';
 import { readPurchaseNotes, writePurchaseNotes, type PurchaseNotes } from './purchaseNotes';
 
-/**
- * A state of the steps to an order, which begin anew with each customer. A browser's tab still knows it after a reload.
- */
+/** A state in the steps of a purchase. A browser's tab keeps it over a reload, but only for the same customer. */
 export function usePurchaseNote(name: Exclude<keyof PurchaseNotes, 'customer'>) {
   const customer = useConsumer().consumerData?.id;
   const [note, show] = useState(() => readPurchaseNotes(customer)[name]);

@@ -18,7 +18,7 @@ import type { UnitSteps } from './unitSteps';
 export function FlagScreen() {
   const { push } = useNavigation<NativeStackNavigationProp<UnitSteps>>();
   const { isLoadingConfigs } = useApp();
-  const { flags, tryOnFlag, onSelectFlag } = useFlagSelector();
+  const { flags, previewFlag, onSelectFlag } = useFlagSelector();
   const { showSnackbar } = useSnackBar();
   const [checkedId, setCheckedId] = useState(
     () => selectedFlagIdReactiveVar() ?? flags.find((flag) => flag.default)?.id,
@@ -63,7 +63,7 @@ export function FlagScreen() {
             isChecked={flag.id === checkedId}
             onPress={() => {
               setCheckedId(flag.id);
-              void tryOnFlag(flag.id);
+              void previewFlag(flag.id);
             }}
           />
         ))}

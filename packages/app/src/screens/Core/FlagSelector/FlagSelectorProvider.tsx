@@ -30,7 +30,7 @@ function useFlagSelectorValue() {
   const navigation = useNavigation();
   const { navigate, params } = useNavigator<SelectStoreParams>();
   const position = useLocation();
-  const { tryOn, keep } = useFlagLook();
+  const { preview, keep } = useFlagLook();
 
   const flagsQuery = useRetailerFlagsQuery();
   const unitsQuery = useGetUnitsQuery();
@@ -68,7 +68,7 @@ function useFlagSelectorValue() {
     },
     canLeave,
     onBack,
-    tryOnFlag: tryOn,
+    previewFlag: preview,
 
     /** Returns the next step. If no question is left, opens the club and returns nothing. */
     async onSelectFlag(flagId: string) {

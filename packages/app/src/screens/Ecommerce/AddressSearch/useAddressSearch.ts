@@ -69,6 +69,7 @@ export function useAddressSearch() {
     onNavigateAddressForm: () => navigate('address_form', { firstTime }),
     onListStoresPress: () => navigate('select_store', { firstTime }),
 
+    // no button of the screen uses these three: they open the map at the customer's position
     currentLocationEnabled: searchesPlaces,
     loadingLocation,
     async onUseCurrentLocationPress() {

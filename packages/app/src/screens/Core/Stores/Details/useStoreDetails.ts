@@ -18,15 +18,15 @@ export function useStoreDetails() {
   const { params, navigate } = useNavigator<{ id: string }>();
   const { appType } = useApp();
   const { contacts } = useContacts();
-  const { tryOn, keep } = useFlagLook();
+  const { preview, keep } = useFlagLook();
   const [opened, setOpened] = useState<'club_cta' | 'ecommerce_cta'>();
   // the map has loaded the stores already
   const { data } = useStoresListQuery({ fetchPolicy: 'cache-first' });
   const store = data?.appStores?.find(({ id }) => id === params?.id);
 
   const flagId = store?.retailerFlagId;
-  const tryOnFlag = useEffectEvent(() => flagId && void tryOn(flagId));
-  useEffect(() => void tryOnFlag(), [flagId]);
+  const previewFlag = useEffectEvent(() => flagId && void preview(flagId));
+  useEffect(() => void previewFlag(), [flagId]);
 
   /** Opens the store's club or shop, and makes its flag the customer's own. */
   function open(half: 'club_cta' | 'ecommerce_cta', screen: 'tab_club_home' | 'tab_home') {

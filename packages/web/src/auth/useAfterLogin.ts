@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
-import { useOpenCart } from '~/contexts/cart/CartContext';
+import { useLiveCart } from '~/contexts/cart/CartContext';
 import { usePage } from '../shell/PageContext';
 
 /**
@@ -9,7 +9,7 @@ import { usePage } from '../shell/PageContext';
 export function useAfterLogin() {
   const { route } = usePage();
   const action = useRef<() => void>(undefined);
-  const cart = useOpenCart();
+  const liveCart = useLiveCart();
 
   const run = useEffectEvent(() => {
     const goOn = action.current;
@@ -17,14 +17,14 @@ export function useAfterLogin() {
     goOn?.();
   });
   useEffect(() => {
-    if (!cart) return;
+    if (!liveCart) return;
     let isLeft = false;
     // the action may add a product, so the customer's cart has to be there first
-    void cart.whenAtRest().then(() => isLeft || run());
+    void liveCart.whenAtRest().then(() => isLeft || run());
     return () => {
       isLeft = true;
     };
-  }, [cart]);
+  }, [liveCart]);
 
   useEffect(
     () => () => {

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useRestored } from '~/client/restored';
-import { useOpenCart } from '~/contexts/cart/CartContext';
+import { useLiveCart } from '~/contexts/cart/CartContext';
 import { readSession } from '~/contexts/session/readSession';
 
 /** In milliseconds. A customer may have no cart here. */
@@ -14,10 +14,10 @@ const tell = () => document.dispatchEvent(new Event('awake'));
  */
 export function useAwake() {
   const isKnown = useRestored();
-  const cart = useOpenCart();
+  const liveCart = useLiveCart();
   useEffect(() => {
     if (!isKnown) return;
-    const timer = setTimeout(tell, cart || !readSession().isLoggedIn ? 0 : longestWait);
+    const timer = setTimeout(tell, liveCart || !readSession().isLoggedIn ? 0 : longestWait);
     return () => clearTimeout(timer);
-  }, [isKnown, cart]);
+  }, [isKnown, liveCart]);
 }

@@ -1,12 +1,12 @@
 import { createContext, useContext, useSyncExternalStore } from 'react';
 import type { CartItem } from '~/rules/product';
 import type { Tell } from './customersCart';
-import type { OpenCart } from './openCart';
+import type { LiveCart } from './liveCart';
 import type { ShownCart } from './watchedCart';
 
 export interface CartContextValue {
   /** Missing while nobody is logged in, or no store is chosen. */
-  open?: OpenCart;
+  liveCart?: LiveCart;
   /** Shows a message to the customer. */
   tell: Tell;
 }
@@ -14,20 +14,20 @@ export interface CartContextValue {
 /** Stays the same while the customer taps: those who show the cart watch it. */
 export const CartContext = createContext<CartContextValue | null>(null);
 
-export const useOpenCart = () => useContext(CartContext)?.open;
+export const useLiveCart = () => useContext(CartContext)?.liveCart;
 
 const watchNothing = () => () => {};
 const nothing: ShownCart = { isLoading: false };
 
 export function useShownCart(): ShownCart {
-  const open = useOpenCart();
-  const shown = () => open?.shown ?? nothing;
-  return useSyncExternalStore(open?.watch ?? watchNothing, shown, shown);
+  const liveCart = useLiveCart();
+  const shown = () => liveCart?.shown ?? nothing;
+  return useSyncExternalStore(liveCart?.watch ?? watchNothing, shown, shown);
 }
 
 /** A product's line in the cart as the customer wants it. Only a change of this line draws its reader anew. */
 export function useCartLine(productId: string | undefined): CartItem | undefined {
-  const open = useOpenCart();
-  const line = () => (productId ? open?.lineOf(productId) : undefined);
-  return useSyncExternalStore(open?.watch ?? watchNothing, line, line);
+  const liveCart = useLiveCart();
+  const line = () => (productId ? liveCart?.lineOf(productId) : undefined);
+  return useSyncExternalStore(liveCart?.watch ?? watchNothing, line, line);
 }

@@ -3,10 +3,10 @@ import { graphQLErrors } from '~/client/graphQLErrors';
 import { useReactiveState } from '~/client/useReactiveState';
 import { AppError } from '~/utils/AppError';
 import { AppEvents, Emitter } from '~/utils/emitter';
-import { CartContext, useOpenCart, useShownCart, type CartContextValue } from './CartContext';
+import { CartContext, useLiveCart, useShownCart, type CartContextValue } from './CartContext';
 import { changeCoupon } from './coupon';
 import { isSavingDeliveryType, saveDeliveryType } from './deliveryType';
-import type { OpenCart } from './openCart';
+import type { LiveCart } from './liveCart';
 import type { Cart, CatalogueProduct, ProductVariant } from '~/rules/product';
 import { useCustomersCart } from './useCustomersCart';
 
@@ -30,51 +30,51 @@ export const checkCart = 'screen.cart.check_cart';
 
 const logAs = (text: string) => (error: unknown) => console.warn(text, error);
 
-const operations = (open: OpenCart | undefined) => ({
+const operations = (liveCart: LiveCart | undefined) => ({
   /** Asks the gateway again. Answers nothing when the cart can't be had, which the customer is told. */
-  refetchCart: async () => open?.refetch(),
+  refetchCart: async () => liveCart?.refetch(),
 
   /** Settles when the gateway has answered; fails if the line wasn't saved. The caller tells the customer. */
   async addItemToCart({ product, quantity, variant }: CartLineChange) {
     try {
-      await open?.change(product, { amount: { quantity, variant } });
+      await liveCart?.change(product, { amount: { quantity, variant } });
     } catch (cause) {
       throw new AppError('erro ao alterar ou adicionar produto no carrinho', { cause });
     }
   },
 
   emptyCart() {
-    open
+    liveCart
       ?.empty()
       .then((message) => message === 'success' && Emitter.emit(AppEvents.onCartEmpty))
       .catch(logAs('The cart could not be emptied'));
   },
 
   onToggleSimilar({ cartItemId }: { cartItemId: string }) {
-    const item = open?.itemOf(cartItemId);
-    if (item) open?.change(item.product, { acceptSimilar: !item.acceptSimilar }).catch(ignore);
+    const item = liveCart?.itemOf(cartItemId);
+    if (item) liveCart?.change(item.product, { acceptSimilar: !item.acceptSimilar }).catch(ignore);
   },
 
   onSetItemRemarks({ cartItemId, remarks }: { cartItemId: string; remarks: string }) {
-    const item = open?.itemOf(cartItemId);
-    if (item) open?.change(item.product, { remarks }).catch(ignore);
+    const item = liveCart?.itemOf(cartItemId);
+    if (item) liveCart?.change(item.product, { remarks }).catch(ignore);
   },
 
   /** Applies a coupon or, without a code, takes off the one there is. */
-  onCartCouponChanged: async (coupon?: string) => open && changeCoupon(open, coupon),
+  onCartCouponChanged: async (coupon?: string) => liveCart && changeCoupon(liveCart, coupon),
 
   /** Tells the gateway how the customer gets the goods, and where. */
-  saveCartDeliveryType: async () => open && saveDeliveryType(open),
+  saveCartDeliveryType: async () => liveCart && saveDeliveryType(liveCart),
 
   /** The cart once every tap is in it at the gateway, too: ask for this before going on with its sum. */
-  whenAtRest: async () => open?.whenAtRest(),
+  whenAtRest: async () => liveCart?.whenAtRest(),
 
   /**
    * Runs a mutation that changes more than one line, such as adding a combo: after the taps before it, and none goes
    * out meanwhile. The cart is fetched afterwards.
    */
   async changeCart<T>(run: () => Promise<T>): Promise<T> {
-    return open ? open.changeAll(run) : run();
+    return liveCart ? liveCart.changeAll(run) : run();
   },
 
   /**
@@ -84,13 +84,13 @@ const operations = (open: OpenCart | undefined) => ({
    */
   async fillCart<T>(run: (context: { timeLimit: number }) => Promise<T>): Promise<T | undefined> {
     const send = () => run({ timeLimit });
-    if (!open) return send();
-    const before = await open.whenAtRest();
+    if (!liveCart) return send();
+    const before = await liveCart.whenAtRest();
     try {
-      return await open.changeAll(send);
+      return await liveCart.changeAll(send);
     } catch (error) {
       if (graphQLErrors(error).length) throw error;
-      const after = await open.whenAtRest();
+      const after = await liveCart.whenAtRest();
       if (!after || after.quantityOfItems === before?.quantityOfItems) throw error;
     }
   },
@@ -98,21 +98,21 @@ const operations = (open: OpenCart | undefined) => ({
   /** Whether the cart holds more than `before`: the gateway leaves out what is sold out, and doesn't say so. */
   async holdsMoreThan(before: Cart | undefined): Promise<boolean> {
     const isFuller = (cart?: Cart) => amountIn(cart) > amountIn(before);
-    if (isFuller(await open?.whenAtRest())) return true;
-    const confirmed = await open?.whenConfirmed(Date.now() + timeLimit); // what is shown may be from before
+    if (isFuller(await liveCart?.whenAtRest())) return true;
+    const confirmed = await liveCart?.whenConfirmed(Date.now() + timeLimit); // what is shown may be from before
     return !confirmed || isFuller(confirmed);
   },
 
   /** Runs the mutation that takes the cart to the chosen store, before what has been tapped there. */
   async moveCart<T>(run: () => Promise<T>): Promise<T> {
-    return open ? open.move(run) : run();
+    return liveCart ? liveCart.move(run) : run();
   },
 });
 
 /** What can be done to the cart, for those who don't show it: a tap doesn't draw them anew. */
 export function useCartOperations() {
-  const open = useOpenCart();
-  return useMemo(() => operations(open), [open]);
+  const liveCart = useLiveCart();
+  return useMemo(() => operations(liveCart), [liveCart]);
 }
 
 function useCartValue() {
@@ -142,7 +142,7 @@ interface CartProviderProps extends PropsWithChildren {
 }
 
 export function CartProvider({ tell, children }: CartProviderProps) {
-  const open = useCustomersCart(tell);
-  const value = useMemo(() => ({ open, tell }), [open, tell]);
+  const liveCart = useCustomersCart(tell);
+  const value = useMemo(() => ({ liveCart, tell }), [liveCart, tell]);
   return <CartContext value={value}>{children}</CartContext>;
 }

@@ -1,6 +1,6 @@
 import { reachesMinimum } from '~/rules/cartTotals';
 import type { Cart } from '~/rules/product';
-import type { OpenCart } from './openCart';
+import type { LiveCart } from './liveCart';
 
 const noCoupon = {
   coupon: '',
@@ -11,17 +11,17 @@ const noCoupon = {
 };
 
 /** Applies a coupon or, without a code, takes off the one there is. Fails with the gateway's reason. */
-export const changeCoupon = (open: OpenCart, coupon?: string): Promise<void> =>
-  open.changeAll(async () => {
+export const changeCoupon = (liveCart: LiveCart, coupon?: string): Promise<void> =>
+  liveCart.changeAll(async () => {
     if (!coupon) {
-      await open.requests.removeCoupon();
-      open.edit(noCoupon);
+      await liveCart.requests.removeCoupon();
+      liveCart.edit(noCoupon);
       return;
     }
-    const applied = await open.requests.applyCoupon(coupon);
+    const applied = await liveCart.requests.applyCoupon(coupon);
     if (!applied) return;
     const { couponDiscountValue, freeShipping: freeShippingCoupon } = applied;
-    open.edit({ ...noCoupon, coupon, couponDiscountValue, freeShippingCoupon });
+    liveCart.edit({ ...noCoupon, coupon, couponDiscountValue, freeShippingCoupon });
   });
 
 /** Whether the items have fallen below what the coupon asks for. */

@@ -4,7 +4,7 @@ import { translate } from '~/i18n/translate';
 import { readSession } from '../session/readSession';
 import { changeCoupon, isCouponLost } from './coupon';
 import { adoptDeliveryType } from './deliveryType';
-import { OpenCart } from './openCart';
+import { LiveCart } from './liveCart';
 import { lookForOrders } from './order';
 import type { Cart } from '~/rules/product';
 import { cartRequests, type StoreIds } from './requests';
@@ -15,10 +15,10 @@ export type Tell = (message: string, type: 'danger' | 'warning') => void;
 const forbidden = 'Request failed with status code 403';
 
 /** Milliseconds that a tap waits for the news of an order. */
-const patienceBeforeTap = 5_000;
+const orderSearchTimeLimit = 5_000;
 
 /** Opens the cart that the customer has in a store; `former` is the one that they leave for it. */
-export function openCustomersCart(store: StoreIds, tell: Tell, former?: OpenCart): OpenCart {
+export function openCustomersCart(store: StoreIds, tell: Tell, former?: LiveCart): LiveCart {
   let judged = '';
 
   /** Once for each sum: the gateway may refuse to take the coupon off. */
@@ -26,10 +26,10 @@ export function openCustomersCart(store: StoreIds, tell: Tell, former?: OpenCart
     const sum = [cart.coupon, cart.minimumCouponValue, cart.cartTotalValue].join();
     if (sum === judged) return;
     judged = sum;
-    if (isCouponLost(cart)) changeCoupon(open).catch(() => {});
+    if (isCouponLost(cart)) changeCoupon(liveCart).catch(() => {});
   }
 
-  const open = new OpenCart(
+  const liveCart = new LiveCart(
     cartRequests(store),
     {
       onFetched(cart, isAtRest) {
@@ -50,9 +50,9 @@ export function openCustomersCart(store: StoreIds, tell: Tell, former?: OpenCart
         }
       },
       // a tap names the line's new quantity, and would order once more what has been ordered
-      beforeLine: () => lookForOrders(open, Date.now() + patienceBeforeTap).catch(() => {}),
+      beforeLine: () => lookForOrders(liveCart, Date.now() + orderSearchTimeLimit).catch(() => {}),
     },
     former,
   );
-  return open;
+  return liveCart;
 }

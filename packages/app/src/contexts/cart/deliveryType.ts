@@ -3,7 +3,7 @@ import { client } from '~/client/client';
 import { errorMessage } from '~/client/errorMessage';
 import { ADDRESS_QUERY, DELIVERY_TYPE_QUERY } from '~/client/localState';
 import { AppError } from '~/utils/AppError';
-import type { OpenCart } from './openCart';
+import type { LiveCart } from './liveCart';
 import type { Cart } from '~/rules/product';
 
 export const isSavingDeliveryType = makeVar(false);
@@ -17,13 +17,13 @@ const choice = () => ({
 let saves = 0;
 
 /** Stores the chosen way of delivery and the address in the gateway's cart. Fails with the gateway's reason. */
-export async function saveDeliveryType(open: OpenCart) {
+export async function saveDeliveryType(liveCart: LiveCart) {
   isSavingDeliveryType(++saves > 0);
   try {
-    return await open.changeAll(() => {
+    return await liveCart.changeAll(() => {
       const { deliveryType, addressId } = choice();
-      open.edit({ deliveryType }); // what a choice made before the next fetch is compared with
-      return open.requests.saveDeliveryType(deliveryType ?? 'PICK_UP', addressId);
+      liveCart.edit({ deliveryType }); // what a choice made before the next fetch is compared with
+      return liveCart.requests.saveDeliveryType(deliveryType ?? 'PICK_UP', addressId);
     });
   } catch (cause) {
     throw new AppError(errorMessage(cause), { cause });

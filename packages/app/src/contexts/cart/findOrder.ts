@@ -33,11 +33,11 @@ async function newestOrders(until: number) {
 }
 
 /** How long an order waits for the list of those before it, which it can do without. */
-const patienceWithList = 5_000;
+const listTimeLimit = 5_000;
 
 const formerOrders = async () => {
   try {
-    return (await newestOrders(Date.now() + patienceWithList)).map(({ id }) => id);
+    return (await newestOrders(Date.now() + listTimeLimit)).map(({ id }) => id);
   } catch {
     return undefined;
   }

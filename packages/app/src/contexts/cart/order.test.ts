@@ -8,7 +8,7 @@ import { logInAs, openGateway } from '~/testing/renderWithGateway';
 import { AppEvents, Emitter } from '~/utils/emitter';
 import { openCustomersCart } from './customersCart';
 import { OrderUnknown, type Outcome } from './findOrder';
-import { lookForOrders, orderPatience, placeOrder } from './order';
+import { lookForOrders, orderTimeLimits, placeOrder } from './order';
 import { sentOrders } from './sentOrders';
 
 const store = { id: '101', ecommerceId: '7001' };
@@ -41,8 +41,8 @@ async function enter(...ways: Way[]) {
     return data!.orders!.results.map((order) => order!.id);
   };
   const before = await orders();
-  const open = openCustomersCart(store, () => {});
-  const cart = (await open.whenAtRest())!;
+  const liveCart = openCustomersCart(store, () => {});
+  const cart = (await liveCart.whenAtRest())!;
 
   const reachable = globalThis.fetch;
   const network = { isUp: true };
@@ -64,28 +64,28 @@ async function enter(...ways: Way[]) {
 
   /** Does it, however long it takes the customer. */
   async function pass<T>(doing: Promise<T>) {
-    await jest.advanceTimersByTimeAsync(orderPatience.whole);
+    await jest.advanceTimersByTimeAsync(orderTimeLimits.whole);
     return doing;
   }
   /** The order that the customer is led to without having pressed. */
   async function look() {
     let found: string | undefined;
     const stop = Emitter.on(AppEvents.onOrderFound, (outcome: Outcome) => (found = numberIn(outcome)));
-    await lookForOrders(open);
+    await lookForOrders(liveCart);
     stop();
     return found;
   }
 
   return {
     gateway,
-    open,
+    liveCart,
     network,
     look: () => pass(look()),
     /** Presses, and answers the order's number or what the customer is told. */
     press: () =>
       pass(
         look()
-          .then(async (found) => found ?? numberIn(await placeOrder(open, store, cart, wishes)))
+          .then(async (found) => found ?? numberIn(await placeOrder(liveCart, store, cart, wishes)))
           .catch((error: unknown) => (error instanceof OrderUnknown ? 'unknown' : errorMessage(error))),
       ),
     /** The same from the customer's other device, in this store or the next. */
@@ -113,7 +113,7 @@ afterEach(() => {
 });
 
 it('empties the cart, takes the remarks along, and costs one further request', async () => {
-  const { gateway, open, press, outcome } = await enter();
+  const { gateway, liveCart, press, outcome } = await enter();
   const earlier = gateway.control.requests().length;
   const id = await press();
   const asked = gateway.control.requests().slice(earlier);
@@ -124,7 +124,7 @@ it('empties the cart, takes the remarks along, and costs one further request', a
     'SaveCartRemarks',
   ]);
   expect(await outcome()).toEqual({ sent: 1, orders: [id] });
-  expect(open.shown.cart).toMatchObject({ cartItems: [], quantityOfItems: 0, subTotal: 0 });
+  expect(liveCart.shown.cart).toMatchObject({ cartItems: [], quantityOfItems: 0, subTotal: 0 });
   jest.useRealTimers();
   const { data } = await client.query({ query: ORDER_DETAILS_QUERY, variables: { orderId: id } });
   expect(data!.order!.remarks).toBe('na portaria');
@@ -187,14 +187,14 @@ it('is unknown while nobody can be asked, and looked for before anything is sent
 it.each(['ORDER_RETURN_TO_PAYMENT', undefined])(
   'isn’t placed when the store refuses it (%s)',
   async (code) => {
-    const { gateway, press, outcome, open } = await enter();
+    const { gateway, press, outcome, liveCart } = await enter();
     gateway.control.next({
       operation: 'CreateCartOrder',
       error: { message: 'Hoje não', exception: { code } },
     });
     expect(await press()).toBe('Hoje não');
     expect(await outcome()).toEqual({ sent: 1, orders: [] });
-    expect(open.shown.cart!.cartItems).toHaveLength(1);
+    expect(liveCart.shown.cart!.cartItems).toHaveLength(1);
   },
 );
 
@@ -226,21 +226,21 @@ it('isn’t guessed: where only the store is the same, the customer has to look'
 });
 
 it('empties the cart before a tap: only what comes on top of it is still wanted', async () => {
-  const { open, press } = await enter({ there: 62_000 });
+  const { liveCart, press } = await enter({ there: 62_000 });
   expect(await press()).toBe('unknown');
   await jest.advanceTimersByTimeAsync(5000);
-  const [{ product, quantity }] = open.shown.cart!.cartItems;
-  const tap = open.change(product, { amount: { quantity: quantity + 1 } }, { isTap: true });
+  const [{ product, quantity }] = liveCart.shown.cart!.cartItems;
+  const tap = liveCart.change(product, { amount: { quantity: quantity + 1 } }, { isTap: true });
   await jest.advanceTimersByTimeAsync(5000);
   await tap;
-  expect((await open.whenAtRest())!.quantityOfItems).toBe(1);
+  expect((await liveCart.whenAtRest())!.quantityOfItems).toBe(1);
 });
 
 it('doesn’t leave any more when the phone is back online after the customer’s minute', async () => {
   const { press, outcome } = await enter();
   queueLink.close();
   const order = press();
-  await jest.advanceTimersByTimeAsync(orderPatience.whole);
+  await jest.advanceTimersByTimeAsync(orderTimeLimits.whole);
   queueLink.open();
   expect(await order).toMatch(/erro inesperado|Não houve resposta/);
   expect(await outcome()).toEqual({ sent: 0, orders: [] });

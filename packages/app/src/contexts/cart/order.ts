@@ -7,7 +7,7 @@ import { AppError } from '~/utils/AppError';
 import { AppEvents, Emitter } from '~/utils/emitter';
 import { readSession } from '../session/readSession';
 import { describeOrder, findOrder, OrderUnknown, type Outcome } from './findOrder';
-import type { OpenCart } from './openCart';
+import type { LiveCart } from './liveCart';
 import { isFromNobody, isLost, isRefusal } from './orderRefusal';
 import type { StoreIds } from './requests';
 import { forgetSent, hold, letGo, unansweredOrders, type SentOrder } from './sentOrders';
@@ -29,9 +29,9 @@ export interface OrderWishes extends Omit<VariablesOf<typeof CREATE_CART_ORDER_M
 }
 
 /** Milliseconds: how long a customer waits at most, and how much of that goes to the order's own answer. */
-export const orderPatience = { whole: 60_000, answer: 45_000 };
+export const orderTimeLimits = { whole: 60_000, answer: 45_000 };
 
-const patienceWithLook = 20_000;
+const searchTimeLimit = 20_000;
 
 /** How long to wait before each look for an order that got no answer: the store may still be busy with it. */
 const looks = [0, 2_000, 4_000];
@@ -67,14 +67,14 @@ const ownUnanswered = () => unansweredOrders(readSession().consumer?.id);
  * there is no order. The time limit counts from when they pressed.
  */
 export function placeOrder(
-  open: OpenCart,
+  liveCart: LiveCart,
   store: StoreIds,
   cart: Cart,
   { remarks, ...order }: OrderWishes,
   pressedAt = Date.now(),
 ): Promise<Outcome> {
-  const end = pressedAt + orderPatience.whole;
-  const lastAnswer = pressedAt + orderPatience.answer;
+  const end = pressedAt + orderTimeLimits.whole;
+  const lastAnswer = pressedAt + orderTimeLimits.answer;
 
   async function place(): Promise<Outcome> {
     const earlier = ownUnanswered().find((one) => one.store.id === store.id);
@@ -95,33 +95,33 @@ export function placeOrder(
       );
     } catch (error) {
       // this refusal says nothing about an earlier request, which the store may still be processing
-      const isSettled = open.requests.isOver() || (isRefusal(error) && !earlier);
+      const isSettled = liveCart.requests.isOver() || (isRefusal(error) && !earlier);
       if (isSettled) forgetSent(sent);
       else letGo(sent);
       throw error;
     }
   }
 
-  return open.changeAll(async () => {
+  return liveCart.changeAll(async () => {
     const outcome = await place();
-    if (outcome !== 'unclear') open.beginAnew();
+    if (outcome !== 'unclear') liveCart.beginAnew();
     return outcome;
-  }, orderPatience.whole);
+  }, orderTimeLimits.whole);
 }
 
 /**
  * Looks for the orders that the customer sent without getting an answer. Returns whether one was found, which
  * `UnansweredOrders` then opens.
  */
-export async function lookForOrders(open: OpenCart, until = Date.now() + patienceWithLook) {
+export async function lookForOrders(liveCart: LiveCart, until = Date.now() + searchTimeLimit) {
   for (const sent of ownUnanswered()) {
     const outcome = await findOrder(sent, until);
     if (outcome === 'none') continue;
     const isNews = ownUnanswered().some(({ sentAt }) => sentAt === sent.sentAt); // another search may have been faster
     if (isNews) {
       hold(sent);
-      if (outcome !== 'unclear' && sent.store.ecommerceId === open.requests.storeId) open.beginAnew();
-      open.lookAgain();
+      if (outcome !== 'unclear' && sent.store.ecommerceId === liveCart.requests.storeId) liveCart.beginAnew();
+      liveCart.lookAgain();
       Emitter.emit(AppEvents.onOrderFound, outcome);
     }
     return true;

@@ -21,7 +21,7 @@ export interface StoreIds {
 
 /**
  * What one customer's cart asks of the gateway. The answers stay out of the client's cache: the cart is kept by
- * `OpenCart` alone, and a tap makes no list of products look for news.
+ * `LiveCart` alone, and a tap makes no list of products look for news.
  */
 export const cartRequests = ({ id, ecommerceId }: StoreIds, session = sessionCount.value) => ({
   /** The store as a cart names it. */

@@ -5,7 +5,7 @@ import { useApp } from '../app/AppProvider';
 import { useConsumer } from '../session/ConsumerProvider';
 import { openCustomersCart, type Tell } from './customersCart';
 import { isDeliveryOutdated, saveDeliveryType } from './deliveryType';
-import type { OpenCart } from './openCart';
+import type { LiveCart } from './liveCart';
 import { useOutsideChanges } from './useOutsideChanges';
 
 function watchSession(onChange: () => void) {
@@ -15,36 +15,38 @@ function watchSession(onChange: () => void) {
 const currentSession = () => sessionCount.value;
 
 /** The cart of whoever is logged in, at the store that they chose: another one for each login and each store. */
-export function useCustomersCart(tell: Tell): OpenCart | undefined {
+export function useCustomersCart(tell: Tell): LiveCart | undefined {
   const { isLoggedIn, favoriteStore, favoriteDeliveryType, addressData } = useConsumer();
   const { configuration } = useApp();
   const hasCart = isLoggedIn && hasShop(configuration);
   const stay = useSyncExternalStore(watchSession, currentSession, currentSession);
-  const [open, setOpen] = useState<OpenCart>();
-  const former = useRef<OpenCart>(undefined);
+  const [liveCart, setLiveCart] = useState<LiveCart>();
+  const former = useRef<LiveCart>(undefined);
 
   const id = favoriteStore?.id;
   const ecommerceId = favoriteStore?.ecommerceId;
   useEffect(() => {
     if (!hasCart || !id || !ecommerceId) return;
-    const cart = openCustomersCart({ id, ecommerceId }, tell, former.current);
-    former.current = cart;
-    setOpen(cart);
+    const opened = openCustomersCart({ id, ecommerceId }, tell, former.current);
+    former.current = opened;
+    setLiveCart(opened);
     return () => {
-      cart.close();
-      setOpen(undefined);
+      opened.close();
+      setLiveCart(undefined);
     };
   }, [hasCart, id, ecommerceId, stay, tell]);
 
   const followChoice = useEffectEvent(() => {
-    const cart = open?.shown.cart;
-    if (open && cart && isDeliveryOutdated(cart))
-      saveDeliveryType(open).catch((error) => console.warn('The way of delivery could not be saved', error));
+    const cart = liveCart?.shown.cart;
+    if (liveCart && cart && isDeliveryOutdated(cart))
+      saveDeliveryType(liveCart).catch((error) =>
+        console.warn('The way of delivery could not be saved', error),
+      );
   });
   const addressId = addressData?.id;
   useEffect(() => followChoice(), [favoriteDeliveryType, addressId]);
 
-  useOutsideChanges(open);
+  useOutsideChanges(liveCart);
 
-  return open;
+  return liveCart;
 }

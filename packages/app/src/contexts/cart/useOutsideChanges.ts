@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { onForegroundChange } from '~/platform/appState';
 import { storage } from '~/platform/storage';
-import type { OpenCart } from './openCart';
+import type { LiveCart } from './liveCart';
 
 /** Stored while the app is left with taps on their way. */
 const mark = 'isCartUnsaved';
@@ -13,24 +13,24 @@ const longestWay = 5_000;
  * A cart also changes outside of this run of the app: on the customer's other phone, and by the last run's taps, which
  * may reach the gateway after this one has asked for the cart.
  */
-export function useOutsideChanges(open: OpenCart | undefined) {
+export function useOutsideChanges(liveCart: LiveCart | undefined) {
   useEffect(() => {
-    if (!open) return;
-    const timer = storage.read(mark) ? setTimeout(() => open.lookAgain(), longestWay) : undefined;
+    if (!liveCart) return;
+    const timer = storage.read(mark) ? setTimeout(() => liveCart.lookAgain(), longestWay) : undefined;
     storage.remove(mark);
 
     const stopWatching = onForegroundChange((inForeground) => {
       if (inForeground) {
         storage.remove(mark);
-        open.lookAgain();
+        liveCart.lookAgain();
         return;
       }
-      open.hurry();
-      if (open.isSaving) storage.write(mark, 'yes');
+      liveCart.hurry();
+      if (liveCart.isSaving) storage.write(mark, 'yes');
     });
     return () => {
       clearTimeout(timer);
       stopWatching();
     };
-  }, [open]);
+  }, [liveCart]);
 }

@@ -5,7 +5,7 @@ import { clubSaving, defaultVariant, specialPrices } from '~/rules/productOffers
 
 /** Ties a product to its line in the cart. Only a change of this line draws its reader anew. */
 export function useProductCartItem(product: CatalogueProduct | null | undefined) {
-  const cart = useContext(CartContext);
+  const { liveCart, tell } = useContext(CartContext) ?? {};
   const cartItem = useCartLine(product?.id);
   // a screen may go on to another product
   const [choice, setChoice] = useState<{ productId: string; variant: ProductVariant | undefined }>();
@@ -22,13 +22,13 @@ export function useProductCartItem(product: CatalogueProduct | null | undefined)
 
     /** Takes the quantity that the cart shall hold from now on, with each tap. */
     async onChangeQuantity(quantity: number) {
-      if (!product || !cart?.open) return;
+      if (!product || !liveCart) return;
       if (quantity <= 0) setChoice(undefined);
       try {
-        await cart.open.change(product, { amount: { quantity, variant: selectedVariant } }, { isTap: true });
+        await liveCart.change(product, { amount: { quantity, variant: selectedVariant } }, { isTap: true });
       } catch {
         // a line that couldn't be taken out comes back by itself
-        if (quantity > 0) cart.tell('Ocorreu algum problema ao adicionar este item ao carrinho', 'danger');
+        if (quantity > 0) tell?.('Ocorreu algum problema ao adicionar este item ao carrinho', 'danger');
       }
     },
 
@@ -36,7 +36,7 @@ export function useProductCartItem(product: CatalogueProduct | null | undefined)
       if (!product) return;
       setChoice({ productId: product.id, variant });
       // when it can't be saved, the old one comes back by itself
-      if (cartItem) cart?.open?.change(product, { amount: { quantity: held, variant } }).catch(() => {});
+      if (cartItem) liveCart?.change(product, { amount: { quantity: held, variant } }).catch(() => {});
     },
 
     hasReachedLimit: Boolean(product?.limitSaleCart) && held >= product!.limitSaleCart!,

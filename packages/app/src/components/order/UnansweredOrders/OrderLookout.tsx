@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useReactiveState } from '~/client/useReactiveState';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { useConnection } from '~/contexts/connection/ConnectionProvider';
-import { useOpenCart } from '~/contexts/cart/CartContext';
+import { useLiveCart } from '~/contexts/cart/CartContext';
 import type { Outcome } from '~/contexts/cart/findOrder';
 import { lookForOrders } from '~/contexts/cart/order';
 import { letGo, sentOrders, unansweredOrders } from '~/contexts/cart/sentOrders';
@@ -15,7 +15,7 @@ import { useLeadToOrder } from '../useLeadToOrder';
 const pauseAfter = (sentAt: number) => Math.min(60_000, Math.max(3_000, (Date.now() - sentAt) / 4));
 
 export function OrderLookout() {
-  const open = useOpenCart();
+  const liveCart = useLiveCart();
   const customer = useConsumer().consumerData?.id;
   const { isOnline = true } = useConnection();
   useReactiveState(sentOrders);
@@ -34,11 +34,11 @@ export function OrderLookout() {
 
   const lastSentAt = Math.max(0, ...unansweredOrders(customer).map(({ sentAt }) => sentAt));
   useEffect(() => {
-    if (!open || !isOnline || !lastSentAt) return;
+    if (!liveCart || !isOnline || !lastSentAt) return;
     let timer: ReturnType<typeof setTimeout> | undefined;
     let isOver = false;
     async function look() {
-      const isFound = await lookForOrders(open!).catch(() => false);
+      const isFound = await lookForOrders(liveCart!).catch(() => false);
       if (isFound || isOver) return;
       warnOfUnknownOrders();
       timer = setTimeout(look, pauseAfter(lastSentAt));
@@ -48,7 +48,7 @@ export function OrderLookout() {
       isOver = true;
       clearTimeout(timer);
     };
-  }, [open, isOnline, lastSentAt]);
+  }, [liveCart, isOnline, lastSentAt]);
 
   return null;
 }

@@ -4,7 +4,7 @@ import { Button } from '~/components/kit/Button/Button';
 import { NegativeScreen } from '~/components/kit/NegativeScreen/NegativeScreen';
 import { TextButton } from '~/components/kit/NegativeScreen/TextButton';
 import { MissingStore } from '~/components/store/MissingPlace/MissingStore';
-import { useOpenCart } from '~/contexts/cart/CartContext';
+import { useLiveCart } from '~/contexts/cart/CartContext';
 import { useCart } from '~/contexts/cart/CartProvider';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { CartShimmer } from './CartShimmer';
@@ -15,13 +15,13 @@ export function NoItems() {
   const { isLoggedIn } = useConsumer();
   const { cartData, refetchCart } = useCart();
   const { isCartFetched, onAddMoreItem } = useCartScreen();
-  const isOpen = Boolean(useOpenCart());
+  const hasLiveCart = Boolean(useLiveCart());
   const [areSalesEnabled] = useEnableSales();
   const [storeId] = useReactiveState(selectedStoreIdReactiveVar);
 
   if (!storeId) return <MissingStore reason="screen.cart.missing_store" />;
   if (isLoggedIn && !cartData) {
-    if (!isOpen || !isCartFetched) return <CartShimmer />;
+    if (!hasLiveCart || !isCartFetched) return <CartShimmer />;
     return (
       <NegativeScreen
         bg={null}

@@ -4,10 +4,10 @@ import { graphQLErrors } from '~/client/graphQLErrors';
 import { inTime } from '~/client/inTime';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { useLeadToOrder } from '~/components/order/useLeadToOrder';
-import { useOpenCart } from '~/contexts/cart/CartContext';
+import { useLiveCart } from '~/contexts/cart/CartContext';
 import { useCart } from '~/contexts/cart/CartProvider';
 import { OrderUnknown } from '~/contexts/cart/findOrder';
-import { lookForOrders, orderPatience, placeOrder } from '~/contexts/cart/order';
+import { lookForOrders, orderTimeLimits, placeOrder } from '~/contexts/cart/order';
 import { refusalCode } from '~/contexts/cart/orderRefusal';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { heldCards } from '~/contexts/session/heldCards';
@@ -50,7 +50,7 @@ const askForSlots = (deliveryType?: string | null) =>
 
 /** Makes the order, and leads the customer to where it stands then. */
 export function useOrder(invoice: Invoice) {
-  const open = useOpenCart();
+  const liveCart = useLiveCart();
   const { cartData } = useCart();
   const { favoriteStore } = useConsumer();
   const { requestReview } = useAppReview();
@@ -84,10 +84,10 @@ export function useOrder(invoice: Invoice) {
 
   async function order() {
     const pressedAt = Date.now();
-    if (!open || !favoriteStore || !read) return;
+    if (!liveCart || !favoriteStore || !read) return;
     try {
-      if (await lookForOrders(open)) return; // an earlier press has made the order, and the customer is led to it
-      const cart = await inTime(({ until }) => open.whenConfirmed(until));
+      if (await lookForOrders(liveCart)) return; // an earlier press has made the order, and the customer is led to it
+      const cart = await inTime(({ until }) => liveCart.whenConfirmed(until));
       if (!cart) throw new Error('cart.unknown');
       // ordered in another tab, for example: the cart tells that it is empty
       if (!cart.cartItems.length) return navigate('cart');
@@ -97,14 +97,14 @@ export function useOrder(invoice: Invoice) {
       setOrdered(read);
       const sessionId = await getSessionId();
       const wishes = { ...invoice, ...payment, sessionId };
-      await leadToOrder(await placeOrder(open, favoriteStore, cart, wishes, pressedAt));
+      await leadToOrder(await placeOrder(liveCart, favoriteStore, cart, wishes, pressedAt));
     } catch (error) {
       handleFailure(error);
       setOrdered(undefined);
     }
   }
 
-  const [run, isConfirmingOrder] = useOneAtATime(order, orderPatience.whole);
+  const [run, isConfirmingOrder] = useOneAtATime(order, orderTimeLimits.whole);
 
   return {
     cart: ordered ?? cartData,

@@ -4,7 +4,7 @@ import { PRODUCTS_LIST_QUERY } from '~/graphql/catalogue/productsList';
 import { logInAs, openGateway } from '~/testing/renderWithGateway';
 import { changeCoupon } from './coupon';
 import { largestQuantity } from '~/rules/largestQuantity';
-import { OpenCart } from './openCart';
+import { LiveCart } from './liveCart';
 import type { CatalogueProduct } from '~/rules/product';
 import { cartRequests } from './requests';
 
@@ -63,21 +63,23 @@ async function enter() {
   };
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
 
-  const visit = (former?: OpenCart) =>
-    new OpenCart(cartRequests(store), { onFetched() {}, onFetchFailed() {} }, former);
-  const open = visit();
+  const visit = (former?: LiveCart) =>
+    new LiveCart(cartRequests(store), { onFetched() {}, onFetchFailed() {} }, former);
+  const liveCart = visit();
   return {
     network,
     products,
     milk: byUnit[0],
     bread: byUnit[1],
-    open,
+    liveCart,
     /** Wants so many of a product from now on. */
-    take: (product: CatalogueProduct, quantity: number) => open.change(product, { amount: { quantity } }),
+    take: (product: CatalogueProduct, quantity: number) => liveCart.change(product, { amount: { quantity } }),
     tap: (product: CatalogueProduct, quantity: number) =>
-      open.change(product, { amount: { quantity } }, { isTap: true }),
+      liveCart.change(product, { amount: { quantity } }, { isTap: true }),
     shown: () =>
-      Object.fromEntries(open.shown.cart!.cartItems.map(({ product, quantity }) => [product.name, quantity])),
+      Object.fromEntries(
+        liveCart.shown.cart!.cartItems.map(({ product, quantity }) => [product.name, quantity]),
+      ),
     /** The customer comes back, or starts the app anew. */
     reopen: visit,
     /** What the gateway holds, asked past everything that the app does. */
@@ -103,7 +105,7 @@ afterEach(() => {
 });
 
 it('sends the latest quantity only, and each product for itself', async () => {
-  const { take, milk, bread, network, shown, open, held } = await enter();
+  const { take, milk, bread, network, shown, liveCart, held } = await enter();
   await pass(100);
   for (const quantity of [1, 2, 3]) void take(milk, quantity);
   void take(bread, 1);
@@ -112,11 +114,11 @@ it('sends the latest quantity only, and each product for itself', async () => {
   expect(shown()).toEqual({ [milk.name]: 5, [bread.name]: 1 });
   await pass(1000);
   expect(network.left).toEqual(['AddOrUpdateCartItem 3', 'AddOrUpdateCartItem 1', 'AddOrUpdateCartItem 5']);
-  expect((await held()).cartItems).toEqual(open.shown.cart!.cartItems);
+  expect((await held()).cartItems).toEqual(liveCart.shown.cart!.cartItems);
 });
 
 it('counts each tap at once, and sends them together when the customer pauses or goes on', async () => {
-  const { tap, milk, network, shown, open, held } = await enter();
+  const { tap, milk, network, shown, liveCart, held } = await enter();
   await pass(100);
   for (const quantity of [1, 2, 3]) {
     void tap(milk, quantity);
@@ -132,21 +134,21 @@ it('counts each tap at once, and sends them together when the customer pauses or
   expect(network.left).toHaveLength(1);
 
   void tap(milk, 5);
-  void open.whenAtRest();
+  void liveCart.whenAtRest();
   await pass(100);
   expect((await held()).cartItems).toMatchObject([{ quantity: 5 }]);
 });
 
 it('shows at once the prices and sums to which the gateway comes', async () => {
-  const { open, products, held } = await enter();
+  const { liveCart, products, held } = await enter();
   await pass(100);
   products.forEach((product, index) => {
     const step = product.incrementalWeight ?? 1;
     const quantity = Math.min(Number((step * (1 + (index % 13))).toFixed(3)), largestQuantity(product));
     const variants = product.variants ?? [];
-    void open.change(product, { amount: { quantity, variant: variants[index % variants.length] } });
+    void liveCart.change(product, { amount: { quantity, variant: variants[index % variants.length] } });
   });
-  const { cartItems, subTotal, ecommerceFeeValue, quantityOfItems } = open.shown.cart!;
+  const { cartItems, subTotal, ecommerceFeeValue, quantityOfItems } = liveCart.shown.cart!;
   await pass(5000);
   const truth = await held();
   expect(cartItems.length).toBeGreaterThan(200);
@@ -233,66 +235,66 @@ it('lets a save that got stuck hold no other line', async () => {
 });
 
 it('tells the gateway how to pick a product once the line has its id', async () => {
-  const { open, take, milk, network, held } = await enter();
+  const { liveCart, take, milk, network, held } = await enter();
   await pass(100);
   void take(milk, 1);
-  void open.change(milk, { remarks: 'Bem gelado' });
-  void open.change(milk, { acceptSimilar: true });
-  expect(open.lineOf(milk.id)).toMatchObject({ remarks: 'Bem gelado', acceptSimilar: true });
+  void liveCart.change(milk, { remarks: 'Bem gelado' });
+  void liveCart.change(milk, { acceptSimilar: true });
+  expect(liveCart.lineOf(milk.id)).toMatchObject({ remarks: 'Bem gelado', acceptSimilar: true });
   await pass(1000);
   expect(network.left).toEqual(['AddOrUpdateCartItem 1', 'SetCartItemRemarks', 'ToggleAcceptSimilarProduct']);
   expect((await held()).cartItems).toMatchObject([{ remarks: 'Bem gelado', acceptSimilar: true }]);
 });
 
 it('empties the cart under the taps that were on their way, and keeps the later ones', async () => {
-  const { open, take, milk, bread, shown, held } = await enter();
+  const { liveCart, take, milk, bread, shown, held } = await enter();
   await pass(100);
   void take(milk, 1);
   await pass(5);
   void take(milk, 2);
-  void open.empty();
+  void liveCart.empty();
   expect(shown()).toEqual({});
   void take(bread, 1);
   await pass(1000);
   expect(shown()).toEqual({ [bread.name]: 1 });
-  expect((await held()).cartItems).toEqual(open.shown.cart!.cartItems);
+  expect((await held()).cartItems).toEqual(liveCart.shown.cart!.cartItems);
 });
 
 it('changes the whole cart after the taps before it, and before those after it', async () => {
-  const { open, take, milk, bread, network } = await enter();
+  const { liveCart, take, milk, bread, network } = await enter();
   await pass(100);
   void take(milk, 1);
-  const coupon = changeCoupon(open, 'FRETEGRATIS');
+  const coupon = changeCoupon(liveCart, 'FRETEGRATIS');
   await pass(25);
   void take(bread, 1);
   await pass(1000);
   await coupon;
   expect(network.left).toEqual(['AddOrUpdateCartItem 1', 'ApplyCartCoupon', 'AddOrUpdateCartItem 1']);
-  expect(open.shown.cart).toMatchObject({ coupon: 'FRETEGRATIS', freeShippingCoupon: true });
+  expect(liveCart.shown.cart).toMatchObject({ coupon: 'FRETEGRATIS', freeShippingCoupon: true });
 });
 
 it('changes the whole cart once at a time, as often as an answer gets lost', async () => {
-  const { open, network } = await enter();
+  const { liveCart, network } = await enter();
   await pass(100);
   const fates: Fate[] = ['lost'];
   network.fate = () => fates.shift() ?? 'answered';
-  const coupons = [changeCoupon(open, 'FRETEGRATIS'), changeCoupon(open)];
+  const coupons = [changeCoupon(liveCart, 'FRETEGRATIS'), changeCoupon(liveCart)];
   await pass(5000);
   await Promise.all(coupons);
   expect(network.left).toEqual(['ApplyCartCoupon', 'ApplyCartCoupon', 'RemoveCartCoupon']);
-  expect(open.shown.cart?.coupon).toBeFalsy();
+  expect(liveCart.shown.cart?.coupon).toBeFalsy();
 });
 
 it('waits for everything that was begun in the cart before it', async () => {
-  const { open, network, reopen } = await enter();
+  const { liveCart, network, reopen } = await enter();
   await pass(100);
   const delays = [10, 10, 50]; // there and back, and the next one there
   network.delay = () => delays.shift() ?? 5;
-  void changeCoupon(open, 'BEMVINDO').catch(() => {}); // it asks for more in the cart
+  void changeCoupon(liveCart, 'BEMVINDO').catch(() => {}); // it asks for more in the cart
   await pass(5);
-  void changeCoupon(open, 'FRETEGRATIS');
-  open.close();
-  const next = reopen(open);
+  void changeCoupon(liveCart, 'FRETEGRATIS');
+  liveCart.close();
+  const next = reopen(liveCart);
   await pass(1000);
   expect(next.shown.cart).toMatchObject({ coupon: 'FRETEGRATIS' });
 });
@@ -312,7 +314,7 @@ it('asks again for a cart that could not be had', async () => {
 const seeds = Array.from({ length: Number(process.env.SEEDS ?? 3) }, (_, index) => index + 1);
 
 it.each(seeds)('after a minute of taps on a bad network everybody agrees (%i)', async (seed) => {
-  const { open, network, products, held } = await enter();
+  const { liveCart, network, products, held } = await enter();
   const roll = dice(seed * 7919);
   jest.spyOn(Math, 'random').mockImplementation(() => roll(100) / 100); // the client's pauses before it repeats
   const shelf = Array.from({ length: 10 }, () => products[roll(products.length)]);
@@ -323,14 +325,14 @@ it.each(seeds)('after a minute of taps on a bad network everybody agrees (%i)', 
     (['refused', 'unheard', 'lost', 'lost'] as const)[isOut() ? 2 : roll(12)] ?? 'answered';
 
   const wanted = new Map<string, number>();
-  const shownOf = (ids: Iterable<string>) => [...ids].map((id) => [id, open.lineOf(id)?.quantity ?? 0]);
+  const shownOf = (ids: Iterable<string>) => [...ids].map((id) => [id, liveCart.lineOf(id)?.quantity ?? 0]);
   while (time < 60_000) {
     const product = shelf[roll(10)];
     const step = product.incrementalWeight ?? 1;
-    const shown = open.lineOf(product.id)?.quantity ?? 0;
+    const shown = liveCart.lineOf(product.id)?.quantity ?? 0;
     const quantity = Math.max(0, Number((shown + (roll(3) ? step : -step)).toFixed(3)));
     wanted.set(product.id, quantity);
-    open
+    liveCart
       .change(product, { amount: { quantity } }, { isTap: roll(2) > 0 })
       .catch(() => wanted.delete(product.id));
     const pause = roll(roll(6) ? 400 : 4000);
@@ -342,7 +344,7 @@ it.each(seeds)('after a minute of taps on a bad network everybody agrees (%i)', 
   await pass(120_000);
 
   const truth = await held();
-  expect(open.shown.cart).toMatchObject({
+  expect(liveCart.shown.cart).toMatchObject({
     cartItems: truth.cartItems,
     subTotal: truth.subTotal,
     quantityOfItems: truth.quantityOfItems,

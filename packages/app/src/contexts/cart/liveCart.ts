@@ -23,7 +23,7 @@ const ignore = () => {};
  * The cart of one customer in one store, while they are there: what the gateway held when it was last asked, and
  * what the customer has changed since.
  */
-export class OpenCart extends WatchedCart {
+export class LiveCart extends WatchedCart {
   private fetched?: Cart;
   private lines = new Map<string, LineQueue>();
   private inquiry: CartInquiry;
@@ -44,7 +44,7 @@ export class OpenCart extends WatchedCart {
   constructor(
     readonly requests: CartRequests,
     private reports: Reports,
-    former?: OpenCart,
+    former?: LiveCart,
   ) {
     super();
     // What is still on its way to the former store's cart would take the cart back there.

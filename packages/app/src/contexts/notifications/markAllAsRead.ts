@@ -26,10 +26,13 @@ async function send() {
       optimisticResponse: { markAllPushMessagesAsRead: { message: marked } },
       update(cache, { data }) {
         if (data?.markAllPushMessagesAsRead?.message !== marked) return;
-        cache.updateQuery({ query: PUSH_MESSAGES_QUERY }, (held) => {
-          if (!held?.pushMessages) return;
-          const pushMessages = held.pushMessages.pushMessages.map((message) => ({ ...message, read: true }));
-          return { pushMessages: { ...held.pushMessages, pushMessages } };
+        cache.updateQuery({ query: PUSH_MESSAGES_QUERY }, (cached) => {
+          if (!cached?.pushMessages) return;
+          const pushMessages = cached.pushMessages.pushMessages.map((message) => ({
+            ...message,
+            read: true,
+          }));
+          return { pushMessages: { ...cached.pushMessages, pushMessages } };
         });
       },
     });

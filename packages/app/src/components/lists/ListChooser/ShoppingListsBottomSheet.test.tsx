@@ -28,7 +28,7 @@ const press = async (name: string | RegExp) => userEvent.press(await screen.find
 const tick = async (name: RegExp) => userEvent.press(await screen.findByRole('checkbox', { name }));
 
 /** Messages lie outside the open sheet, and so count as hidden. */
-const told = (message: string | RegExp) => screen.findByText(message, { includeHiddenElements: true });
+const findMessage = (message: string | RegExp) => screen.findByText(message, { includeHiddenElements: true });
 
 test('products go on a new list, and stay on the lists that they were on', async () => {
   await logInAs();
@@ -39,7 +39,7 @@ test('products go on a new list, and stay on the lists that they were on', async
   await press(/Criar uma nova lista/);
   await userEvent.type(screen.getByLabelText('Nome da lista'), 'Sábado');
   await press('Salvar');
-  await told('Item adicionado à lista com sucesso');
+  await findMessage('Item adicionado à lista com sucesso');
   expect(await holding(rice)).toEqual(['Compras do mês', 'Sábado']);
   expect(await holding(steak)).toEqual(['Churrasco', 'Sábado']);
   expect(await holding('new')).toEqual(['Sábado']);
@@ -53,11 +53,11 @@ test('a product leaves the list that the customer unticks', async () => {
   expect(await screen.findByRole('checkbox', { name: /Compras do mês/ })).toBeChecked();
   await tick(/Compras do mês/);
   await press('Salvar');
-  await told('Selecione pelo menos uma lista');
+  await findMessage('Selecione pelo menos uma lista');
   await tick(/Churrasco/);
   await press('Salvar');
   await waitFor(() => expect(onClose).toHaveBeenCalled());
-  await told('Item adicionado à lista com sucesso');
+  await findMessage('Item adicionado à lista com sucesso');
   expect(await holding(rice.modelId)).toEqual(['Churrasco']);
 });
 
@@ -75,5 +75,5 @@ test('adding a product without a model id shows an error', async () => {
   expect(await screen.findByRole('checkbox', { name: /Churrasco/ })).not.toBeChecked();
   await tick(/Churrasco/);
   await press('Salvar');
-  await told(/^Um erro inesperado/);
+  await findMessage(/^Um erro inesperado/);
 });

@@ -12,7 +12,7 @@ import { currency } from '~/utils/currency';
 import { leastPurchase } from './balance';
 import { useCashbackActivation } from './useCashbackActivation';
 
-const say = textsIn('screen.cashback_activation');
+const texts = textsIn('screen.cashback_activation');
 
 /** Asks for confirmation before the balance becomes a discount. */
 export function CashbackActivation() {
@@ -28,13 +28,13 @@ export function CashbackActivation() {
     >
       <View style={styles.row}>
         <View style={styles.balance}>
-          <Text textAlign="center">{say('balance')}</Text>
+          <Text textAlign="center">{texts('balance')}</Text>
           <Text raw fontSize="3xl" fontWeight="700" textAlign="center">
             {currency(value)}
           </Text>
         </View>
         <Text i18nProps={{ value: currency(value) }} style={styles.message}>
-          {say('message')}
+          {texts('message')}
         </Text>
       </View>
       <Disclaimer
@@ -46,7 +46,7 @@ export function CashbackActivation() {
       />
       <Card>
         <Text fontWeight="700" textAlign="center" color="danger.color" mb="t4">
-          {say('warning')}
+          {texts('warning')}
         </Text>
         <View style={styles.buttons}>
           <Button

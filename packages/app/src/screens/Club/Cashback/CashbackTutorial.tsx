@@ -16,7 +16,7 @@ import { currency } from '~/utils/currency';
 import { dateHelper } from '~/utils/dates';
 import { CashbackSum, CoinGround, OnCoin, Question } from './components/CashbackSum';
 
-const say = textsIn('screen.cashback_tutorial');
+const texts = textsIn('screen.cashback_tutorial');
 
 /** Explains cashback. On the first visit, only the button at its end closes it. */
 export function CashbackTutorial() {
@@ -38,19 +38,19 @@ export function CashbackTutorial() {
     >
       <View style={styles.texts}>
         <Text role="heading" fontSize="lg" fontWeight="700" textAlign="center">
-          {say('header')}
+          {texts('header')}
         </Text>
         <Text fontSize="md" textAlign="center">
-          {say('infoSale')}
+          {texts('infoSale')}
         </Text>
       </View>
       <CashbackTutorialExample />
       <View style={styles.texts}>
         <Text fontSize="md" textAlign="center">
-          {say('info')}
+          {texts('info')}
         </Text>
         <View style={styles.box}>
-          <Text i18nProps={{ value: currency(1) }}>{say('info_box')}</Text>
+          <Text i18nProps={{ value: currency(1) }}>{texts('info_box')}</Text>
         </View>
         {!isDone && (
           <View style={styles.help}>
@@ -58,21 +58,21 @@ export function CashbackTutorial() {
               <PointsQuestion width="100%" height={80} aria-hidden />
             </View>
             <Text fontSize="lg" flex={1}>
-              {say('help')}
+              {texts('help')}
             </Text>
           </View>
         )}
         <Text role="heading" fontWeight="700" textAlign="center">
-          {say('extra.title')}
+          {texts('extra.title')}
         </Text>
         {endDate ? (
           <Text fontSize="xs" textAlign="center" i18nProps={{ date: dateHelper.convert(endDate) }}>
-            {say('extra.one')}
+            {texts('extra.one')}
           </Text>
         ) : null}
         {!isDone && (
           <Button variant="primary" testID="cashbackTutorial" onPress={handleDoneTutorial}>
-            {say('button')}
+            {texts('button')}
           </Button>
         )}
       </View>
@@ -90,10 +90,10 @@ function CashbackTutorialExample() {
       <OnCoin>
         <CashbackSum amount={currency(example)} />
       </OnCoin>
-      <Question amount={example}>{say('money.question')}</Question>
+      <Question amount={example}>{texts('money.question')}</Question>
       <View style={styles.button}>
         <Text fontSize="lg" fontWeight="600" textAlign="center" color="client.secondary.color">
-          {say('money.activated')}
+          {texts('money.activated')}
         </Text>
       </View>
     </CoinGround>

@@ -17,7 +17,7 @@ import { activateNotices } from './couponNotices';
 import { expiryOf, shortMoment, worthOf } from './couponTexts';
 import { useCouponDetails, type CouponParams } from './useCouponDetails';
 
-const say = textsIn('screen.coupon_details');
+const texts = textsIn('screen.coupon_details');
 
 /** A coupon with its conditions, where the customer activates and deactivates it. */
 export const CouponDetails = () => (
@@ -46,11 +46,11 @@ function Details() {
             <View style={styles.row}>
               <View style={styles.since}>
                 <Text raw fontSize="xs" color="gray.600" textAlign="center">
-                  {translate(say('activated_at'), { dateTime: shortMoment(coupon.activeAt) })}
+                  {translate(texts('activated_at'), { dateTime: shortMoment(coupon.activeAt) })}
                 </Text>
               </View>
               <Button flex={1} color="white" bgColor="danger.color" onPress={() => void actions.inactivate()}>
-                {say('inactivate_btn')}
+                {texts('inactivate_btn')}
               </Button>
             </View>
           ) : (
@@ -60,11 +60,11 @@ function Details() {
               loading={actions.isAsking}
               onPress={() => void actions.handleActivate()}
             >
-              {say('activate_btn')}
+              {texts('activate_btn')}
             </Button>
           )}
           <Button variant="cancel" onPress={actions.goBack}>
-            {say('go_to_wallet_btn')}
+            {texts('go_to_wallet_btn')}
           </Button>
         </>
       }

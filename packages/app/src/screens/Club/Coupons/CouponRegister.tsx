@@ -10,7 +10,7 @@ import { StateIcon } from './components/StateIcon';
 import { registerNotices } from './couponNotices';
 import { useCouponRegister } from './useCouponRegister';
 
-const say = textsIn('screen.coupon_register.idle');
+const texts = textsIn('screen.coupon_register.idle');
 
 /** Adds a coupon to the wallet by its code. */
 export const CouponRegister = () => (
@@ -26,22 +26,22 @@ function Register() {
     <ModalScreen
       buttons={
         <Button disabled={!form.formState.isValid} onPress={() => void onSubmit()}>
-          {say('button')}
+          {texts('button')}
         </Button>
       }
     >
       <StateIcon name="coupon" />
       <Text role="heading" fontSize="2xl" fontWeight="700" textAlign="center" mt="t2">
-        {say('title')}
+        {texts('title')}
       </Text>
       <Text fontSize="md" color="gray.600" textAlign="center" mt="t2" mb="t5">
-        {say('subtitle')}
+        {texts('subtitle')}
       </Text>
       <Input
         control={form.control}
         name="code"
-        accessibilityLabel={translate(say('title'))}
-        placeholder={translate(say('placeholder'))}
+        accessibilityLabel={translate(texts('title'))}
+        placeholder={translate(texts('placeholder'))}
         autoCapitalize="characters"
         autoCorrect={false}
         returnKeyType="send"

@@ -21,7 +21,7 @@ import { ScreenTitle } from './components/ScreenTitle';
 import { TypeCode } from './components/TypeCode';
 import { useCouponWallet } from './useCouponWallet';
 
-const say = textsIn('screen.coupons_wallet');
+const texts = textsIn('screen.coupons_wallet');
 
 /** The customer's coupons: the active one, and the others that they can activate. */
 export function CouponWallet() {
@@ -45,7 +45,7 @@ function useHistoryLink(isShown: boolean) {
         isShown && (
           <Touchable
             role="link"
-            accessibilityLabel={isCramped ? say('header_right') : null}
+            accessibilityLabel={isCramped ? texts('header_right') : null}
             onPress={open}
             style={styles.history}
           >
@@ -53,7 +53,7 @@ function useHistoryLink(isShown: boolean) {
               <AwesomeIcon icon="clock" type="regular" size="xl" color={color} />
             ) : (
               <Text fontSize="md" color={color}>
-                {say('header_right')}
+                {texts('header_right')}
               </Text>
             )}
           </Touchable>
@@ -71,9 +71,9 @@ function rowsOf(items: readonly WalletBenefit[], records: number): Row[] {
   const count = records - Math.min(1, active.length);
   return [
     'code',
-    ...(active.length ? [{ title: translate(say('section_title.active_coupon')) }, ...active] : []),
+    ...(active.length ? [{ title: translate(texts('section_title.active_coupon')) }, ...active] : []),
     ...(others.length
-      ? [{ title: translate(say('section_title.available_coupon'), { count }) }, ...others]
+      ? [{ title: translate(texts('section_title.available_coupon'), { count }) }, ...others]
       : []),
   ];
 }
@@ -94,7 +94,9 @@ const renderItem = ({ item: row }: { item: Row }) => {
 
 function Wallet() {
   const { items, records, ...pages } = useCouponWallet();
-  const title = useHeaderPlace(<ScreenTitle title={say('header.title')} subtitle={say('header.subtitle')} />);
+  const title = useHeaderPlace(
+    <ScreenTitle title={texts('header.title')} subtitle={texts('header.subtitle')} />,
+  );
   return (
     <CouponsList
       pages={pages}
@@ -105,8 +107,8 @@ function Wallet() {
       first={<TypeCode />}
       none={{
         picture: Icons.coupons_plus,
-        title: say('empty_list.title'),
-        subtitle: say('empty_list.subtitle'),
+        title: texts('empty_list.title'),
+        subtitle: texts('empty_list.subtitle'),
       }}
     />
   );

@@ -12,7 +12,7 @@ import { CouponsList } from './components/CouponsList';
 import { MembersOnly } from './components/MembersOnly';
 import { ScreenTitle } from './components/ScreenTitle';
 
-const say = textsIn('screen.coupons_history');
+const texts = textsIn('screen.coupons_history');
 const pageSize = 100;
 
 /** The coupons that the customer has used, and those that have expired. */
@@ -45,12 +45,12 @@ function History() {
         </View>
       )}
       keyExtractor={({ id }) => id}
-      header={<ScreenTitle title={say('header.title')} subtitle={say('header.subtitle')} />}
+      header={<ScreenTitle title={texts('header.title')} subtitle={texts('header.subtitle')} />}
       pinnedHeader={<Tabs selected={selected} onSelect={setSelected} />}
       none={{
         picture: Icons.coupon_circle,
-        title: say(`empty_list.${selected}.title`),
-        subtitle: say(`empty_list.${selected}.subtitle`),
+        title: texts(`empty_list.${selected}.title`),
+        subtitle: texts(`empty_list.${selected}.subtitle`),
       }}
     />
   );
@@ -68,7 +68,7 @@ const Tabs = ({ selected, onSelect }: TabsProps) => (
         key={type}
         role="tab"
         aria-selected={type === selected}
-        accessibilityLabel={say(`select.${type}`)}
+        accessibilityLabel={texts(`select.${type}`)}
         hitSlop={0}
         borderBottomColor={type === selected ? 'client.secondary.backgroundColor' : 'transparent'}
         onPress={() => onSelect(type)}
@@ -80,7 +80,7 @@ const Tabs = ({ selected, onSelect }: TabsProps) => (
           textAlign="center"
           color={type === selected ? 'gray.800' : 'gray.600'}
         >
-          {say(`select.${type}`)}
+          {texts(`select.${type}`)}
         </Text>
       </Touchable>
     ))}

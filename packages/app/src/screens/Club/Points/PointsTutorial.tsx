@@ -20,7 +20,7 @@ import type { Picture } from '~/resources/picture';
 import { space } from '~/theme/tokens';
 import { dateHelper } from '~/utils/dates';
 
-const say = textsIn('screen.points_tutorial');
+const texts = textsIn('screen.points_tutorial');
 
 /** Explains the points. It opens by itself on the first visit to any screen about points. */
 export function PointsTutorial() {
@@ -38,8 +38,8 @@ export function PointsTutorial() {
       bgStatusBar="client.primary.backgroundColor"
       ScrollViewProps={{ contentContainerStyle: styles.content }}
     >
-      <Title>{say('instructions.title')}</Title>
-      <ImageAndText image={PointsCart} text={say('instructions.description')} />
+      <Title>{texts('instructions.title')}</Title>
+      <ImageAndText image={PointsCart} text={texts('instructions.description')} />
       <Container bg="client.primary.backgroundColor" style={styles.band}>
         <Text
           fontSize="4xl"
@@ -48,22 +48,22 @@ export function PointsTutorial() {
           color="client.primary.color"
           i18nProps={{ value: rate ?? 0 }}
         >
-          {say('value')}
+          {texts('value')}
         </Text>
       </Container>
-      <ImageAndText imageAtEnd image={PointsTicket} text={say('description')} />
-      <Title>{say('works.title')}</Title>
-      <ImageAndText image={PointsVoucher} text={say('works.description')} endText={say('works.end')} />
-      <ImageAndText imageAtEnd image={PointsMachine} text={say('desc')} />
-      {!isDone && <ImageAndText image={PointsQuestion} text={say('valid.description')} />}
+      <ImageAndText imageAtEnd image={PointsTicket} text={texts('description')} />
+      <Title>{texts('works.title')}</Title>
+      <ImageAndText image={PointsVoucher} text={texts('works.description')} endText={texts('works.end')} />
+      <ImageAndText imageAtEnd image={PointsMachine} text={texts('desc')} />
+      {!isDone && <ImageAndText image={PointsQuestion} text={texts('valid.description')} />}
 
-      <Title>{say('valid.title')}</Title>
+      <Title>{texts('valid.title')}</Title>
       {duration?.amount ? (
         <Condition
           name="info1"
           parameters={{
             value: duration.amount,
-            year: translate(say(`metrics.${duration.scale ?? 'YEAR'}`)),
+            year: translate(texts(`metrics.${duration.scale ?? 'YEAR'}`)),
           }}
         />
       ) : null}
@@ -71,7 +71,7 @@ export function PointsTutorial() {
       {endDate ? <Condition name="info3" parameters={{ date: dateHelper.convert(endDate) }} /> : null}
       {!isDone && (
         <Button mx="t4" mt="t5" testID="button" onPress={finish}>
-          {say('button')}
+          {texts('button')}
         </Button>
       )}
     </Screen>
@@ -86,7 +86,7 @@ const Title = ({ children }: { children: string }) => (
 
 const Condition = ({ name, parameters }: { name: string; parameters?: TextParameters }) => (
   <Text textAlign="center" mx="t4" mt="t2" i18nProps={parameters}>
-    {say(`valid.${name}`)}
+    {texts(`valid.${name}`)}
   </Text>
 );
 

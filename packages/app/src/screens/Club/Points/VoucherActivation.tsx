@@ -22,7 +22,7 @@ import { ValueDisclaimer } from './components/ValueDisclaimer';
 import { SingleVoucher } from './components/Voucher';
 import { useVoucherActivation } from './useVoucherActivation';
 
-const say = textsIn('screen.voucher_activation');
+const texts = textsIn('screen.voucher_activation');
 
 /** Buys a voucher with points. The voucher is valid in one store, which the customer chooses. */
 export function VoucherActivation() {
@@ -38,7 +38,7 @@ export function VoucherActivation() {
         <View style={styles.offer}>
           <SingleVoucher voucher={voucher} />
           <Text raw style={styles.message}>
-            {translate(say('message'), {
+            {translate(texts('message'), {
               value: currency(voucher.money),
               points: formatNumber(voucher.points),
             })}
@@ -54,19 +54,19 @@ export function VoucherActivation() {
             fontSize="lg"
           />
           <Text raw mt="t4">
-            {translate(say('dates.activation'), { date: activation.today })}
+            {translate(texts('dates.activation'), { date: activation.today })}
           </Text>
           {voucher.expires_at ? (
             <Text raw>
-              {translate(say('dates.expiration'), { date: dateHelper.convert(voucher.expires_at) })}
+              {translate(texts('dates.expiration'), { date: dateHelper.convert(voucher.expires_at) })}
             </Text>
           ) : null}
           <Text color="gray.600" mt="t5" mb="t2">
-            {say('unit_selection.message')}
+            {texts('unit_selection.message')}
           </Text>
           <UnitBox {...activation} />
           <Text color="danger.color" fontWeight="500" my="t4">
-            {say('unit_selection.warning')}
+            {texts('unit_selection.warning')}
           </Text>
           <Container flexDirection="row" gap="t2">
             <Button
@@ -119,7 +119,7 @@ function BalanceLine({ label, points, fontSize = 'md' }: BalanceLineProps) {
       </Text>
       <DashedLine style={styles.dashes} />
       <Text raw fontSize={fontSize} color="gray.700">
-        {points === undefined ? '–' : formatNumber(points)} {translate(say('points_abbreviated'))}
+        {points === undefined ? '–' : formatNumber(points)} {translate(texts('points_abbreviated'))}
       </Text>
     </View>
   );
@@ -155,11 +155,11 @@ function SuccessSheet({ isActive, selectedUnit, onLeave }: Activation) {
   const { primary } = useTheme().colors.client;
   const [before, after] = translate('screen.voucher_activation.success_sheet.message');
   return (
-    <ContentSheet open={isActive} isClosable={false} onClose={() => {}} label={say('success_sheet.title')}>
+    <ContentSheet open={isActive} isClosable={false} onClose={() => {}} label={texts('success_sheet.title')}>
       <View style={styles.success}>
         <Ticket size={70} color={primary.backgroundColor} aria-hidden />
         <Text role="heading" flex={1} fontSize="xl" fontWeight="700">
-          {say('success_sheet.title')}
+          {texts('success_sheet.title')}
         </Text>
       </View>
       <Text raw fontSize="md" textAlign="center">
@@ -173,7 +173,7 @@ function SuccessSheet({ isActive, selectedUnit, onLeave }: Activation) {
       </Text>
       <ValueDisclaimer />
       <Button variant="primary" testID="close_success_sheet" onPress={onLeave}>
-        {say('success_sheet.confirm_button')}
+        {texts('success_sheet.confirm_button')}
       </Button>
     </ContentSheet>
   );

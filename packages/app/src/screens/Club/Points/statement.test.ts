@@ -1,7 +1,7 @@
 import { monthsOf } from './statement';
 
 const on = (...dates: string[]) => dates.map((date) => ({ date }));
-const told = (dates: string[], today: string) =>
+const summaryOf = (dates: string[], today: string) =>
   monthsOf(on(...dates), new Date(today)).map(({ year, name, days }) =>
     [year, name, ...days.map(({ title, events }) => `${title.split(' ')[1]}x${events.length}`)]
       .filter(Boolean)
@@ -28,7 +28,7 @@ test.each<[string, dates: string[], today: string, months: string[]]>([
     ['MAIO 28x1 12x2 3x1'],
   ],
   ['a month to come', ['2026-09-03', '2026-05-03'], '2026-05-30T12:00', ['MAIO 3x1']],
-])('%s', (_, dates, today, months) => expect(told(dates, today)).toEqual(months));
+])('%s', (_, dates, today, months) => expect(summaryOf(dates, today)).toEqual(months));
 
 test('a day has the same title in every time zone', () => {
   const [{ days }] = monthsOf(on('2024-03-05'), new Date('2024-03-31T12:00'));

@@ -24,7 +24,7 @@ async function begin(name: string, ...items: string[]) {
 }
 
 /** The list's items on the gateway, with ticked ones in brackets. */
-async function held(id: string) {
+async function itemsOnGateway(id: string) {
   const { data } = await client.query({ query: CLUB_SHOPPING_LISTS_QUERY });
   const list = data!.clubShoppingLists!.find((one) => one.id === id)!;
   return list.items.map(({ name, checked }) => (checked ? `[${name}]` : name)).join(' ');
@@ -51,7 +51,7 @@ test('changes are sent in their order, and made only once if an answer gets lost
   await fireEvent(field, 'submitEditing');
   expect(field).toHaveDisplayValue('');
   expect(await boxes()).toHaveLength(3);
-  await waitFor(async () => expect(await held(id)).toBe('[PÃO] LEITE CAFÉ'));
+  await waitFor(async () => expect(await itemsOnGateway(id)).toBe('[PÃO] LEITE CAFÉ'));
   expect(screen.queryByText(/^Um erro inesperado/)).toBeNull();
 });
 
@@ -73,7 +73,7 @@ test('an offer goes on the ticked lists, and customers with ten lists can’t cr
   await userEvent.press(await screen.findByRole('checkbox', { name: /Lista a/ }));
   await press('Salvar');
   await waitFor(() => expect(screen.queryByText('Salvar')).toBeNull());
-  expect([await held(ids[0]), await held(ids[1])]).toEqual(['Picanha', '']);
+  expect([await itemsOnGateway(ids[0]), await itemsOnGateway(ids[1])]).toEqual(['Picanha', '']);
 
   await begin('Lista i');
   await press('Adicionar à lista: Picanha');

@@ -19,7 +19,7 @@ export function useClubShoppingListDetails(id: string) {
   const { showSnackbar } = useSnackBar();
   const list = data?.clubShoppingList;
   /** The number of changes without an answer. */
-  const underWay = useRef(0);
+  const pendingChanges = useRef(0);
   /**
    * The latest change to each item, by the item's name. Earlier ones aren't made again if another phone undoes them.
    */
@@ -39,8 +39,12 @@ export function useClubShoppingListDetails(id: string) {
   async function update({ change, isIn }: ListEdit) {
     const variablesNow = async () => {
       const { name = '', items = [] } = (await latest()) ?? {};
-      const held = items.map((item) => ({ name: item.name, checked: item.checked }));
-      return { updateClubShoppingListId: id, name, items: isIn(held) ? held : change(held) };
+      const latestItems = items.map((item) => ({ name: item.name, checked: item.checked }));
+      return {
+        updateClubShoppingListId: id,
+        name,
+        items: isIn(latestItems) ? latestItems : change(latestItems),
+      };
     };
     const { data: answer } = await client.mutate({
       mutation: UPDATE_CLUB_SHOPPING_LIST_MUTATION,
@@ -51,15 +55,15 @@ export function useClubShoppingListDetails(id: string) {
     const saved = answer?.updateClubShoppingList;
     if (!saved) throw new Error('The list was not saved');
     // the answer doesn't contain later changes yet
-    if (underWay.current === 1) updateCache(() => saved.items);
+    if (pendingChanges.current === 1) updateCache(() => saved.items);
   }
 
   async function whileCounted(send: () => Promise<unknown>) {
-    underWay.current++;
+    pendingChanges.current++;
     try {
       await send();
     } finally {
-      underWay.current--;
+      pendingChanges.current--;
     }
   }
 

@@ -19,11 +19,11 @@ const ignore = () => {}; // the query's own `onError` tells the customer
 const removeFromCache = (id: string) =>
   client.cache.updateQuery(
     { query: ADDRESSES_QUERY },
-    (held) =>
-      held?.address_list && {
+    (cached) =>
+      cached?.address_list && {
         address_list: {
-          ...held.address_list,
-          addresses: held.address_list.addresses?.filter((address) => address.id !== id) ?? null,
+          ...cached.address_list,
+          addresses: cached.address_list.addresses?.filter((address) => address.id !== id) ?? null,
         },
       },
   );

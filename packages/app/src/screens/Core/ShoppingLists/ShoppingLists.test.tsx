@@ -42,7 +42,7 @@ async function elsewhere<Data, Variables>(document: TypedDocumentNode<Data, Vari
   await act(async () => void (data = await ask(print(document), variables)));
   return data as Data;
 }
-const heldElsewhere = async () => (await elsewhere(SHOPPING_LISTS_QUERY)).shoppingLists!;
+const listsOnGateway = async () => (await elsewhere(SHOPPING_LISTS_QUERY)).shoppingLists!;
 
 async function choose(option: string, about: string) {
   await press(new RegExp(`^Mais opções: ${about}`));
@@ -57,7 +57,7 @@ const seen = (list: ShoppingList) =>
   })!.shoppingListItems!.items;
 
 test('a tick and a deletion on a list of 25 items last while its other pages load', async () => {
-  const [month] = await heldElsewhere();
+  const [month] = await listsOnGateway();
   await open();
   await press(/^Compras do mês/);
   await userEvent.press(await row(/Feijão/));
@@ -69,13 +69,13 @@ test('a tick and a deletion on a list of 25 items last while its other pages loa
   }
   expect(seen(month)).toHaveLength(24);
   expect(await row(/Feijão/)).toBeChecked();
-  expect((await heldElsewhere())[0].items).toEqual(
+  expect((await listsOnGateway())[0].items).toEqual(
     seen(month).map(({ modelId, checked }) => ({ modelId, checked })),
   );
 });
 
 test('a tick that is sent again after a lost answer keeps what another device has changed meanwhile', async () => {
-  const [month] = await heldElsewhere();
+  const [month] = await listsOnGateway();
   const [rice, , coffee, milk] = month.items;
   await open();
   await press(/^Compras do mês/);
@@ -95,9 +95,9 @@ test('a tick that is sent again after a lost answer keeps what another device ha
   });
 
   const isAllThere = async () => {
-    const [held] = await heldElsewhere();
-    expect(held.items.slice(0, 3).map(({ checked }) => checked)).toEqual([true, true, true]);
-    expect(held.items).toHaveLength(24);
+    const [list] = await listsOnGateway();
+    expect(list.items.slice(0, 3).map(({ checked }) => checked)).toEqual([true, true, true]);
+    expect(list.items).toHaveLength(24);
   };
   await waitFor(isAllThere, { timeout: 12_000 });
   const updates = sent('UpdateShoppingListItems').map(({ items }) => (items as unknown[]).length);
@@ -105,7 +105,7 @@ test('a tick that is sent again after a lost answer keeps what another device ha
 });
 
 test('a tick that another device overwrites is made again, unless the customer has changed it since', async () => {
-  const [month] = await heldElsewhere();
+  const [month] = await listsOnGateway();
   await open();
   await press(/^Compras do mês/);
   for (const name of [/Arroz/, /Feijão/]) await userEvent.press(await row(name));
@@ -114,7 +114,7 @@ test('a tick that another device overwrites is made again, unless the customer h
   await userEvent.press(await row(/Feijão/));
   const isMadeAgain = async () => {
     expect(sent('UpdateShoppingListItems').length).toBeGreaterThanOrEqual(4);
-    const [rice, beans] = (await heldElsewhere())[0].items;
+    const [rice, beans] = (await listsOnGateway())[0].items;
     expect([rice.checked, beans.checked]).toEqual([true, false]);
   };
   await waitFor(isMadeAgain, { timeout: 12_000 });
@@ -142,7 +142,7 @@ test('the last press on a check box stays on the screen, whatever the answers to
   await userEvent.press(await steak());
   expect(await steak()).toBeChecked();
   await release();
-  await waitFor(async () => expect((await heldElsewhere())[1].items[0].checked).toBe(true));
+  await waitFor(async () => expect((await listsOnGateway())[1].items[0].checked).toBe(true));
   expect(await steak()).toBeChecked();
 });
 
@@ -190,7 +190,7 @@ test('lists are created, renamed and deleted, even if answers get lost', async (
   await choose('Excluir', 'Festa da Biatriz');
   await userEvent.press(screen.getByTestId('confirmAction'));
   await waitFor(() => expect(screen.queryByText('Festa da Biatriz')).toBeNull());
-  expect((await heldElsewhere()).map(({ name }) => name)).toEqual(['Compras do mês', 'Churrasco']);
+  expect((await listsOnGateway()).map(({ name }) => name)).toEqual(['Compras do mês', 'Churrasco']);
 });
 
 test('lists that failed to load can be loaded again', async () => {

@@ -18,7 +18,7 @@ import { leastPurchase, type UserCashback } from '../balance';
 import type { CashbackValue } from '../useCashback';
 import { CashbackSum, CoinGround, OnCoin, Question } from './CashbackSum';
 
-const say = textsIn('screen.cashback_main.header');
+const texts = textsIn('screen.cashback_main.header');
 
 /** The customer's balance, and how it becomes a discount. */
 export function CashbackHeader(value: CashbackValue) {
@@ -97,13 +97,13 @@ function UseCashback({ available }: Pick<Amounts, 'available'>) {
   const { push } = useRouter();
   return (
     <>
-      <Question amount={available}>{say('question')}</Question>
+      <Question amount={available}>{texts('question')}</Question>
       <Button
         size="lg"
         testID="use_cashback_button"
         onPress={() => push('/cashback_activation', { query: { value: available } })}
       >
-        {say('button')}
+        {texts('button')}
       </Button>
     </>
   );
@@ -125,12 +125,12 @@ function ActiveDiscount({ activated, available, observation }: Amounts & { obser
         // grey would look dirty on the retailer's colour
         style={{ backgroundColor: primaryDark.backgroundColor }}
       >
-        {say('button_disabled')}
+        {texts('button_disabled')}
       </Button>
       <Disclaimer
         mx="t0"
         my="t4"
-        title={say('disclaimer_activated.title')}
+        title={texts('disclaimer_activated.title')}
         messages={observation ? [...messages, observation] : messages}
       />
       {available > 0 && (

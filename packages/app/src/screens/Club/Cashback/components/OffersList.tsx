@@ -18,7 +18,7 @@ import { radius, space } from '~/theme/tokens';
 import type { CashbackValue } from '../useCashback';
 import { CashbackOffer } from './CashbackOffer';
 
-const say = textsIn('screen.cashback_main.sales');
+const texts = textsIn('screen.cashback_main.sales');
 
 /** The list of all offers that give cashback. */
 const allOffers = '/club_offers?type=general&cashback=TRUE';
@@ -27,7 +27,7 @@ const allOffers = '/club_offers?type=general&cashback=TRUE';
 export const OffersList = (value: CashbackValue) => (
   <>
     <Text role="heading" fontWeight="700" textAlign="center" style={styles.title}>
-      {say('title')}
+      {texts('title')}
     </Text>
     <Offers {...value} />
   </>
@@ -47,8 +47,8 @@ function Offers({ sales, hasMoreSales, loadingSales, haveSalesFailed, refreshOff
     return (
       <NegativeScreen
         internalIconProps={{ source: Icons.no_cashback, size: 100 }}
-        title={say('empty_list.title')}
-        subtitle={say('empty_list.message')}
+        title={texts('empty_list.title')}
+        subtitle={texts('empty_list.message')}
       />
     );
   return (
@@ -86,7 +86,7 @@ function ShowMore() {
         <AwesomeIcon icon="dollar-sign" size="3xl" color={primaryLight.color} />
       </View>
       <Text fontWeight="700" textAlign="center" textDecoration="underline">
-        {say('show_more')}
+        {texts('show_more')}
       </Text>
     </View>
   );

@@ -8,7 +8,7 @@ import { currency } from '~/utils/currency';
 
 export type LoadedCoupon = NonNullable<ResultOf<typeof BENEFIT_IN_WALLET_QUERY>['benefitInWallet']>;
 
-const say = textsIn('screen.coupon_details.info');
+const texts = textsIn('screen.coupon_details.info');
 
 const listOf = (entries: readonly { name: string }[]) => entries.map(({ name }) => `\n● ${name}`).join('');
 
@@ -16,28 +16,28 @@ const listOf = (entries: readonly { name: string }[]) => entries.map(({ name }) 
 export const Conditions = ({ coupon }: { coupon: LoadedCoupon }) => (
   <>
     <Condition name="reward">
-      {textOf(say('reward.body'), {
+      {textOf(texts('reward.body'), {
         value: currency(coupon.value),
         minimumValue: currency(coupon.minimumValue),
       })}
     </Condition>
     {coupon.units.length > 0 && (
-      <Condition name="stores">{textOf(say('stores.body')) + listOf(coupon.units)}</Condition>
+      <Condition name="stores">{textOf(texts('stores.body')) + listOf(coupon.units)}</Condition>
     )}
     <Condition name="products">
       {coupon.products.length
-        ? textOf(say('products.body_with_products'), { count: coupon.minimumProducts ?? 1 }) +
+        ? textOf(texts('products.body_with_products'), { count: coupon.minimumProducts ?? 1 }) +
           listOf(coupon.products)
-        : textOf(say('products.body_without_products'))}
+        : textOf(texts('products.body_without_products'))}
     </Condition>
-    <Condition name="conditions">{textOf(say('conditions.body'))}</Condition>
+    <Condition name="conditions">{textOf(texts('conditions.body'))}</Condition>
   </>
 );
 
 const Condition = ({ name, children }: { name: string; children: string }) => (
   <View style={section}>
     <Text role="heading" fontSize="md" fontWeight="600" mb="t1">
-      {say(`${name}.title`)}
+      {texts(`${name}.title`)}
     </Text>
     <Text raw color="gray.600">
       {children}

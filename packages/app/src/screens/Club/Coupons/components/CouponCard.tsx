@@ -24,7 +24,7 @@ interface CouponCardProps {
   specialType?: ECouponsHistoryType;
 }
 
-const say = textsIn('screen.coupons_wallet.card');
+const texts = textsIn('screen.coupons_wallet.card');
 
 /** A coupon in the wallet or its history, drawn as a ticket. */
 export function CouponCard({ item, specialType }: CouponCardProps) {
@@ -54,7 +54,7 @@ function CouponTicket({ item, specialType }: CouponCardProps) {
       stub={
         <>
           <Text raw color="gray.600">
-            {translate(say('details.code'), { code: item.code })}
+            {translate(texts('details.code'), { code: item.code })}
           </Text>
           <Text raw color="gray.600">
             {periodOf(item)}
@@ -87,11 +87,11 @@ function CouponTicket({ item, specialType }: CouponCardProps) {
 }
 
 function stateOf({ active, activeAt, consumedAt }: WalletBenefit, type?: ECouponsHistoryType) {
-  const told = (name: string, instant?: string) =>
-    translate(say(`state_info.${name}`), { dateTime: shortMoment(instant) });
-  if (type === 'expired') return told('expired');
-  if (type === 'consumed' && consumedAt) return told('consumed_at', consumedAt);
-  return active && activeAt ? told('activated_at', activeAt) : null;
+  const stateText = (name: string, instant?: string) =>
+    translate(texts(`state_info.${name}`), { dateTime: shortMoment(instant) });
+  if (type === 'expired') return stateText('expired');
+  if (type === 'consumed' && consumedAt) return stateText('consumed_at', consumedAt);
+  return active && activeAt ? stateText('activated_at', activeAt) : null;
 }
 
 function Buttons({ coupon: { benefitId: id, benefitTitle, active } }: { coupon: WalletBenefit }) {
@@ -105,7 +105,7 @@ function Buttons({ coupon: { benefitId: id, benefitTitle, active } }: { coupon: 
         about={benefitTitle}
         onPress={() => navigate('coupon_details', { id })}
       >
-        {say('see_conditions_btn')}
+        {texts('see_conditions_btn')}
       </Button>
       <Button
         flex={1}
@@ -117,7 +117,7 @@ function Buttons({ coupon: { benefitId: id, benefitTitle, active } }: { coupon: 
         // activating begins with the conditions, deactivating with a confirmation
         onPress={() => navigate('coupon_details', active ? { id, inactivation: true } : { id })}
       >
-        {say(active ? 'inactivate_btn' : 'activate_btn')}
+        {texts(active ? 'inactivate_btn' : 'activate_btn')}
       </Button>
     </View>
   );

@@ -7,7 +7,7 @@ import { defaultColors } from '~/theme/colors';
 import { space } from '~/theme/tokens';
 import { Ticket } from './Ticket';
 
-const say = textsIn('screen.coupons_wallet.header.cta_area');
+const texts = textsIn('screen.coupons_wallet.header.cta_area');
 
 /** Leads to the screen where customers enter the code of a coupon. */
 export function TypeCode() {
@@ -17,11 +17,11 @@ export function TypeCode() {
       <Ticket look="offered" ground="white" style={styles.ticket}>
         <View style={styles.texts}>
           <Text fontSize="md" fontWeight="600" color="client.secondaryLight.color">
-            {say('title')}
+            {texts('title')}
           </Text>
-          <Text color="client.secondaryLight.color">{say('subtitle')}</Text>
+          <Text color="client.secondaryLight.color">{texts('subtitle')}</Text>
         </View>
-        <Button onPress={() => navigate('coupons_register')}>{say('button')}</Button>
+        <Button onPress={() => navigate('coupons_register')}>{texts('button')}</Button>
       </Ticket>
     </View>
   );

@@ -14,22 +14,22 @@ import { SingleVoucher } from './Voucher';
 export function ConfirmCancelSheet({ activeVoucher, ...points }: ReturnType<typeof usePoints>) {
   if (!activeVoucher) return null;
   const close = () => points.onToggleConfirmCancelSheetOpen(false);
-  const say = textsIn('screen.points_main.confirm_cancel_sheet');
+  const texts = textsIn('screen.points_main.confirm_cancel_sheet');
   return (
-    <ContentSheet open={points.showConfirmCancelSheet} onClose={close} title={say('title')}>
-      <Text textAlign="center">{say('message_top')}</Text>
+    <ContentSheet open={points.showConfirmCancelSheet} onClose={close} title={texts('title')}>
+      <Text textAlign="center">{texts('message_top')}</Text>
       <View style={middle}>
         <SingleVoucher voucher={activeVoucher} bgColor="white" />
       </View>
-      <Text textAlign="center">{say('message_bottom_start')}</Text>
+      <Text textAlign="center">{texts('message_bottom_start')}</Text>
       <Text raw capitalize fontWeight="700" textAlign="center">
         {activeVoucher.unit?.name}
       </Text>
       <Text raw textAlign="center">
-        {translate(say('message_bottom_end'), { date: dateHelper.convert(activeVoucher.activated_at) })}
+        {translate(texts('message_bottom_end'), { date: dateHelper.convert(activeVoucher.activated_at) })}
       </Text>
       <Text fontSize="xs" color="gray.600" textAlign="center" my="t4">
-        {say('disclaimer')}
+        {texts('disclaimer')}
       </Text>
       <Container flexDirection="row" gap="t2">
         <Button
@@ -39,7 +39,7 @@ export function ConfirmCancelSheet({ activeVoucher, ...points }: ReturnType<type
           disabled={points.isCancelling}
           onPress={close}
         >
-          {say('button_no')}
+          {texts('button_no')}
         </Button>
         <Button
           flex={1}
@@ -48,7 +48,7 @@ export function ConfirmCancelSheet({ activeVoucher, ...points }: ReturnType<type
           loading={points.isCancelling}
           onPress={() => void points.onConfirmCancelVoucher()}
         >
-          {say('button_yes')}
+          {texts('button_yes')}
         </Button>
       </Container>
     </ContentSheet>

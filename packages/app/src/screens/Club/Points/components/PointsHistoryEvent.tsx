@@ -29,17 +29,17 @@ const icons: Record<PointsHistoryEventType, IconName> = {
 
 /** The texts that show when an event is opened. */
 function detailsOf({ type, unit, money, campaign }: PointsEvent): string[] {
-  const say = (name: string) =>
+  const textOf = (name: string) =>
     translate(`screen.points_history.points_event_message.${name}`, {
       storeName: unit?.name ?? '',
       value: currency(money),
     });
   const details: Partial<Record<PointsHistoryEventType, string[]>> = {
-    PURCHASE: [say('purchase.first_line'), say('purchase.second_line')],
-    POINTS_EXPIRED: [say('points_expired')],
+    PURCHASE: [textOf('purchase.first_line'), textOf('purchase.second_line')],
+    POINTS_EXPIRED: [textOf('points_expired')],
     POINTS_CAMPAIGN: campaign ? [campaign] : [],
-    VOUCHER_PURCHASED: [say('voucher_purchased.first_line'), say('voucher_purchased.second_line')],
-    VOUCHER_CANCELED: [say('voucher_canceled')],
+    VOUCHER_PURCHASED: [textOf('voucher_purchased.first_line'), textOf('voucher_purchased.second_line')],
+    VOUCHER_CANCELED: [textOf('voucher_canceled')],
   };
   return details[type] ?? [];
 }

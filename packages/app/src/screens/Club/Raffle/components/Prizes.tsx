@@ -16,7 +16,7 @@ import { dateHelper } from '~/utils/dates';
 import { hasWon, inOrder, nextDraw, stateOf, type RafflePrize } from '../prizes';
 import { ResultSheet, type RaffleResult } from './ResultSheet';
 
-const say = textsIn('screen.raffle_details.prizes');
+const texts = textsIn('screen.raffle_details.prizes');
 
 /** The prizes in the order of their draws. A press on a drawn prize tells whether the customer has won it. */
 export function Prizes({ prizes }: { prizes: readonly RafflePrize[] }) {
@@ -30,11 +30,11 @@ export function Prizes({ prizes }: { prizes: readonly RafflePrize[] }) {
     <Container bg="client.primary.backgroundColor" style={styles.section}>
       <Rays />
       <Text role="heading" fontSize="md" fontWeight="700" textAlign="center" color="client.primary.color">
-        {say('title')}
+        {texts('title')}
       </Text>
       {next && (
         <Text raw textAlign="center" color="client.primary.color" mt="t1">
-          {translate(say(`date_label.${next.label}`))}{' '}
+          {translate(texts(`date_label.${next.label}`))}{' '}
           <Text raw fontSize="md" fontWeight="700" color="client.primary.color">
             {next.date}
           </Text>
@@ -71,11 +71,11 @@ function PrizeCard({ prize, onPress }: { prize: RafflePrize; onPress: () => void
         {title && (
           <View style={styles.veil}>
             <Text fontSize="md" color="white" textAlign="center">
-              {say(`labels.${title}.title`)}
+              {texts(`labels.${title}.title`)}
             </Text>
             <View style={styles.line} />
             <Text fontSize="xs" fontWeight="700" color="white" textAlign="center">
-              {say(`labels.${description}.description`)}
+              {texts(`labels.${description}.description`)}
             </Text>
           </View>
         )}
@@ -85,7 +85,7 @@ function PrizeCard({ prize, onPress }: { prize: RafflePrize; onPress: () => void
           {prize.title}
         </Text>
         <Text fontSize="xs" textAlign="center">
-          {say('date_label.single')}
+          {texts('date_label.single')}
         </Text>
         <Text raw fontSize="xs" textAlign="center">
           {dateHelper.convert(prize.raffle_date)}

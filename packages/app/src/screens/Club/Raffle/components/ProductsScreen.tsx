@@ -13,7 +13,7 @@ import type { RafflePageProps } from './DetailsScreen';
 
 type RaffleProduct = NonNullable<RaffleInfo['rules']>['products'][number];
 
-const say = textsIn('screen.raffle_products');
+const texts = textsIn('screen.raffle_products');
 
 /** The products that earn lucky numbers. */
 export function ProductsScreen({ raffle, onChangeActiveScreen }: RafflePageProps) {
@@ -27,16 +27,16 @@ export function ProductsScreen({ raffle, onChangeActiveScreen }: RafflePageProps
       header={
         <View style={styles.header}>
           <Text role="heading" fontSize="lg" fontWeight="700" textAlign="center">
-            {say('title')}
+            {texts('title')}
           </Text>
-          <Text textAlign="center">{say('message.first_line')}</Text>
+          <Text textAlign="center">{texts('message.first_line')}</Text>
           <Touchable accessibilityLabel={null} onPress={() => onChangeActiveScreen('rules')}>
             <Text raw textAlign="center">
-              <Text>{say('message.rules_start')}</Text>
+              <Text>{texts('message.rules_start')}</Text>
               <Text fontWeight="700" color="info.color" textDecoration="underline">
-                {say('message.rules_mid')}
+                {texts('message.rules_mid')}
               </Text>
-              <Text>{say('message.rules_end')}</Text>
+              <Text>{texts('message.rules_end')}</Text>
             </Text>
           </Touchable>
         </View>

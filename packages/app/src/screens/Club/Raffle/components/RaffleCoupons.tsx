@@ -10,7 +10,7 @@ import { fontSizes, space } from '~/theme/tokens';
 import { dateHelper } from '~/utils/dates';
 import type { RafflePageProps } from './DetailsScreen';
 
-const say = textsIn('screen.raffle.coupons');
+const texts = textsIn('screen.raffle.coupons');
 
 /** The customer's lucky numbers. */
 export function RaffleCoupons({ raffle, luckyNumbers }: RafflePageProps) {
@@ -27,32 +27,32 @@ export function RaffleCoupons({ raffle, luckyNumbers }: RafflePageProps) {
     <View style={styles.page}>
       <LuckyTickets aria-hidden />
       <Text role="heading" fontSize="lg" fontWeight="700">
-        {say('title')}
+        {texts('title')}
       </Text>
       {list.length > 0 && (
         <>
           <Text fontSize="md" textAlign="center" mt="t1" i18nProps={{ totalCoupons: list.length }}>
-            {say('total_coupons')}
+            {texts('total_coupons')}
           </Text>
           <Text
             fontSize="xs"
             color="gray.600"
             i18nProps={{ date: dateHelper.format(new Date(list[0].created_at)) }}
           >
-            {say('last_update')}
+            {texts('last_update')}
           </Text>
         </>
       )}
       {raffle.max_numbers_per_person ? (
         <Text textAlign="center" mt="t3" i18nProps={{ limit: raffle.max_numbers_per_person }}>
-          {say('limit_coupons')}
+          {texts('limit_coupons')}
         </Text>
       ) : null}
       {list.length === 0 && (
         <NegativeScreen
           iconProps={{ icon: 'clover', size: '8xl' }}
-          title={say('empty_list.title')}
-          subtitle={say('empty_list.subtitle')}
+          title={texts('empty_list.title')}
+          subtitle={texts('empty_list.subtitle')}
         />
       )}
       <View style={[styles.numbers, { maxWidth: inRow * room }]}>

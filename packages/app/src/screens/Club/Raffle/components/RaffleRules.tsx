@@ -11,7 +11,7 @@ import { isDocument } from '../isDocument';
 import { participationOf } from '../participation';
 import type { RafflePageProps } from './DetailsScreen';
 
-const say = textsIn('screen.raffle.rules');
+const texts = textsIn('screen.raffle.rules');
 
 const disclaimer = platformSwitch({ android: 'android_disclaimer', iOS: 'apple_disclaimer' });
 
@@ -22,11 +22,11 @@ export function RaffleRules({ raffle }: RafflePageProps) {
   return (
     <View style={styles.page}>
       <Text role="heading" fontSize="lg" fontWeight="700" textAlign="center">
-        {say('title')}
+        {texts('title')}
       </Text>
       <View style={styles.row}>
         <Field name="participation_period">
-          {`${dateHelper.convert(start)} ${translate(say('to'))} ${dateHelper.convert(end)}`}
+          {`${dateHelper.convert(start)} ${translate(texts('to'))} ${dateHelper.convert(end)}`}
         </Field>
         <Field name="authorization_number">{raffle.register_number}</Field>
       </View>
@@ -36,13 +36,13 @@ export function RaffleRules({ raffle }: RafflePageProps) {
       </View>
       {disclaimer && (
         <Text fontWeight="500" textAlign="center">
-          {say(disclaimer)}
+          {texts(disclaimer)}
         </Text>
       )}
       {isDocument(url) && (
         <Touchable
           role="link"
-          accessibilityLabel={say('open_pdf_rules')}
+          accessibilityLabel={texts('open_pdf_rules')}
           onPress={() => push('/raffle_rules_web_view', { query: { url } })}
         >
           <Text
@@ -52,7 +52,7 @@ export function RaffleRules({ raffle }: RafflePageProps) {
             textAlign="center"
             textDecoration="underline"
           >
-            {say('open_pdf_rules')}
+            {texts('open_pdf_rules')}
           </Text>
         </Touchable>
       )}
@@ -63,7 +63,7 @@ export function RaffleRules({ raffle }: RafflePageProps) {
 const Field = ({ name, children }: { name: string; children?: string | null }) => (
   <View style={styles.field}>
     <Text fontWeight="700" color="gray.600">
-      {say(name)}
+      {texts(name)}
     </Text>
     <Text raw>{children}</Text>
   </View>

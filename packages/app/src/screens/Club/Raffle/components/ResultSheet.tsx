@@ -14,9 +14,9 @@ const Lose = Icons.raffle_lose_icon;
 /** Whether the customer has won a prize. */
 export function ResultSheet({ result, onClose }: { result?: RaffleResult; onClose: () => void }) {
   const color = useTheme().colors.client.primary.backgroundColor;
-  const say = textsIn(`screen.raffle_details.result_sheet.${result ?? 'lose'}`);
+  const texts = textsIn(`screen.raffle_details.result_sheet.${result ?? 'lose'}`);
   return (
-    <ContentSheet open={Boolean(result)} onClose={onClose} label={result && say('title')}>
+    <ContentSheet open={Boolean(result)} onClose={onClose} label={result && texts('title')}>
       {result && (
         <Container alignItems="center" gap="t4">
           {result === 'winner' ? (
@@ -25,10 +25,10 @@ export function ResultSheet({ result, onClose }: { result?: RaffleResult; onClos
             <Lose size={95} color={color} aria-hidden />
           )}
           <Text role="heading" fontSize="lg" fontWeight="700" textAlign="center">
-            {say('title')}
+            {texts('title')}
           </Text>
           <Text fontSize="md" color="gray.600" textAlign="center">
-            {say('message')}
+            {texts('message')}
           </Text>
           <Button width="100%" variant="primary" testID="button_raffle_close_result_sheet" onPress={onClose}>
             component.button.ok

@@ -19,7 +19,7 @@ const tiles = [
   { icon: 'gas-pump', title: 'gas', field: 'litersOfOil' },
 ] as const;
 
-const say = textsIn('screen.green_coupon.achievements');
+const texts = textsIn('screen.green_coupon.achievements');
 
 /** "12437,500": three decimals, and no separator between the thousands. */
 const formatTotal = (total: unknown) => (Number(total) || 0).toFixed(3).replace('.', ',');
@@ -42,7 +42,7 @@ export function Achievements({ totals, isLoading, hasFailed, onTryAgain }: Achie
         px="t6"
         i18nProps={{ store: favoriteStore?.name ?? favoriteUnit?.name }}
       >
-        {say('title')}
+        {texts('title')}
       </Text>
       <View style={styles.tiles}>
         {tiles.map(({ icon, title, field }) => (
@@ -54,7 +54,7 @@ export function Achievements({ totals, isLoading, hasFailed, onTryAgain }: Achie
                   {formatTotal(totals?.[field])}
                 </Text>
               </ShimmerLoader>
-              <Text fontSize="xs">{say(title)}</Text>
+              <Text fontSize="xs">{texts(title)}</Text>
             </View>
           </View>
         ))}
@@ -69,7 +69,7 @@ export function Achievements({ totals, isLoading, hasFailed, onTryAgain }: Achie
                 {totals?.numberOfGreenReceipts ?? 0}
               </Text>
             </ShimmerLoader>
-            <Text color="client.primary.color">{say('total')}</Text>
+            <Text color="client.primary.color">{texts('total')}</Text>
           </View>
         </View>
       </View>

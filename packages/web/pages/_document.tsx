@@ -4,12 +4,33 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { fontSheet } from '~/theme/fontSheet.web';
 
-/** Inside the page, since another file would keep it from being shown. */
-const siteSheet = readFileSync(join(process.cwd(), 'src/site.css'), 'utf8')
-  .replace(/\/\*[^]*?\*\//g, '')
-  .replace(/\s+/g, ' ');
+/** The files in `src/styles`. Where two rules disagree, the later file wins. */
+const sheets = [
+  'page',
+  'header',
+  'suggestions',
+  'strips',
+  'showcase',
+  'departments',
+  'accountPages',
+  'search',
+  'footer',
+  'dialogs',
+  'login',
+  'shopOutline',
+  'notice',
+  'waiting',
+];
 
-/** The content policy names it by what the file holds. */
+/** Written into the page itself: the browser would show nothing until a separate file had loaded. */
+const siteSheet = sheets
+  .map((name) => readFileSync(join(process.cwd(), 'src/styles', `${name}.css`), 'utf8'))
+  .join('')
+  .replace(/\/\*[^]*?\*\//g, '')
+  .replace(/\s+/g, ' ')
+  .replace(/ ?([{};,]) ?/g, '$1');
+
+/** The content policy allows this script by its hash, so the page must hold it exactly as the file does. */
 const earlyPress = readFileSync(join(process.cwd(), 'src/shell/earlyPress.js'), 'utf8');
 
 export default class Doc extends Document<{ rnw: { id: string; textContent: string } }> {

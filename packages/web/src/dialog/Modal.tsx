@@ -54,7 +54,7 @@ function Dialog() {
 
   return (
     <div className="modal">
-      <div className="behind" onClick={dismiss} />
+      <div className="backdrop" onClick={dismiss} />
       <SheetDialog label={title} onDismiss={dismiss} style={inPlace}>
         <section className="dialog" style={{ maxWidth }}>
           {title || canClose ? (

@@ -15,7 +15,7 @@ export function AutoSuggestOptions() {
   if (isEagerSearchLoading) return <AutoSuggestShimmer />;
   if (!eagerSearchProducts.length) return null;
   return (
-    <div className="hits">
+    <div className="suggestions">
       {eagerSearchProducts.map((product) => (
         <Link
           key={product.id}
@@ -28,7 +28,7 @@ export function AutoSuggestOptions() {
         >
           <ProductImage imageUrl={product.image} size={50} missingSize={24} />
           <span>
-            <span className="cut">{product.name}</span>
+            <span className="ellipsis">{product.name}</span>
             <b>{currency(product.priceWithDiscount || product.price)}</b>
           </span>
         </Link>
@@ -38,7 +38,7 @@ export function AutoSuggestOptions() {
 }
 
 const AutoSuggestShimmer = () => (
-  <div className="hits" aria-hidden>
+  <div className="suggestions" aria-hidden>
     {places.map((place) => (
       <div key={place}>
         <span className="shimmer" style={{ width: 50, height: 50 }} />

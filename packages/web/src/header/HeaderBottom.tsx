@@ -19,11 +19,11 @@ export function HeaderBottom() {
   const { toggleAddressBottomSheetOpen } = useWebHeader();
   const scheme = headerBottomColors(components.webHeader.colorScheme, colors.client.composition);
   const properties = asProperties(colors, {
-    '--ground': scheme.backgroundColor,
-    '--ink': scheme.color,
-    '--strong': scheme.weightColor,
-    '--button-ground': scheme.categoryButton.backgroundColor,
-    '--button-ink': scheme.categoryButton.color,
+    '--background': scheme.backgroundColor,
+    '--text': scheme.color,
+    '--emphasis': scheme.weightColor,
+    '--button-background': scheme.categoryButton.backgroundColor,
+    '--button-text': scheme.categoryButton.color,
   });
   return (
     <div id="header-bottom" className="bar-bottom" style={properties}>
@@ -34,15 +34,15 @@ export function HeaderBottom() {
             {textOf(textKeys('categories'))}
           </Link>
           {isLoggedIn ? (
-            <div className="deliver">
-              <span className="wide">{textOf(textKeys('deliver_in'))}</span>
+            <div className="delivery">
+              <span className="wide-only">{textOf(textKeys('deliver_in'))}</span>
               <button
                 type="button"
                 data-testid="selectAddressButton"
                 aria-haspopup="dialog"
                 onClick={() => toggleAddressBottomSheetOpen(true)}
               >
-                <span className="cut">
+                <span className="ellipsis">
                   {addressData
                     ? inlineAddress(addressData)
                     : textOf('component.address_bottom_sheet.select_address')}

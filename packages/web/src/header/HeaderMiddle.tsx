@@ -20,12 +20,12 @@ export function HeaderMiddle() {
   const { isLoggedIn, consumerData } = useConsumer();
   const { backgroundColor, color, cart } = headerMiddleColors(components.webHeader.colorScheme);
   const properties = asProperties(colors, {
-    '--ground': backgroundColor,
-    '--ink': color,
-    '--cart-ground': cart.backgroundColor,
-    '--cart-ink': cart.color,
-    '--badge-ground': cart.badge.backgroundColor,
-    '--badge-ink': cart.badge.color,
+    '--background': backgroundColor,
+    '--text': color,
+    '--cart-background': cart.backgroundColor,
+    '--cart-text': cart.color,
+    '--badge-background': cart.badge.backgroundColor,
+    '--badge-text': cart.badge.color,
   });
   const isMinimal = header.headerType === EWebHeaderType.MINIMAL;
   const name = consumerData?.name?.split(' ')[0];
@@ -33,16 +33,16 @@ export function HeaderMiddle() {
   return (
     <div id="header-middle" className="bar-middle" style={properties}>
       <div className="page">
-        <div className={isMinimal ? 'row alone' : 'row'}>
+        <div className={isMinimal ? 'row centered' : 'row'}>
           <HeaderLogo />
           {isMinimal ? null : (
             <>
-              <div className="find">
-                <SearchField className="wide" />
+              <div className="search-column">
+                <SearchField className="wide-only" />
               </div>
               <button
                 type="button"
-                className="tool narrow"
+                className="search-toggle narrow-only"
                 aria-label={textOf(textKeys('search_placeholder'))}
                 aria-expanded={isOpen}
                 onClick={() => {
@@ -67,7 +67,7 @@ export function HeaderMiddle() {
       </div>
       {isMinimal ? null : (
         <div
-          className={`drawer narrow ${isOpen ? 'open' : ''} ${header.isInputAutoSuggestOpen ? 'hits-open' : ''}`}
+          className={`drawer narrow-only ${isOpen ? 'open' : ''} ${header.isInputAutoSuggestOpen ? 'suggestions-open' : ''}`}
         >
           <div>
             <div className="page">

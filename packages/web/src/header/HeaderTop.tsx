@@ -15,10 +15,10 @@ export function HeaderTop() {
   const { favoriteStore: store } = useConsumer();
   const scheme = headerTopColors(components.webHeader.colorScheme, colors.client.composition);
   const properties = asProperties(colors, {
-    '--ground': scheme.backgroundColor,
-    '--ink': scheme.color,
-    '--strong': scheme.weightColor,
-    '--line': scheme.borderBottomColor,
+    '--background': scheme.backgroundColor,
+    '--text': scheme.color,
+    '--emphasis': scheme.weightColor,
+    '--border': scheme.borderBottomColor,
   });
   const { street, city } = store?.address ?? {};
   const place = { store: store?.name, street, city: city?.name, state: city?.state?.federativeUnit };
@@ -27,17 +27,17 @@ export function HeaderTop() {
       <div className="page">
         <div className="row">
           <button type="button" aria-haspopup="dialog" onClick={() => toggleStoreBottomSheetOpen(true)}>
-            <span className="wide">{textOf(textKeys('selected_store_message'))}</span>
-            <b className="cut">
-              <span className="wide">
+            <span className="wide-only">{textOf(textKeys('selected_store_message'))}</span>
+            <b className="ellipsis">
+              <span className="wide-only">
                 {textOf(textKeys(`selected_store${store?.address ? '' : '_small_screen'}`), place)}
               </span>
-              <span className="narrow">{textOf(textKeys('selected_store_small_screen'), place)}</span>
+              <span className="narrow-only">{textOf(textKeys('selected_store_small_screen'), place)}</span>
             </b>
             <AwesomeIcon icon="chevron-down" size="xs" color={scheme.weightColor} />
           </button>
           {store?.phone ? (
-            <a className="phone wide" href={`tel:${store.phone.replace(/\D/g, '')}`}>
+            <a className="phone wide-only" href={`tel:${store.phone.replace(/\D/g, '')}`}>
               <AwesomeIcon icon="phone" size="sm" color={scheme.color} />
               {store.phone}
             </a>

@@ -61,7 +61,7 @@ export function MyAccount({ label, options, color }: MyAccountProps) {
           onClick={() => setOpen(!isOpen)}
         >
           <AwesomeIcon icon="user" size="xl" color={ink} />
-          <span className={isOpen ? undefined : 'wide'}>{label}</span>
+          <span className={isOpen ? undefined : 'wide-only'}>{label}</span>
           <AwesomeIcon icon={isOpen ? 'chevron-up' : 'chevron-down'} size="xs" color={ink} />
         </button>
         {isOpen ? (

@@ -5,7 +5,7 @@ import { refreshBlocks } from '~/screens/Ecommerce/Home/refreshBlocks';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 
 /** The page's heading, for screen readers only. */
-const StoreName = () => <h1 className="unseen">{useConsumer().favoriteStore?.name}</h1>;
+const StoreName = () => <h1 className="visually-hidden">{useConsumer().favoriteStore?.name}</h1>;
 
 /** The blocks of the app's home, below the storefront's header. */
 export const HomePage = () => (

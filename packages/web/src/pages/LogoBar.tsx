@@ -9,10 +9,13 @@ export function LogoBar() {
   const logo = useCompanyQuery({ fetchPolicy: 'cache-first' }).data?.company?.logo;
   const { backgroundColor, color } = headerMiddleColors(components.webHeader.colorScheme);
   return (
-    <div className="bar-middle" style={asProperties(colors, { '--ground': backgroundColor, '--ink': color })}>
-      <div className="row alone">
+    <div
+      className="bar-middle"
+      style={asProperties(colors, { '--background': backgroundColor, '--text': color })}
+    >
+      <div className="row centered">
         <span className="logo">
-          {logo ? <img src={logo} alt="" /> : <LineLogo width="100%" height="100%" color="var(--ink)" />}
+          {logo ? <img src={logo} alt="" /> : <LineLogo width="100%" height="100%" color="var(--text)" />}
         </span>
       </div>
     </div>

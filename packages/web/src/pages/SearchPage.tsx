@@ -28,7 +28,7 @@ function SearchBody() {
   if (hasFailed) return <TryAgain title="screen.search.error_search" onPress={search.onRefetch} />;
   return (
     <div className="page results">
-      <h1 className="unseen">{searchParams.search ?? selectedCategory}</h1>
+      <h1 className="visually-hidden">{searchParams.search ?? selectedCategory}</h1>
       <aside>
         <Summary />
         <FilterChoices

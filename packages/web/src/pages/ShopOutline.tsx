@@ -11,7 +11,7 @@ export function ShopOutline() {
       <LogoBar />
       <div className="page">
         <div className="banners">{greyBoxes(2)}</div>
-        <div className="rounds">{greyBoxes(12)}</div>
+        <div className="circles">{greyBoxes(12)}</div>
         {[0, 1].map((row) => (
           <Fragment key={row}>
             <i className="heading" />

@@ -20,7 +20,7 @@ export function SubdepartmentLinks() {
   if (!hasTabs || !department?.children?.length) return null;
   const all = { ...department, name: textOf('component.category_selector.default_all') };
   return (
-    <nav className="strip parts" aria-label={department.name}>
+    <nav className="strip subdepartments" aria-label={department.name}>
       <div ref={strip}>
         {[all, ...department.children].map((part) => (
           <Link

@@ -15,7 +15,7 @@ export function Footer() {
   return (
     <footer
       className="footer"
-      style={asProperties(colors, { '--ground': scheme.backgroundColor, '--ink': scheme.color })}
+      style={asProperties(colors, { '--background': scheme.backgroundColor, '--text': scheme.color })}
     >
       <div className="page">
         <HeaderLogo />

@@ -78,8 +78,8 @@ function Followers() {
 function Site({ children }: PropsWithChildren) {
   const { colors } = useTheme();
   const properties = asProperties(colors, {
-    '--button': 'client.secondary.backgroundColor',
-    '--button-ink': 'client.secondary.color',
+    '--button-background': 'client.secondary.backgroundColor',
+    '--button-text': 'client.secondary.color',
   });
   return (
     <div className="site" style={properties}>

@@ -48,7 +48,7 @@ export function WebPasswordForm() {
 function ForgotPassword() {
   const { slug } = usePage();
   return (
-    <Link className="forgot" href={storePath(slug, recoveryPage(useWebAuth().username))}>
+    <Link className="forgot-password" href={storePath(slug, recoveryPage(useWebAuth().username))}>
       {textOf(texts('forgot_password.label'))}
     </Link>
   );

@@ -50,7 +50,7 @@ export function RegisterSteps() {
         </Form>
       )}
       {positions[step] === 0 && (
-        <p className="aside">
+        <p className="login-instead">
           {textOf(texts('step1.already_registration.label'))}{' '}
           <button
             type="button"

@@ -51,4 +51,4 @@ export const Carousel: typeof OfApp = ({
   );
 };
 
-const width = { width: 'var(--col)', flexShrink: 0 } as object as { width: number };
+const width = { width: 'var(--column)', flexShrink: 0 } as object as { width: number };

@@ -18,7 +18,7 @@ export const ProductsCarousel: typeof OfApp = ({ title, products, seeMoreAction,
   return (
     <section className="shelf">
       <div className="page">
-        <h2 className="cut">{textOf(title)}</h2>
+        <h2 className="ellipsis">{textOf(title)}</h2>
         {seeMoreAction ? (
           <Touchable
             accessibilityLabel={null}

@@ -2,7 +2,8 @@ import { createHash } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import accounts from '../app/scripts/accounts.js';
 
-// What the pages may talk to: each retailer's gateway, and the services that look addresses up.
+// The pages may send requests only to the retailers' gateways, to the services that find addresses, and to the one that
+// collects errors.
 const folder = new URL('../app/accounts', import.meta.url).pathname;
 const services = ['https://viacep.com.br', 'https://maps.googleapis.com'];
 const addresses = accounts
@@ -13,7 +14,7 @@ const addresses = accounts
   )
   .map((address) => new URL(address).origin);
 
-// The one script inside the pages: see _document.tsx.
+// The only script that is written into the pages (see _document.tsx). The policy allows it by its hash.
 const earlyPress = createHash('sha256')
   .update(readFileSync(new URL('src/shell/earlyPress.js', import.meta.url)))
   .digest('base64');
@@ -37,12 +38,12 @@ const headers = {
   'X-Frame-Options': 'DENY',
   'Referrer-Policy': 'same-origin', // an address can hold a customer's e-mail or document
   'Permissions-Policy': 'camera=(self), geolocation=(self), microphone=(self)',
-  // the development server runs scripts of its own
+  // the development server writes other scripts into the pages
   ...(process.env.NODE_ENV === 'production' && { 'Content-Security-Policy': contentPolicy }),
 };
 
-// Packages written for React Native: compiled with the extensions and aliases below.
-// (Turbopack applies `resolveExtensions` inside node_modules only to packages listed in it.)
+// Packages written for React Native. Inside node_modules, Turbopack applies the `resolveExtensions` below only to
+// packages in this list.
 const nativePackages = [
   '@quorvel/app',
   'expo',
@@ -73,9 +74,9 @@ const nativePackages = [
 /** @type {import('next').NextConfig} */
 export default {
   reactStrictMode: true,
-  // the dev server writes no files of its own into the repository
+  // keeps the development server from writing files into the repository
   agentRules: false,
-  // a runtime of each page's own takes no script inside the page, which the content policy forbids
+  // a shared runtime would write a script into the pages, which the content policy forbids
   experimental: { agentUpgrade: false, turbopackSharedRuntime: false, scrollRestoration: true },
   poweredByHeader: false,
   typescript: { ignoreBuildErrors: true }, // checked by `npm run typecheck`, with the schema's types
@@ -113,19 +114,19 @@ export default {
       '*.jpg': { type: 'asset' },
     },
   },
-  // the framework's own paths to the pages are nobody's address: they would show another retailer's shop
+  // these are the framework's internal paths; a customer who opened one could see another retailer's shop
   redirects: async () => [{ source: '/_tenants/:path*', destination: '/', permanent: false }],
   headers: async () => [
     { source: '/:path*', headers: Object.entries(headers).map(([key, value]) => ({ key, value })) },
   ],
   async rewrites() {
-    // the host is the tenant: /centro on loja.example is /_tenants/loja.example/centro
+    // the host becomes the tenant: /centro on loja.example leads to /_tenants/loja.example/centro
     const has = [{ type: 'host', value: '(?<tenant>[^:]+)' }];
     return {
       beforeFiles: [
         { source: '/', has, destination: '/_tenants/:tenant' },
         {
-          // the framework's own folders, but not a store whose name only begins like one ("apiai")
+          // leaves out the framework's own folders, but not a store whose name only begins like one ("apiai")
           source: '/:store((?!(?:_next|_tenants|api)(?:/|$))[^/.]+)/:path*',
           has,
           destination: '/_tenants/:tenant/:store/:path*',

@@ -3,7 +3,7 @@ declare module 'react-native-web' {
 
   export * from 'react-native';
   export const StyleSheet: typeof NativeStyleSheet & {
-    /** The rules of everything that has been drawn. */
+    /** Returns the CSS rules of everything that has been rendered. */
     getSheet(): { id: string; textContent: string };
   };
 }

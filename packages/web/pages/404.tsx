@@ -2,7 +2,7 @@ import Head from 'next/head';
 import { textOf } from '~/components/kit/Text/Text';
 import { textsIn } from '~/i18n/textsIn';
 
-/** For addresses of no retailer, and for those that a stored page can't answer: nobody's colours. */
+/** Answers addresses that belong to no retailer or store. It can't know whose shop was meant, so it has no colours. */
 export default function MissingPage() {
   const text = textsIn('component.web.missing_page');
   return (

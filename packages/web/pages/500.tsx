@@ -1,7 +1,7 @@
 import Head from 'next/head';
 import { textOf } from '~/components/kit/Text/Text';
 
-/** The gateway can't be reached, or a page broke: the same address may do a moment later. */
+/** Shown when the gateway doesn't answer or a page fails. The button loads the same address again. */
 export default function FailedPage() {
   return (
     <main className="notice">

@@ -5,8 +5,8 @@ import type { PageProps } from '../src/server/pageProps';
 import { Shell } from '../src/shell/Shell';
 import { useOpenPage } from '../src/shell/useOpenPage';
 
-/** Few customers ever need them. */
-const instead = {
+/** Loaded only when needed: few customers ever see them. */
+const errorPages = {
   404: dynamic(async () => (await import('../src/pages/NotFoundPage')).NotFoundPage),
   503: dynamic(async () => (await import('../src/pages/ClosedPage')).ClosedPage),
 };
@@ -15,22 +15,22 @@ export default function App({ Component, pageProps }: AppProps<PageProps | objec
   return 'state' in pageProps ? (
     <StorePage Component={Component} pageProps={pageProps} />
   ) : (
-    <Answer Component={Component} pageProps={pageProps} />
+    <FrameworkPage Component={Component} pageProps={pageProps} />
   );
 }
 
 /**
- * What the framework itself answers, such as that a page failed. In the browser it goes on to draw the page that the
- * address stands for, which has no records to show: the answer has to stay.
+ * A page that the framework shows by itself, such as the one for a failure. In the browser the framework then goes on to
+ * the page that belongs to the address. That page has no data and would break, so the first page stays.
  */
-function Answer({ Component, pageProps }: Pick<AppProps<object>, 'Component' | 'pageProps'>) {
-  const [Given] = useState(() => Component);
-  return <Given {...pageProps} />;
+function FrameworkPage({ Component, pageProps }: Pick<AppProps<object>, 'Component' | 'pageProps'>) {
+  const [FirstComponent] = useState(() => Component);
+  return <FirstComponent {...pageProps} />;
 }
 
 function StorePage(next: Pick<AppProps<PageProps>, 'Component' | 'pageProps'>) {
   const { Component, pageProps, client } = useOpenPage(next);
-  const Page = pageProps.instead ? instead[pageProps.instead] : Component;
+  const Page = pageProps.errorStatus ? errorPages[pageProps.errorStatus] : Component;
   return (
     <Shell {...pageProps} client={client}>
       <Page />

@@ -2,5 +2,8 @@ import Implementation from 'react-native-web/dist/vendor/react-native/Animated/A
 import AnimatedText from 'react-native-web/dist/vendor/react-native/Animated/components/AnimatedText';
 import AnimatedView from 'react-native-web/dist/vendor/react-native/Animated/components/AnimatedView';
 
-/** The library's own brings its lists along, which no page uses. A module of its own: the first page does without. */
+/**
+ * React Native Web's own `Animated` would load its list components too, which no page uses. This replacement has a module
+ * of its own, so that the first page can do without it.
+ */
 export const Animated = { ...Implementation, Text: AnimatedText, View: AnimatedView };

@@ -17,20 +17,20 @@ export const DrawerLayoutAndroid = none,
 
 export { Animated } from './animated';
 
-/** A server knows no window: it draws for a phone's, and so does the browser's first drawing. */
-const served = { width: 390, height: 844, scale: 1, fontScale: 1 };
-let last = served;
+/** The server doesn't know the window, so it renders for a phone. The browser's first rendering has to match that. */
+const serverWindow = { width: 390, height: 844, scale: 1, fontScale: 1 };
+let last = serverWindow;
 
-/** The same record while nothing differs: another would draw half the page anew. */
+/** Returns the same object until the window changes. A new object would make half of the page render again. */
 function currentWindow() {
   const now = Dimensions.get('window');
-  if (Object.keys(served).some((key) => now[key] !== last[key])) last = now;
+  if (Object.keys(serverWindow).some((key) => now[key] !== last[key])) last = now;
   return last;
 }
 
-function subscribe(tell) {
-  const subscription = Dimensions.addEventListener('change', tell);
+function subscribe(listener) {
+  const subscription = Dimensions.addEventListener('change', listener);
   return () => subscription.remove();
 }
 
-export const useWindowDimensions = () => useSyncExternalStore(subscribe, currentWindow, () => served);
+export const useWindowDimensions = () => useSyncExternalStore(subscribe, currentWindow, () => serverWindow);

@@ -1,6 +1,6 @@
 import { timingSafeEqual } from 'node:crypto';
 import type { NextApiRequest, NextApiResponse } from 'next';
-import { forgetAnswers } from '../../src/server/memory';
+import { forgetAnswers } from '../../src/server/rememberAnswers';
 import { openRetailer } from '../../src/server/retailer';
 
 const { REVALIDATION_TOKEN = '' } = process.env;
@@ -10,14 +10,14 @@ function isAllowed(secret: unknown) {
   return own.length > 0 && given.length === own.length && timingSafeEqual(given, own);
 }
 
-/** The pages of a store that are stored. */
-const stored = ['', '/categorias'];
+/** The pages that the server stores for each store, by their path below the store's. */
+const storedPages = ['', '/categorias'];
 
-let working: Promise<unknown> = Promise.resolve();
+let lastRun: Promise<unknown> = Promise.resolve();
 
 /**
- * For the retailer's back office: has the stored pages of its stores, or of the one at "path", drawn anew at once. By
- * themselves they follow within a minute.
+ * Renders the stored pages of a retailer again, or only those of the store at `path`. A back office calls this after a
+ * change; otherwise the pages show the change within a minute.
  */
 export default async function revalidate(request: NextApiRequest, response: NextApiResponse) {
   const { secret, account_id: host, path } = request.query;
@@ -31,12 +31,12 @@ export default async function revalidate(request: NextApiRequest, response: Next
   );
   if (!slugs.length) return response.status(404).json({ revalidated: false });
 
-  // one page after the other, also for callers that come together: customers are served meanwhile
-  const work = working.then(async () => {
+  // renders one page at a time, even for several calls at once, so that the server can still serve customers
+  const run = lastRun.then(async () => {
     for (const slug of slugs)
-      for (const page of stored) await response.revalidate(`/_tenants/${tenant}/${slug}${page}`);
+      for (const page of storedPages) await response.revalidate(`/_tenants/${tenant}/${slug}${page}`);
   });
-  working = work.catch(() => {});
-  await work;
+  lastRun = run.catch(() => {});
+  await run;
   return response.json({ revalidated: true });
 }

@@ -6,19 +6,19 @@ export type Values = Record<string, string>;
 const folder = join(process.cwd(), '../app/accounts');
 
 /**
- * The retailers by the host that their shop is asked for at. What stands in no row is no shop: each host has stored pages
- * of its own, and whoever may invent hosts fills the disk.
+ * The retailers by the host of their shop. No other host may have pages: the server stores pages for each host, so
+ * invented hosts could fill its disk.
  */
-const table = new Map<string, Values>();
+const retailers = new Map<string, Values>();
 for (const id of accountIds(folder)) {
   const values = readAccount(folder, id);
-  table.set(values.WEB_HOST ?? `${id}.localhost`, values);
-  if (id === 'pomarim') table.set('localhost', values);
+  retailers.set(values.WEB_HOST ?? `${id}.localhost`, values);
+  if (id === 'pomarim') retailers.set('localhost', values);
 }
 
-/** For tests that run side by side: "pomarim-0a1b2c3d.localhost" is a copy with customers of its own. */
+/** Tests that run at the same time use copies of a shop, such as "pomarim-0a1b2c3d.localhost", each with its customers. */
 const copy = process.env.SAMPLE_COPIES ? /^(\w+)-[\da-f]{8}(\.localhost)$/ : undefined;
 
 /** The build values of the retailer whose shop stands at this host. */
 export const accountOf = (host: string): Values | undefined =>
-  table.get(copy ? host.replace(copy, '$1$2') : host);
+  retailers.get(copy ? host.replace(copy, '$1$2') : host);

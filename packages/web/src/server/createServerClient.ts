@@ -2,20 +2,20 @@ import { randomUUID } from 'node:crypto';
 import { ApolloClient, ApolloLink } from '@apollo/client';
 import { BaseHttpLink } from '@apollo/client/link/http';
 import { initCache } from '~/client/cache';
-import { memoryOf } from './memory';
+import { rememberAnswers } from './rememberAnswers';
 
 const sessionId = randomUUID();
 
-/** In milliseconds. A page that waits longer for the gateway had better fail. */
+/** In milliseconds. If the gateway takes longer, the page fails and the customer can try again. */
 const timeLimit = 10_000;
 
-/** For one page alone, and without anybody's token: what it holds is what every guest of the retailer may see. */
+/** A client for one page only. It has no customer's token, so its cache holds only what every guest may see. */
 export const createServerClient = (endpoint: string, host: string) =>
   new ApolloClient({
     ssrMode: true,
     cache: initCache({}, null),
     link: ApolloLink.from([
-      memoryOf(host),
+      rememberAnswers(host),
       new BaseHttpLink({
         uri: endpoint,
         headers: { 'x-custom-origin': host, 'session-id': sessionId, authorization: '', chatbot: '' },

@@ -8,30 +8,30 @@ import type { Retailer } from './retailer';
 export interface About {
   title: string;
   description?: string;
-  /** Whether it's nobody's business but the customer's. */
+  /** Whether search engines must leave the page out, such as a customer's own page. */
   isPrivate?: boolean;
 }
 
-/** What every page brings along for its shell. */
+/** What the server sends with every page. */
 export interface PageProps {
-  /** When the page was drawn: a stored one can be hours old. */
+  /** When the page was rendered. A stored page can be hours old. */
   made: number;
   values: Values;
-  /** The empty text where a page is no store's. */
+  /** Empty on a page that belongs to no store. */
   storeId: string;
   slug: string;
   route: { name: RouteName | 'stores_root'; params: Record<string, string> };
   state: NormalizedCacheObject;
   about: About;
   headerType: EWebHeaderType;
-  /** What stands in place of the page: it is none, or the shop is closed. */
-  instead?: 404 | 503;
+  /** Set if the page can't be shown: it doesn't exist (404), or the shop is closed (503). */
+  errorStatus?: 404 | 503;
 }
 
 type Rest = Omit<PageProps, 'made' | 'values' | 'state'>;
 
-/** A chain can have hundreds of stores: the page of one needs no more of the others than which there are. */
-function keepStore(storeId: string, state: NormalizedCacheObject) {
+/** Keeps only ids and slugs of the other stores: a chain can have hundreds, and they would make each page larger. */
+function shortenOtherStores(storeId: string, state: NormalizedCacheObject) {
   const entries = Object.entries(state).map(([key, record]) => {
     const { __typename, id, slug } = record ?? {};
     return [key, __typename === 'Store' && id !== storeId ? { __typename, id, slug } : record];
@@ -41,7 +41,7 @@ function keepStore(storeId: string, state: NormalizedCacheObject) {
 
 export function pageProps({ client, values }: Retailer, rest: Rest): PageProps {
   const known = client.extract() as NormalizedCacheObject;
-  const state = rest.storeId ? keepStore(rest.storeId, known) : known;
-  // without the undefined values that the framework refuses
+  const state = rest.storeId ? shortenOtherStores(rest.storeId, known) : known;
+  // JSON leaves out undefined values, which the framework refuses
   return { made: Date.now(), values, state: JSON.parse(JSON.stringify(state)), ...rest };
 }

@@ -7,7 +7,7 @@ import { storePath } from '../navigation/storePaths';
 import type { PageProps } from './pageProps';
 import { livePage } from './storePage';
 
-/** The pages below "/checkout" or "/conta", each for those whom it concerns. */
+/** Serves the pages below "/checkout" or "/conta". Guests are redirected to the login, and customers away from it. */
 export const privatePage =
   (part: 'checkout' | 'conta'): GetServerSideProps<PageProps> =>
   async (context) => {
@@ -18,20 +18,20 @@ export const privatePage =
 
     const isCustomer = Boolean(context.req.cookies.token);
     context.res.setHeader('cache-control', 'private, no-store');
-    const leave = (destination: string) => ({ redirect: { destination, permanent: false } });
+    const redirect = (destination: string) => ({ redirect: { destination, permanent: false } });
     if (page.visitors === 'customers' && !isCustomer) {
       const next = path + (Object.keys(query).length ? `?${new URLSearchParams(query)}` : '');
-      return leave(storePath(store, `/conta/login?${new URLSearchParams({ next })}`));
+      return redirect(storePath(store, `/conta/login?${new URLSearchParams({ next })}`));
     }
-    if (page.visitors === 'guests' && isCustomer) return leave(storePath(store, query.next));
+    if (page.visitors === 'guests' && isCustomer) return redirect(storePath(store, query.next));
 
     const title = page.tab ?? routerMap[page.route].stack.title;
     return livePage({
       name: page.route,
       headerType: EWebHeaderType.COMPACT,
       params: ({ params }) => ({ ...params, ...page.params }),
-      about: (asked) => ({
-        title: [title?.trim() && textOf(title), asked.store.name].filter(Boolean).join(' - '),
+      about: (request) => ({
+        title: [title?.trim() && textOf(title), request.store.name].filter(Boolean).join(' - '),
         isPrivate: true,
       }),
     })(context);

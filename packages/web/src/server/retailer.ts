@@ -4,7 +4,7 @@ import { GET_ALL_STORES_QUERY } from '~/graphql/stores/getAllStores';
 import { accountOf } from './accounts';
 import { createServerClient } from './createServerClient';
 
-/** Whose shop a host is, and what all its pages need to know. Fails while the gateway can't say. */
+/** Finds the retailer of a host, with the data that all of its pages need. Throws if the gateway doesn't answer. */
 export async function openRetailer(host: string) {
   const values = accountOf(host);
   if (!values) return;
@@ -19,7 +19,7 @@ export async function openRetailer(host: string) {
     client,
     company: company.data?.company,
     stores: stores.data?.stores ?? [],
-    /** A retailer can close its shop for a while, or have none. */
+    /** A retailer can close the shop for a while, or have no shop at all. */
     isOpen: configuration.data?.configuration?.ecommerce?.web?.active === true,
   };
 }

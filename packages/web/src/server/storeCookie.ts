@@ -1,4 +1,4 @@
-/** Holds the slug of the store that the browser was at last. */
+/** The cookie with the slug of the store that the customer visited last. */
 export const storeCookie = 'favorite_store';
 
 export const forgetStore = `${storeCookie}=; max-age=0; path=/; SameSite=Lax; Secure`;

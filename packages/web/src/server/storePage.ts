@@ -1,5 +1,6 @@
 import type { ApolloClient, DocumentNode, OperationVariables, TypedDocumentNode } from '@apollo/client';
 import type { GetServerSideProps, GetStaticProps } from 'next';
+import type { ParsedUrlQuery } from 'node:querystring';
 import { isNotFound } from '~/client/graphQLErrors';
 import type { RouteName } from '~/navigation/routeNames';
 import type { Store } from '~/graphql/stores/storeFragment';
@@ -9,18 +10,19 @@ import { openRetailer, type Retailer } from './retailer';
 
 type Params = Record<string, string>;
 
-interface Question {
+interface PageQuery {
   query: DocumentNode;
   variables?: OperationVariables;
 }
 
-/** Holds the variables to the document's own. */
-export const question = <Data, Variables extends OperationVariables>(
+/** Lets the compiler check the variables against the query. */
+export const pageQuery = <Data, Variables extends OperationVariables>(
   query: TypedDocumentNode<Data, Variables>,
   variables?: NoInfer<Variables>,
-): Question => ({ query, variables });
+): PageQuery => ({ query, variables });
 
-export interface Asked {
+/** What a page can go by when it is rendered. */
+export interface PageRequest {
   store: Store;
   params: Params;
   client: ApolloClient;
@@ -29,31 +31,34 @@ export interface Asked {
 interface StorePage {
   name: RouteName;
   headerType?: EWebHeaderType;
-  /** Turns the address into the route's parameters. */
-  params?: (asked: Asked) => Params | Promise<Params>;
-  /** What the page is about: without an answer there is no page. */
-  subject?: (asked: Asked) => Question;
-  /** What the page's blocks ask for. One that can't be had leaves its block to the browser. */
-  questions?: (asked: Asked) => Question[];
-  /** Nothing when the page is about a record that doesn't exist. */
-  about: (asked: Asked) => About | null | undefined;
+  /** Turns the parameters in the address into those of the route. */
+  params?: (request: PageRequest) => Params | Promise<Params>;
+  /** Loads the record that the page shows. Without it there is no page. */
+  mainQuery?: (request: PageRequest) => PageQuery;
+  /** Load the data of the page's blocks. If one fails, the browser tries again for its block. */
+  queries?: (request: PageRequest) => PageQuery[];
+  /** Returns nothing if the record doesn't exist. */
+  about: (request: PageRequest) => About | null | undefined;
 }
 
-/** In seconds, until a stored page is drawn anew. */
-const freshFor = 60;
-/** The same for the way to the root: once the shop is open again, the root sends its customers back here. */
-const closedFor = 1;
+/** Seconds until a stored page is rendered again. */
+const refreshAfter = 60;
+/**
+ * Seconds until a stored redirect to the root page is checked again. Once the shop has reopened, the root page leads
+ * customers back here, and an old redirect would send them round in circles.
+ */
+const checkClosedAfter = 1;
 
-async function ask(client: ApolloClient, { query, variables }: Question) {
+async function loadBlock(client: ApolloClient, { query, variables }: PageQuery) {
   try {
     await client.query({ query, variables });
   } catch (error) {
-    console.warn('A block of a page could not be had:', error);
+    console.warn('A block of a page could not be loaded:', error);
   }
 }
 
-/** Whether the record exists. Anything else that goes wrong fails the page, which can be tried again. */
-async function findSubject(client: ApolloClient, { query, variables }: Question) {
+/** Returns whether the record exists. Any other error fails the page, and the customer can try again. */
+async function loadRecord(client: ApolloClient, { query, variables }: PageQuery) {
   try {
     await client.query({ query, variables });
     return true;
@@ -63,66 +68,73 @@ async function findSubject(client: ApolloClient, { query, variables }: Question)
   }
 }
 
-const nowhere = { storeId: '', slug: '', route: { name: 'stores_root', params: {} } } as const;
+const noStore = { storeId: '', slug: '', route: { name: 'stores_root', params: {} } } as const;
 
-/** In place of a page: why there is none, in the retailer's own look. */
-export const insteadOfPage = (retailer: Retailer, instead: 404 | 503, place: Partial<PageProps> = {}) =>
+/** Tells in the retailer's own look that the page doesn't exist (404) or that the shop is closed (503). */
+export const errorPage = (retailer: Retailer, errorStatus: 404 | 503, place: Partial<PageProps> = {}) =>
   pageProps(retailer, {
-    ...nowhere,
+    ...noStore,
     ...place,
-    instead,
+    errorStatus,
     about: { title: retailer.values.APP_NAME, isPrivate: true },
-    headerType: instead === 503 ? EWebHeaderType.HEADLESS : EWebHeaderType.FULL,
+    headerType: errorStatus === 503 ? EWebHeaderType.HEADLESS : EWebHeaderType.FULL,
   });
 
-async function drawPage(page: StorePage, retailer: Retailer, store: Store, given: Params) {
+async function loadPage(page: StorePage, retailer: Retailer, store: Store, addressParams: Params) {
   const { client } = retailer;
-  const params = (await page.params?.({ client, store, params: given })) ?? given;
-  const asked = { client, store, params };
-  const blocks = Promise.all((page.questions?.(asked) ?? []).map((one) => ask(client, one)));
-  const isThere = !page.subject || (await findSubject(client, page.subject(asked)));
+  const params = (await page.params?.({ client, store, params: addressParams })) ?? addressParams;
+  const request = { client, store, params };
+  const blocks = Promise.all((page.queries?.(request) ?? []).map((query) => loadBlock(client, query)));
+  const exists = !page.mainQuery || (await loadRecord(client, page.mainQuery(request)));
   await blocks;
-  const about = isThere && page.about(asked);
+  const about = exists && page.about(request);
   const { headerType = EWebHeaderType.FULL } = page;
   const place = { storeId: store.id, slug: store.slug ?? '', route: { name: page.name, params } };
-  return about ? pageProps(retailer, { ...place, about, headerType }) : insteadOfPage(retailer, 404, place);
+  return about ? pageProps(retailer, { ...place, about, headerType }) : errorPage(retailer, 404, place);
 }
 
 const storeOf = ({ stores }: Retailer, slug: string) => stores.find((store) => store.slug === slug);
 
-/** A page that is drawn once and stored for everybody. It can't say that the shop is closed: the root does. */
+/**
+ * A page that is rendered once and stored for everybody. A stored page can't answer with the status 503, so while the
+ * shop is closed it redirects to the root page, which can.
+ */
 export const storedPage =
   (page: StorePage): GetStaticProps<PageProps> =>
   async (context) => {
-    const { tenant, store: slug, ...given } = context.params as Params;
+    const { tenant, store: slug, ...addressParams } = context.params as Params;
     const retailer = await openRetailer(tenant);
     if (!retailer) return { notFound: true };
-    if (!retailer.isOpen) return { redirect: { destination: '/', permanent: false }, revalidate: closedFor };
+    if (!retailer.isOpen)
+      return { redirect: { destination: '/', permanent: false }, revalidate: checkClosedAfter };
     const store = storeOf(retailer, slug);
-    if (!store) return { notFound: true, revalidate: freshFor };
-    return { props: await drawPage(page, retailer, store, given), revalidate: freshFor };
+    if (!store) return { notFound: true, revalidate: refreshAfter };
+    return { props: await loadPage(page, retailer, store, addressParams), revalidate: refreshAfter };
   };
 
-/** A page that is drawn for each request. */
+/** Leaves out parameters with several values: they are parts of the path, or given twice, which no page expects. */
+function singleParams(query: ParsedUrlQuery) {
+  const { tenant: _, store: __, ...params } = query;
+  const single = Object.entries(params).filter((entry) => typeof entry[1] === 'string');
+  return Object.fromEntries(single) as Params;
+}
+
+/** A page that is rendered for each request. */
 export const livePage =
   (page: StorePage): GetServerSideProps<PageProps> =>
   async ({ params, query, res }) => {
     const { tenant, store: slug } = params as Params;
     const retailer = await openRetailer(tenant);
     if (!retailer) return { notFound: true };
+    if (!retailer.isOpen) {
+      res.statusCode = 503;
+      res.setHeader('retry-after', '60');
+      return { props: errorPage(retailer, 503) };
+    }
     const store = storeOf(retailer, slug);
-    const given = Object.fromEntries(
-      // what is given twice or in pieces is part of the path, or nothing that a page asks for
-      Object.entries(query).flatMap(([name, value]) =>
-        typeof value === 'string' && !['tenant', 'store'].includes(name) ? [[name, value]] : [],
-      ),
-    );
-    const props = !retailer.isOpen
-      ? insteadOfPage(retailer, 503)
-      : store
-        ? await drawPage(page, retailer, store, given)
-        : insteadOfPage(retailer, 404);
-    if (props.instead) res.statusCode = props.instead;
-    if (props.instead === 503) res.setHeader('retry-after', '60');
+    const props = store
+      ? await loadPage(page, retailer, store, singleParams(query))
+      : errorPage(retailer, 404);
+    if (props.errorStatus) res.statusCode = props.errorStatus;
     return { props };
   };

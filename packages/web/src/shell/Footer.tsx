@@ -6,7 +6,7 @@ import { useTheme } from '~/theme/ThemeContext';
 import { asProperties, headerTopColors } from '../header/colorSchemes';
 import { HeaderLogo } from '../header/HeaderLogo';
 
-/** Ends every page: whose shop this is, and how to reach it. */
+/** The page's footer, with the store's name, address and phone number. */
 export function Footer() {
   const { colors, components } = useTheme();
   const { favoriteStore: store } = useConsumer();

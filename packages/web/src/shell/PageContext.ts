@@ -5,5 +5,5 @@ export type Page = Pick<PageProps, 'slug' | 'storeId' | 'route'>;
 
 export const PageContext = createContext({} as Page);
 
-/** The page that is open, and whose store's it is. */
+/** Returns the route and the store of the open page. */
 export const usePage = () => useContext(PageContext);

@@ -57,8 +57,8 @@ const choicesOf = (storeId: string) =>
     [enableSalesReactiveVar, true],
   ]);
 
-/** What holds on every page, in the browser alone. */
-function Followers() {
+/** Runs what every page needs in the browser. */
+function PageEffects() {
   useFollowStore();
   useOneSession();
   useOwnAddress();
@@ -74,7 +74,7 @@ function Followers() {
   return null;
 }
 
-/** The page's own elements, with the retailer's colours for the style sheet. */
+/** The page's outermost element. It gives the retailer's colours to the style sheets. */
 function Site({ children }: PropsWithChildren) {
   const { colors } = useTheme();
   const properties = asProperties(colors, {
@@ -90,7 +90,7 @@ function Site({ children }: PropsWithChildren) {
 
 type ShellProps = PropsWithChildren<Omit<PageProps, 'state' | 'made'> & { client: ApolloClient }>;
 
-/** The app's providers around a page that the server has drawn. */
+/** Puts the app's providers, the header and the footer around a page. */
 export function Shell({ client, children, ...props }: ShellProps) {
   const { values, storeId, slug, route, about, headerType } = props;
   const choices = useMemo(() => choicesOf(storeId), [storeId]);
@@ -124,7 +124,7 @@ export function Shell({ client, children, ...props }: ShellProps) {
         <main>{children}</main>
         <Footer />
       </Site>
-      <Followers />
+      <PageEffects />
       <Animation ref={Animation.setRef} />
       <ProductChangesSheet />
       <UnansweredOrders />

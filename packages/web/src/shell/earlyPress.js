@@ -1,5 +1,5 @@
-// Runs inside each page until its own scripts are there. A button that is pressed meanwhile is marked at once, and
-// pressed again when the page wakes: the last one, if it is still there. Links and forms work by themselves.
+// Works in each page until the page's own scripts do. A button that is pressed before then is marked at once, and clicked
+// again when the page is awake. If several were pressed, only the last one counts. Links and forms need no scripts.
 {
   const page = document.documentElement;
   page.setAttribute('data-asleep', '');
@@ -18,13 +18,13 @@
       if (opensHere && control.origin === location.origin) leave();
       return;
     }
-    event.preventDefault(); // the button may stand on a link
-    event.stopImmediatePropagation(); // half of the page may be listening
+    event.preventDefault(); // the button may be inside a link
+    event.stopImmediatePropagation(); // parts of the page may already react to clicks
     mark(control);
   };
   addEventListener('click', press, true);
   addEventListener('submit', leave);
-  // whoever goes back finds the page as it was left
+  // a customer who goes back may get this page exactly as it was left
   addEventListener('pageshow', ({ persisted }) => persisted && page.removeAttribute('data-leaving'));
 
   const wake = () => {

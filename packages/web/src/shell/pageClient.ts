@@ -10,63 +10,68 @@ import type { PageProps } from '../server/pageProps';
 
 const isServer = typeof window === 'undefined';
 
-/** Draws one page from the records that were asked for, and asks for nothing more. */
-function createDrawingClient(state: NormalizedCacheObject) {
-  const drawing = new ApolloClient({
+/** Renders a page on the server with the data that it has already loaded. Sends no requests. */
+function createRenderingClient(state: NormalizedCacheObject) {
+  const renderingClient = new ApolloClient({
     ssrMode: true,
     cache: initCache(state, null),
     link: ApolloLink.empty(),
     localState: new LocalState(),
   });
-  drawing.writeQuery({ query: INITIAL_DATA_QUERY, data: initialData });
-  return drawing;
+  renderingClient.writeQuery({ query: INITIAL_DATA_QUERY, data: initialData });
+  return renderingClient;
 }
 
 const isPaged = (field: string) => Object.keys(pagedFields).includes(field.split(/[(:]/, 1)[0]!);
 
-type Page = Partial<Record<string, unknown>>;
+type Answer = Partial<Record<string, unknown>>;
 
-/** Whoever comes back to a list finds all the pages of it that they had read. */
-function withRestOf(held: unknown, served: unknown) {
-  const list = Object.keys(Object(served)).find((name) => Array.isArray((served as Page)[name]));
-  const [before, now] = [held, served].map(
-    (page) => (list && (page as Page | undefined)?.[list]) as unknown[],
-  );
-  const isRead =
-    before?.length > now?.length && JSON.stringify(before.slice(0, now.length)) === JSON.stringify(now);
-  return isRead ? held : served;
+/**
+ * Chooses between two answers with the same list. The browser's answer stays if it only continues the server's one: a
+ * customer who comes back to a list then finds everything that they had loaded.
+ */
+function longerList(held: unknown, served: unknown) {
+  const name = Object.keys(Object(served)).find((key) => Array.isArray((served as Answer)[key]));
+  if (!name) return served;
+  const heldItems = (held as Answer | undefined)?.[name] as unknown[] | undefined;
+  const servedItems = (served as Answer)[name] as unknown[];
+  if (!heldItems || heldItems.length <= servedItems.length) return served;
+  const continues = JSON.stringify(heldItems.slice(0, servedItems.length)) === JSON.stringify(servedItems);
+  return continues ? held : served;
 }
 
-/** The page's records go before those that the browser holds: the server has only just heard them. */
-function takeOver(state: NormalizedCacheObject) {
+/** Adds the page's data to the browser's cache. Where both have a field, the page's is newer. */
+function addToCache(state: NormalizedCacheObject) {
   const held = client.cache.extract() as NormalizedCacheObject;
   const merged = { ...held };
   for (const [id, record] of Object.entries(state)) merged[id] = { ...held[id], ...record };
   for (const [field, served] of Object.entries(state.ROOT_QUERY ?? {})) {
-    if (isPaged(field)) merged.ROOT_QUERY![field] = withRestOf(held.ROOT_QUERY?.[field], served) as never;
+    if (isPaged(field)) merged.ROOT_QUERY![field] = longerList(held.ROOT_QUERY?.[field], served) as never;
   }
   client.cache.restore(merged);
 }
 
-/** How old a page may be for the browser to take it as an answer, in milliseconds. */
-const fresh = 60_000;
+/** In milliseconds. Up to this age, the data that came with a page answers its requests. */
+const freshFor = 60_000;
 
 type Opened = Pick<PageProps, 'state' | 'made' | 'storeId' | 'about'>;
 
 /**
- * The client that draws the page: one of its own on the server, and the customer's in the browser. What a page for
- * everybody asks for has come with it. A customer's own page came without their records, which the gateway has to be
- * asked for; only the frame around it, drawn with the browser's first page, goes by what came.
+ * Returns the client that renders the page: a new one on the server, and the customer's own in the browser.
+ *
+ * A page for everybody comes with its data, so its first requests are answered from the cache. A customer's own page
+ * comes without their data, and its requests have to reach the gateway. As the browser's first page it is an exception:
+ * header and footer then render first, with the data that came, and the customer's screen renders later.
  */
 export function openPage({ state, made, storeId, about }: Opened, isFirst: boolean) {
-  if (isServer) return createDrawingClient(state);
-  takeOver(state);
+  if (isServer) return createRenderingClient(state);
+  addToCache(state);
   selectedStoreIdReactiveVar(storeId);
-  client.prioritizeCacheValues = Math.abs(Date.now() - made) < fresh && (isFirst || !about.isPrivate);
+  client.prioritizeCacheValues = Math.abs(Date.now() - made) < freshFor && (isFirst || !about.isPrivate);
   return client;
 }
 
-/** The page is drawn, and its blocks have asked: whatever is asked for from now on, the gateway answers. */
+/** Called when the page has rendered and its blocks have sent their requests. The gateway answers all later ones. */
 export function settlePage() {
   client.prioritizeCacheValues = false;
   tellHydrated();

@@ -3,21 +3,21 @@ import { useRestored } from '~/client/restored';
 import { useLiveCart } from '~/contexts/cart/CartContext';
 import { readSession } from '~/contexts/session/readSession';
 
-/** In milliseconds. A customer may have no cart here. */
+/** In milliseconds. A customer may have no cart in this store, so the page doesn't wait for one any longer. */
 const longestWait = 1000;
 
-const tell = () => document.dispatchEvent(new Event('awake'));
+const tellAwake = () => document.dispatchEvent(new Event('awake'));
 
 /**
- * Tells `earlyPress.js` when a press does what it should: once it is known who is here, and what a customer adds has a
- * cart to go to.
+ * Tells `earlyPress.js` that the page is awake, which means that a press works. For that the page has to know whether a
+ * customer is logged in, and their cart has to be open for products.
  */
 export function useAwake() {
-  const isKnown = useRestored();
+  const isSessionRestored = useRestored();
   const liveCart = useLiveCart();
   useEffect(() => {
-    if (!isKnown) return;
-    const timer = setTimeout(tell, liveCart || !readSession().isLoggedIn ? 0 : longestWait);
+    if (!isSessionRestored) return;
+    const timer = setTimeout(tellAwake, liveCart || !readSession().isLoggedIn ? 0 : longestWait);
     return () => clearTimeout(timer);
-  }, [isKnown, liveCart]);
+  }, [isSessionRestored, liveCart]);
 }

@@ -10,25 +10,25 @@ import { storeCookie } from '../server/storeCookie';
 import { usePage } from './PageContext';
 
 /** In seconds. */
-const remembered = 3600;
+const cookieLifetime = 3600;
 
 /**
- * A store's pages have its name in their address: whatever screen chooses another store, the page goes there. The next
- * visit begins at the last one.
+ * Opens the same page of another store when the customer changes the store on any screen. Also remembers the store, so
+ * that the next visit begins there.
  */
 export function useFollowStore() {
   const { slug, storeId } = usePage();
   const [chosenId] = useReactiveState(selectedStoreIdReactiveVar);
 
   useEffect(() => {
-    if (slug) writeCookie(storeCookie, slug, remembered);
+    if (slug) writeCookie(storeCookie, slug, cookieLifetime);
   }, [slug]);
 
   useEffect(() => {
     if (!storeId || chosenId === storeId) return;
     const variables = { storeId: chosenId ?? '' };
     const held = client.readQuery({ query: READ_ECOMMERCE_STORE_BY_ID_QUERY, variables });
-    // without one the store has closed
+    // if the store has closed there is no slug, and the customer has to choose another store
     void Router.push(samePageAt(held?.readEcommerceStoreById?.slug, Router.asPath, slug));
   }, [chosenId, storeId, slug]);
 }

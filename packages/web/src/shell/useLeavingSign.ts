@@ -6,7 +6,7 @@ const setLeaving = (isLeaving: boolean) =>
 const begin = (_: string, { shallow }: { shallow: boolean }) => setLeaving(!shallow);
 const end = () => setLeaving(false);
 
-/** Shows that the next page is on its way, whatever leads to it. */
+/** Shows a bar at the top of the window while the next page loads. */
 export function useLeavingSign() {
   useEffect(() => {
     Router.events.on('routeChangeStart', begin);

@@ -9,8 +9,8 @@ async function check() {
 }
 
 /**
- * All tabs of a browser have one customer: after a logout or a login in one, the others begin anew. A page that the
- * browser has kept for going back may be older than that, too.
+ * Keeps all tabs of a browser with the same customer: after a login or logout in one tab, the others load again. So does
+ * a page that the browser has kept for going back, if the customer has changed since.
  */
 export function useOneSession() {
   useEffect(() => {

@@ -10,22 +10,22 @@ const open = <Next extends { pageProps: PageProps }>(next: Next, isFirst = false
   client: openPage(next.pageProps, isFirst),
 });
 
-/** Going back leads to where the page was left. The framework has looked for that place in the page before. */
+/** Scrolls to where the customer left the page. The framework does so too early, while the page before still shows. */
 function returnToPlace() {
   const place = sessionStorage.getItem(`__next_scroll_${history.state?.key}`);
   if (place) window.scrollTo({ top: JSON.parse(place).y, behavior: 'instant' });
 }
 
 /**
- * The page to draw. One that the customer goes on to is drawn once its records are in the client: they would reach the
- * page that still shows in the middle of its drawing.
+ * Returns the page to render. When the customer opens another page, its data goes into the client first, in an effect:
+ * during the rendering, new data would disturb the page that still shows.
  */
 export function useOpenPage<Next extends { pageProps: PageProps }>(next: Next) {
   const [page, setPage] = useState(() => open(next, true));
-  const isNews = next.pageProps !== page.pageProps;
+  const isNewPage = next.pageProps !== page.pageProps;
   useBeforePaint(() => {
     // oxlint-disable-next-line react/set-state-in-effect -- see above
-    if (isNews) setPage(open(next));
+    if (isNewPage) setPage(open(next));
   });
   useBeforePaint(returnToPlace, [page]);
   useEffect(settlePage, [page]);

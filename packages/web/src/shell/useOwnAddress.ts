@@ -2,15 +2,15 @@ import { useEffect, useState } from 'react';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 
 /**
- * The address that a browser has kept counts if it is the customer's own; it may have been deleted on another device, or
- * be a former customer's. Whoever has kept none begins with their main one.
+ * Checks the delivery address that the browser has kept. If the customer has deleted it on another device, or if it is
+ * another customer's, their main address takes its place.
  */
 export function useOwnAddress() {
   const { consumerData, addressData, saveAddressCache } = useConsumer();
   const [isChecked, setChecked] = useState(false);
   useEffect(() => {
     if (!consumerData || isChecked) return;
-    // oxlint-disable-next-line react/set-state-in-effect -- once, with the first answer about the customer
+    // oxlint-disable-next-line react/set-state-in-effect -- happens once, when the customer's data has arrived
     setChecked(true);
     const { addresses } = consumerData;
     if (addresses.some(({ id }) => id === addressData?.id)) return;

@@ -2,7 +2,7 @@ import type { GetServerSideProps } from 'next';
 import { normalizeHost } from '../../../src/server/normalizeHost';
 import { openRetailer } from '../../../src/server/retailer';
 
-/** The retailer's own people work elsewhere. */
+/** Leads the retailer's staff to their own site. */
 export const getServerSideProps: GetServerSideProps = async ({ params }) => {
   const tenant = String(params?.tenant);
   const retailer = await openRetailer(tenant);

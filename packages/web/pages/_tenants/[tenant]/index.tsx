@@ -6,18 +6,18 @@ import { RootPage } from '../../../src/pages/RootPage';
 import { pageProps, type PageProps } from '../../../src/server/pageProps';
 import { openRetailer } from '../../../src/server/retailer';
 import { forgetStore, storeCookie } from '../../../src/server/storeCookie';
-import { insteadOfPage } from '../../../src/server/storePage';
+import { errorPage } from '../../../src/server/storePage';
 
 export default RootPage;
 
-/** The retailer's stores, to choose one. Whoever has chosen goes on to it. */
+/** Lets the customer choose a store. A customer who has chosen one before is led to it at once. */
 export const getServerSideProps: GetServerSideProps<PageProps> = async ({ params, req, res }) => {
   const retailer = await openRetailer(String(params?.tenant));
   if (!retailer) return { notFound: true };
   if (!retailer.isOpen || !retailer.stores.length) {
     res.statusCode = 503;
     res.setHeader('retry-after', '60');
-    return { props: insteadOfPage(retailer, 503) };
+    return { props: errorPage(retailer, 503) };
   }
 
   const { stores, values } = retailer;

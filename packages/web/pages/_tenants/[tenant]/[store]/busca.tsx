@@ -1,6 +1,6 @@
 import { SearchPage } from '../../../../src/pages/SearchPage';
-import { wordPage } from '../../../../src/server/searchPage';
+import { resultsPage } from '../../../../src/server/searchPage';
 
 export default SearchPage;
 
-export const getServerSideProps = wordPage;
+export const getServerSideProps = resultsPage;

@@ -1,7 +1,7 @@
 import { textOf } from '~/components/kit/Text/Text';
 import { DEPARTMENTS_WITH_SUBDEPARTMENTS_QUERY } from '~/graphql/catalogue/departmentsWithSubdepartments';
 import { DepartmentsPage } from '../../../../src/pages/DepartmentsPage';
-import { question, storedPage } from '../../../../src/server/storePage';
+import { pageQuery, storedPage } from '../../../../src/server/storePage';
 
 export default DepartmentsPage;
 
@@ -9,7 +9,7 @@ export const getStaticPaths = () => ({ paths: [], fallback: 'blocking' });
 
 export const getStaticProps = storedPage({
   name: 'department',
-  questions: ({ store }) => [question(DEPARTMENTS_WITH_SUBDEPARTMENTS_QUERY, { storeId: store.id })],
+  queries: ({ store }) => [pageQuery(DEPARTMENTS_WITH_SUBDEPARTMENTS_QUERY, { storeId: store.id })],
   about({ client, store }) {
     const variables = { storeId: store.id };
     const held = client.readQuery({ query: DEPARTMENTS_WITH_SUBDEPARTMENTS_QUERY, variables });

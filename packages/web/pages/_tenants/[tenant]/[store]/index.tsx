@@ -1,7 +1,7 @@
 import { translate } from '~/i18n/translate';
 import { blockQueries } from '~/screens/Ecommerce/Home/blocks';
 import { HomePage } from '../../../../src/pages/HomePage';
-import { question, storedPage } from '../../../../src/server/storePage';
+import { pageQuery, storedPage } from '../../../../src/server/storePage';
 
 export default HomePage;
 
@@ -9,7 +9,7 @@ export const getStaticPaths = () => ({ paths: [], fallback: 'blocking' });
 
 export const getStaticProps = storedPage({
   name: 'home',
-  questions: ({ store: { id: storeId } }) => blockQueries.map((query) => question(query, { storeId })),
+  queries: ({ store: { id: storeId } }) => blockQueries.map((query) => pageQuery(query, { storeId })),
   about: ({ store }) => ({
     title: store.name,
     description: translate('common.seo.description', { domain: store.name }),

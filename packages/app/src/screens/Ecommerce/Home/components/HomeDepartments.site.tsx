@@ -1,2 +1,2 @@
-/** In the storefront the header's colour ends above the departments. */
+/** The storefront's header is white at its foot, so the departments need no coloured background as in the app. */
 export { RoundedDepartmentsList as HomeDepartments } from '~/components/product/RoundedDepartmentsList/RoundedDepartmentsList';

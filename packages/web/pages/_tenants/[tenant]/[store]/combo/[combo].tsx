@@ -2,11 +2,11 @@ import { COMBO_QUERY } from '~/graphql/catalogue/combo';
 import { Combo } from '~/screens/Ecommerce/Combo/Combo';
 import { currency } from '~/utils/currency';
 import { idOf } from '../../../../../src/navigation/addressOf';
-import { livePage, type Asked } from '../../../../../src/server/storePage';
+import { livePage, type PageRequest } from '../../../../../src/server/storePage';
 
 export default Combo;
 
-const questionOf = ({ store, params }: Asked) => ({
+const queryOf = ({ store, params }: PageRequest) => ({
   query: COMBO_QUERY,
   variables: { comboId: params.id, storeId: store.id },
 });
@@ -14,12 +14,12 @@ const questionOf = ({ store, params }: Asked) => ({
 export const getServerSideProps = livePage({
   name: 'combo',
   params: ({ params }) => ({ id: idOf(params.combo) }),
-  subject: questionOf,
-  about(asked) {
-    const combo = asked.client.readQuery(questionOf(asked))?.combo;
+  mainQuery: queryOf,
+  about(request) {
+    const combo = request.client.readQuery(queryOf(request))?.combo;
     return (
       combo && {
-        title: `${combo.name} - ${asked.store.name}`,
+        title: `${combo.name} - ${request.store.name}`,
         description: `${combo.name}, ${currency(combo.aggregatePrice)}`,
       }
     );

@@ -3,11 +3,11 @@ import { ProductDetailsScreen } from '~/screens/Ecommerce/ProductDetails/Product
 import { maxSimilarProducts } from '~/screens/Ecommerce/ProductDetails/ProductDetailsProvider';
 import { currency } from '~/utils/currency';
 import { idOf } from '../../../../../src/navigation/addressOf';
-import { livePage, type Asked } from '../../../../../src/server/storePage';
+import { livePage, type PageRequest } from '../../../../../src/server/storePage';
 
 export default ProductDetailsScreen;
 
-const questionOf = ({ store, params }: Asked) => ({
+const queryOf = ({ store, params }: PageRequest) => ({
   query: PRODUCT_DETAILS_QUERY,
   variables: { ecommerceProductId: params.id, records: maxSimilarProducts, storeId: store.id },
 });
@@ -15,13 +15,13 @@ const questionOf = ({ store, params }: Asked) => ({
 export const getServerSideProps = livePage({
   name: 'product_details',
   params: ({ params }) => ({ id: idOf(params.product) }),
-  subject: questionOf,
-  about(asked) {
-    const product = asked.client.readQuery(questionOf(asked))?.ecommerceProduct;
+  mainQuery: queryOf,
+  about(request) {
+    const product = request.client.readQuery(queryOf(request))?.ecommerceProduct;
     if (!product) return;
     const { name, price, priceWithDiscount, department } = product;
     return {
-      title: `${name} - ${asked.store.name}`,
+      title: `${name} - ${request.store.name}`,
       description: [name, currency(priceWithDiscount || price), department].filter(Boolean).join(', '),
     };
   },

@@ -3,20 +3,20 @@ import { of, shareReplay, type Observable } from 'rxjs';
 
 /** In milliseconds. */
 const keptFor = 30_000;
-/** Every search is a question of its own. */
+/** Without a limit, new search texts would fill the memory. */
 const mostAnswers = 500;
 
 type Answers = Map<string, { until: number; answer: Observable<FetchResult> }>;
 
-/** The server's own: the framework gives the pages and the API a copy of this module each. */
+/** The framework loads this module once for the pages and once for the API. Both use the same answers. */
 const server = globalThis as { guestAnswers?: Answers };
 const answers: Answers = (server.guestAnswers ??= new Map());
 
 /**
- * What the gateway told a guest holds for everybody for half a minute: many pages at once ask it once. An answer with an
- * error isn't kept.
+ * Keeps the gateway's answers for half a minute, so that many pages at once send each request only once. All pages are
+ * rendered for guests, so they can share the answers. An answer with an error is forgotten.
  */
-export const memoryOf = (host: string) =>
+export const rememberAnswers = (host: string) =>
   new ApolloLink((operation, forward) => {
     const key = JSON.stringify([host, operation.operationName, operation.variables]);
     const kept = answers.get(key);
@@ -24,7 +24,7 @@ export const memoryOf = (host: string) =>
 
     const answer = forward(operation).pipe(shareReplay(1));
     const entry = { until: Date.now() + keptFor, answer };
-    answers.delete(key); // the newest stand last
+    answers.delete(key); // so that the new answer comes last, and the first one is always the oldest
     answers.set(key, entry);
     if (answers.size > mostAnswers) answers.delete(answers.keys().next().value!);
 
@@ -32,7 +32,7 @@ export const memoryOf = (host: string) =>
     answer.subscribe({
       next(result) {
         if (result.errors) forget();
-        // a question holds on to its page's client, with all that the page has asked for
+        // the request itself would keep its page's whole client in memory
         else entry.answer = of(result);
       },
       error: forget,
@@ -40,7 +40,7 @@ export const memoryOf = (host: string) =>
     return answer;
   });
 
-/** For a page that has to show what was changed a moment ago. */
+/** Makes the next pages show what a retailer has just changed. */
 export function forgetAnswers(host: string) {
   for (const key of answers.keys()) if (JSON.parse(key)[0] === host) answers.delete(key);
 }

@@ -37,7 +37,7 @@ export const READ_UNIT_BY_ID_QUERY: TypedDocumentNode<{ readUnitById?: Unit }, {
 // The chosen store is read from the cached list of all stores.
 const fetchStores = shareRequest(async () => Boolean(await client.query({ query: GET_ALL_STORES_QUERY })));
 
-/** The gateway has no query for a single unit. If the chosen one is missing in the list of all, it is no longer chosen. */
+/** The gateway has no query for a single unit. One that is missing in the list of all units is no longer chosen. */
 const checkUnit = shareRequest(async (unitId) => {
   const { data } = await client.query({ query: GET_UNITS_QUERY });
   const units = data?.units ?? [];

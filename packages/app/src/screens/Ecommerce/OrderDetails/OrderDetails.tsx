@@ -19,12 +19,12 @@ import { ReorderSheets } from './components/ReorderSheets';
 import { useOrderDetails, type OrderDetailsParams } from './useOrderDetails';
 import { useReorder } from './useReorder';
 
-/** An order that was placed, and the way to buy the same again. */
+/** The details of an order, with a button to buy the same products again. */
 export function OrderDetails() {
   const { params } = useNavigator<OrderDetailsParams>();
   const { isLoggedIn } = useConsumer();
   if (!isLoggedIn) return <NotLoggedInScreen {...statusBar} />;
-  // the route can be opened for another order while it is still there
+  // the route can be opened for another order while the screen is still mounted
   return <PlacedOrder key={params?.id} />;
 }
 
@@ -86,7 +86,7 @@ function PlacedOrder() {
   );
 }
 
-/** Shows until the customer has come to the same button below the items. */
+/** Shows until the customer has scrolled to the same button below the products. */
 const ReorderBar = ({ onPress }: { onPress: () => void }) => (
   <FootBar show={!useScreen().isIntersecting}>
     <Button testID="rebuy_footer_buton" onPress={onPress}>

@@ -31,7 +31,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.useRealTimers());
 
-/** Opens the last of these routes, with the others beneath it. */
+/** Opens the last of these routes, with the others behind it. */
 async function open(routes: { name: string; params?: object }[], username?: string) {
   await logInAs(username);
   await renderWithGateway(
@@ -55,7 +55,7 @@ const press = async (name: string | RegExp) =>
   userEvent.press((await screen.findAllByRole('button', { name }))[0]);
 const asked = (operation: string) => gateway.control.requests({ operation });
 
-test('the newest order under way stands apart, another one in the list, and a failed page is asked for again', async () => {
+test('the newest order stands apart while it is active, and a failed page can be loaded again', async () => {
   await open([{ name: 'orders' }]);
   expect(await screen.findByText('Amanhã - 08:00 às 10:00')).toBeOnTheScreen();
   const rows = screen.getAllByRole('link');
@@ -90,7 +90,7 @@ describe('an order is bought again', () => {
     await waitFor(async () => expect(await cartCount()).toBe(7));
   });
 
-  test('once when only the answer gets lost, and the cart is to be checked; a refusal can be tried again', async () => {
+  test('once if only the answer gets lost, with a hint to check the cart; a refusal can be tried again', async () => {
     await open([longAgo]);
     gateway.control.next({ operation: 'AddOrderItemsToCart', error: { message: 'Loja fechada' } });
     gateway.control.next({ operation: 'AddOrderItemsToCart', lose: true });
@@ -104,7 +104,7 @@ describe('an order is bought again', () => {
   });
 });
 
-test('an order that can’t be had says so, and an unpaid card has nothing to press', async () => {
+test('an order that can’t be loaded says so, and an unpaid card payment has no button', async () => {
   const { control } = gateway;
   control.next({ operation: 'OrderDetails', error: { message: 'Fora do ar' } });
   await open([{ name: 'order_details', params: { id: '48191' } }], 'compras@padariaipe.com.br');
@@ -131,7 +131,7 @@ describe('Pix', () => {
     gateway.control.changeOrder({ account: 'pomarim', id: '48172', status });
   beforeEach(() => tell('AWAITING_PAYMENT'));
 
-  test('a payment that takes its time is found by the second look, and then the code is left for good', async () => {
+  test('a slow payment is found by the second check, and going back then doesn’t open the code again', async () => {
     await open([{ name: 'cart' }, payment]);
     await press('Copiar código');
     expect(mockClipboard.text).toMatch(/^000201.*br\.gov\.bcb\.pix/);
@@ -154,7 +154,7 @@ describe('Pix', () => {
     expect(await screen.findByText('Rota tab_menu')).toBeOnTheScreen();
   });
 
-  test('a look that ends after the customer has gone back changes nothing', async () => {
+  test('a check that ends after the customer has gone back changes nothing', async () => {
     await open([{ name: 'order_details', params: { id: '48172' } }]);
     await press('Pagar com Pix');
     await screen.findByRole('button', { name: 'Copiar código' });

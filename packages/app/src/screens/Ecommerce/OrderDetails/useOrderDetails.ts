@@ -4,9 +4,9 @@ import { useOnReturn } from '~/hooks/useOnReturn';
 import { useNavigator } from '~/navigation/useNavigator';
 
 export type OrderDetailsParams = {
-  /** The order's. */
+  /** The order's id. */
   id: string;
-  /** The tab that leaving leads to, "home" or "/home", where going back would lead into a finished purchase. */
+  /** The tab that going back opens, "home" or "/home". Set after a purchase, whose steps must not open again. */
   next: string;
 };
 
@@ -17,7 +17,7 @@ export function useOrderDetails() {
     skip: !id,
   });
   const order = data?.order;
-  const onRefresh = () => void refetch().catch(() => {}); // the query tells its error
+  const onRefresh = () => void refetch().catch(() => {}); // `error` has the failure
 
   useOnReturn(Boolean(order?.pendingPayment), onRefresh);
   useGoBack(() => {

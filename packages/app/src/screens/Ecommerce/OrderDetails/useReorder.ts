@@ -9,7 +9,7 @@ import { useRouter } from '~/navigation/useRouter';
 
 const nothing = sortChanges([]);
 
-/** Puts all that an order held into the cart again, after a question, and tells what has changed since. */
+/** Asks the customer, then puts an order's products into the cart again and reports what has changed since. */
 export function useReorder(orderId = '') {
   const { push, navigation } = useRouter();
   const { showSnackbar } = useSnackBar();
@@ -20,7 +20,7 @@ export function useReorder(orderId = '') {
   const [rebuyLoading, setLoading] = useState(false);
   const isRunning = useRef(false);
 
-  /** A sheet tells late that it has closed, and a second press comes before it has: the cart opens once. */
+  /** Opens the cart only once, even if a second press or the closing sheet calls it again. */
   function openCart() {
     setStep(undefined);
     if (navigation.isFocused()) push('/cart');
@@ -33,7 +33,7 @@ export function useReorder(orderId = '') {
   }
 
   async function rebuy() {
-    // the question can be pressed until its sheet has gone
+    // the button can still be pressed while its sheet closes
     if (isRunning.current || step !== 'asking') return;
     isRunning.current = true;
     setLoading(true);
@@ -62,7 +62,7 @@ export function useReorder(orderId = '') {
     onDecline: () => setStep(undefined),
     onConfirm: () => void rebuy(),
     onContinue: finish,
-    /** The items are in the cart already. */
+    /** The products are in the cart already, so it opens as well. */
     onCloseReport: openCart,
   };
 }

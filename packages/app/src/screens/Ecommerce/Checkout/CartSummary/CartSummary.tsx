@@ -10,7 +10,7 @@ import { InvoiceData } from './components/InvoiceData';
 import { RemarkCard } from './components/RemarkCard';
 import { SummarySheets } from './components/SummarySheets';
 
-/** The last step: the customer checks everything, and orders. */
+/** The checkout's last step, where the customer checks everything and orders. */
 export const CartSummary = () => (
   <CartSummaryProvider key={useLastCustomer()}>
     <CartSummaryScreen />

@@ -28,7 +28,7 @@ function useCartSummaryValue() {
   });
   const { back } = useNavigator();
   useRedirectToLogin();
-  // who leaves while the order is made would not know whether there is one
+  // a customer who left while the order is being made wouldn't learn whether it worked
   useGoBack(() => {
     if (!isConfirmingOrder) back();
   });

@@ -7,8 +7,8 @@ type HeldCards = Pick<LocalFields, 'cardResponse' | 'tokenizedCard'>;
 const none = { card: null, installments: null, tokenizedCard: null };
 
 /**
- * What of the held cards goes with an order: none, unless it is paid with one, and nothing is answered where that one
- * is missing. Only the memory holds cards, so that a reload loses them.
+ * Returns the card data to send with an order. All of it is null if the order isn't paid by card. Undefined means that
+ * the card is missing: cards are kept only in memory, so a reload loses them.
  */
 export function orderPayment(
   { paymentType, onlinePaymentMethod }: Pick<Cart, 'paymentType' | 'onlinePaymentMethod'>,

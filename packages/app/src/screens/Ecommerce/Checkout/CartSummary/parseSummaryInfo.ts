@@ -18,7 +18,7 @@ function addressText({ deliveryAddress }: Cart): string {
   return `${street ?? ''} ${number ?? ''}, ${neighborhood ?? ''}, ${masks.cep(postalCode)}`;
 }
 
-/** What has been settled about the order, in the words that the customer checks it by. */
+/** The texts that the customer reads in the summary to check the order. */
 export function parseSummaryInfo(cart: Cart, storeName = '') {
   const isDelivery = cart.deliveryType === 'DELIVERY';
   return {

@@ -1,7 +1,7 @@
 import type { Cart } from '~/rules/product';
 import { listedItem } from '~/components/order/ItemsList/listedItem';
 
-/** What a customer checks an order by, and what decides it without being shown, such as the flat behind a street. */
+/** What the customer has to agree to, including data that the summary doesn't show, such as the flat of an address. */
 const partsOf = (cart: Cart) => ({
   items: cart.cartItems.map((item) => JSON.stringify([item.product.id, listedItem(item)])).sort(),
   schedule: [
@@ -27,7 +27,7 @@ const partsOf = (cart: Cart) => ({
 
 type Part = keyof ReturnType<typeof partsOf>;
 
-/** The parts in which a purchase isn't any more what the customer has read. */
+/** Returns the parts of a purchase that have changed since the customer has read it. */
 export function purchaseChanges(read: Cart, current: Cart): Part[] {
   const [before, now] = [partsOf(read), partsOf(current)];
   return (Object.keys(now) as Part[]).filter(

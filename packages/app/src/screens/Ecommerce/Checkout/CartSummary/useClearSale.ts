@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { antiFraud } from '~/platform/antiFraud';
 
-/** For a store that has its orders judged: what names this device to the service. */
+/** For stores that have their orders checked for fraud: returns the id by which the service knows this device. */
 export function useClearSale() {
   const { favoriteStore } = useConsumer();
   const isUsed = favoriteStore?.useClearSale;

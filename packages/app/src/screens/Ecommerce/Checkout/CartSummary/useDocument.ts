@@ -30,7 +30,7 @@ export function useDocument(onSaved: () => void) {
   return {
     documentNo,
     documentControl: control,
-    /** Begins with the number that holds now. */
+    /** Fills the sheet's field with the current number. */
     onStartDocument: () => reset({ document: documentNo }),
     onSaveDocumentNo: handleSubmit(({ document }) => {
       setTyped(document);

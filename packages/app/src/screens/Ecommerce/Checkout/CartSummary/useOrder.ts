@@ -34,7 +34,7 @@ export interface Invoice {
 
 const texts = textsIn('screen.checkout.summary');
 
-/** Where the server sends a customer whose order it refuses. */
+/** The screens to which a customer goes back after a refused order, by the refusal's code. */
 const returns: Partial<Record<string, RouteName>> = {
   ORDER_RETURN_TO_CART: 'cart',
   ORDER_RETURN_TO_PAYMENT: 'checkout_payment_method',
@@ -42,13 +42,13 @@ const returns: Partial<Record<string, RouteName>> = {
   ORDER_RETURN_TO_SCHEDULE_DELIVERY: 'checkout',
 };
 
-/** The slots that the schedule step still shows are no longer the right ones. */
-const askForSlots = (deliveryType?: string | null) =>
+/** Loads the hours again that the schedule step shows, because they are out of date. */
+const reloadHours = (deliveryType?: string | null) =>
   client.refetchQueries({
     include: [deliveryType === 'PICK_UP' ? PICKUP_SCHEDULE_QUERY : DELIVERY_SCHEDULE_QUERY],
   });
 
-/** Makes the order, and leads the customer to where it stands then. */
+/** Makes the order, then opens the page to pay it, or its details. */
 export function useOrder(invoice: Invoice) {
   const liveCart = useLiveCart();
   const { cartData } = useCart();
@@ -59,7 +59,7 @@ export function useOrder(invoice: Invoice) {
   const { navigate, back } = useNavigator();
   const navigation = useNavigation();
   const leadToOrder = useLeadToOrder();
-  /** The cart while it becomes an order, and afterwards: by then the real one is empty. */
+  /** The cart that is being ordered. The summary goes on showing it when the real one is already empty. */
   const [ordered, setOrdered] = useState<Cart>();
   const { read, tellChanges } = useReadPurchase(cartData);
 
@@ -72,7 +72,7 @@ export function useOrder(invoice: Invoice) {
     const reason = error instanceof AppError ? error.message : refusal;
     showSnackbar(reason || translate(texts('error_confirming_order')), 'danger');
     if (!navigation.isFocused()) return;
-    if (route === 'checkout') void askForSlots(cartData?.deliveryType);
+    if (route === 'checkout') void reloadHours(cartData?.deliveryType);
     if (route) navigate(route);
     else if (code && reason.toLowerCase().includes('cartão')) back();
   }
@@ -89,7 +89,7 @@ export function useOrder(invoice: Invoice) {
       if (await lookForOrders(liveCart)) return; // an earlier press has made the order, and the customer is led to it
       const cart = await inTime(({ until }) => liveCart.whenConfirmed(until));
       if (!cart) throw new Error('cart.unknown');
-      // ordered in another tab, for example: the cart tells that it is empty
+      // another tab may have ordered it, for example; the cart's screen says that it is empty
       if (!cart.cartItems.length) return navigate('cart');
       if (tellChanges(cart)) return;
       const payment = orderPayment(read, heldCards());

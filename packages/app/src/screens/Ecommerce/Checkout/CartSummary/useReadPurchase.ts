@@ -8,7 +8,7 @@ import { purchaseChanges } from './purchaseChanges';
 
 const texts = textsIn('screen.checkout.summary');
 
-/** The purchase as the customer has read it. Another device may change it while the summary is open. */
+/** Keeps the purchase as the customer has read it, because another device may change it while the summary is open. */
 export function useReadPurchase(shown: Cart | undefined) {
   const { showSnackbar } = useSnackBar();
   const [read, setRead] = useState(shown);
@@ -16,12 +16,12 @@ export function useReadPurchase(shown: Cart | undefined) {
 
   return {
     read,
-    /** Answers whether anything is otherwise now. The customer is told, and has read it from then on. */
+    /** Returns whether the purchase has changed. If so, the customer is told, and the new purchase counts as read. */
     tellChanges(current: Cart): boolean {
       const changes = read ? purchaseChanges(read, current) : [];
       if (!changes.length) return false;
       setRead(current);
-      if (changes.includes('payment')) forgetCards(); // whoever chose another payment hasn't chosen this card
+      if (changes.includes('payment')) forgetCards(); // the entered card isn't meant for the new payment
       const parts = changes.map((part) => translate(texts(`parts.${part}`))).join(', ');
       showSnackbar(translate(texts('purchase_changed'), { parts }), 'warning');
       return true;

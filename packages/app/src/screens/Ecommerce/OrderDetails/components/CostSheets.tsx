@@ -14,7 +14,7 @@ interface CostSheetProps {
   onClose: () => void;
 }
 
-/** What makes up the costs of getting the order. */
+/** Explains the cost of the delivery and of its chosen time. */
 export function ShippingSheet({ order, ...sheet }: CostSheetProps) {
   const isDelivery = order.deliveryType === 'DELIVERY';
   return (
@@ -42,7 +42,7 @@ function Line({ name, amount, isTotal }: { name: string; amount: number; isTotal
   );
 }
 
-/** Which coupon was used, and what it gave. */
+/** Shows the order's coupon, and what the customer got for it. */
 export function OrderCouponSheet({ order, ...sheet }: CostSheetProps) {
   const { name, value, shippingFree } = order.couponDiscount ?? {};
   const say = (key: string) =>

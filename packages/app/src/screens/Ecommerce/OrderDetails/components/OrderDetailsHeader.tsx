@@ -11,7 +11,7 @@ import { radius, space } from '~/theme/tokens';
 import { currency } from '~/utils/currency';
 import type { PlacedOrder } from '../useOrderDetails';
 
-/** What a customer asks first about an order: where it stands, when it comes and where to. */
+/** The most important facts about an order: its status, total, place and time. */
 export function OrderDetailsHeader({ order }: { order: PlacedOrder }) {
   const styles = useStyles();
   const { deliveryType, quantityItems, shippingType } = order;

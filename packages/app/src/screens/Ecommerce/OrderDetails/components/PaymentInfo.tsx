@@ -10,7 +10,7 @@ import type { PlacedOrder } from '../useOrderDetails';
 
 const say = (name: string) => translate(`screen.order_details.payment_info.${name}`);
 
-/** "Cartão de crédito **** 4821"; what is paid on delivery is called as the store calls it. */
+/** Such as "Cartão de crédito **** 4821", or the store's own name for a payment on delivery. */
 function methodOf({ offlinePayment, onlinePayment }: PlacedOrder): string {
   if (offlinePayment?.payment) return offlinePayment.payment;
   if (!onlinePayment) return '';
@@ -19,17 +19,17 @@ function methodOf({ offlinePayment, onlinePayment }: PlacedOrder): string {
   return say(`payment_methods.${payment.toLowerCase()}`) + card;
 }
 
-/** How the order is paid, and the way to do it while the payment is due. */
+/** How the order is paid, with a button to pay while the payment is due. */
 export function PaymentInfo({ order }: { order: PlacedOrder }) {
   const { offlinePayment } = order;
   const isOffline = Boolean(offlinePayment?.payment);
   return (
     <Card>
-      <Fact
+      <PaymentFact
         label={say('payment_type_label')}
         value={say(isOffline ? 'payment_type_upon_delivery' : 'payment_type_online')}
       />
-      <Fact label={say('payment_method_label')} value={methodOf(order)} />
+      <PaymentFact label={say('payment_method_label')} value={methodOf(order)} />
       {isOffline && offlinePayment?.change ? (
         <Text raw mt="t5/2">
           {say('change_label')} {currency(offlinePayment.change)}
@@ -44,7 +44,7 @@ export function PaymentInfo({ order }: { order: PlacedOrder }) {
   );
 }
 
-const Fact = ({ label, value }: { label: string; value: string }) => (
+const PaymentFact = ({ label, value }: { label: string; value: string }) => (
   <Container mb="t1">
     <Text raw fontSize="xs" color="gray.600">
       {label}

@@ -7,7 +7,7 @@ import type { Reorder } from '../useReorder';
 
 const question = 'screen.order_history.reorder.confirm_description_sheet';
 
-/** Asks before an order is bought again, and tells what has changed since. */
+/** Asks whether to buy an order's products again, then lists the products that have changed since. */
 export const ReorderSheets = ({ reorder }: { reorder: Reorder }) => (
   <>
     <ContentSheet open={reorder.step === 'asking'} label={question} isClosable={false} onClose={() => {}}>

@@ -2,7 +2,7 @@ import { Card } from '~/components/kit/Card/Card';
 import { Fact } from '~/components/order/Fact/Fact';
 import { useCartSummary } from '../CartSummaryProvider';
 
-/** When, to whom, where and how paid: what was chosen at the steps before. */
+/** The choices of the earlier steps: time, receiver, address and payment. */
 export function InfoUserDelivery() {
   const { info } = useCartSummary();
   if (!info) return null;

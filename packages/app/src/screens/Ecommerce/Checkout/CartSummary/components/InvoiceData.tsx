@@ -11,7 +11,7 @@ import { useCartSummary } from '../CartSummaryProvider';
 
 const texts = textsIn('screen.checkout.summary.invoice_data');
 
-/** What the store writes on the invoice, as far as it asks for it. */
+/** The customer's document and address for the invoice, if the store needs them. */
 export function InvoiceData() {
   const { showDocumentNo, showAddress } = useCartSummary();
   if (!showDocumentNo && !showAddress) return null;

@@ -3,7 +3,7 @@ import { Card } from '~/components/kit/Card/Card';
 import { Text } from '~/components/kit/Text/Text';
 import { useCartSummary } from '../CartSummaryProvider';
 
-/** What the shop should mind about the whole order. */
+/** The customer's remark on the whole order. */
 export function RemarkCard() {
   const { remark, onOpenRemarkSheet } = useCartSummary();
   return (

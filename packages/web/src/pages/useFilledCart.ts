@@ -1,7 +1,7 @@
 import Router from 'next/router';
 import { useEffect, useState } from 'react';
 import { useCart } from '~/contexts/cart/CartProvider';
-import { sentOrders } from '~/contexts/cart/sentOrders';
+import { sentOrders } from '~/contexts/order/sentOrders';
 import { storePath } from '../navigation/storePaths';
 import { usePage } from '../shell/PageContext';
 

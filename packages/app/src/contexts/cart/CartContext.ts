@@ -1,6 +1,6 @@
 import { createContext, useContext, useSyncExternalStore } from 'react';
 import type { CartItem } from '~/rules/product';
-import type { Tell } from './customersCart';
+import type { Tell } from './openLiveCart';
 import type { LiveCart } from './liveCart';
 import type { ShownCart } from './watchedCart';
 

@@ -3,11 +3,12 @@ import { graphQLErrors } from '~/client/graphQLErrors';
 import { useReactiveState } from '~/client/useReactiveState';
 import { AppError } from '~/utils/AppError';
 import { AppEvents, Emitter } from '~/utils/emitter';
-import { CartContext, useLiveCart, useShownCart, type CartContextValue } from './CartContext';
+import { CartContext, useLiveCart, useShownCart } from './CartContext';
 import { changeCoupon } from './coupon';
 import { isSavingDeliveryType, saveDeliveryType } from './deliveryType';
 import type { LiveCart } from './liveCart';
 import type { Cart, CatalogueProduct, ProductVariant } from '~/rules/product';
+import type { CartHelpers } from './openLiveCart';
 import { useCustomersCart } from './useCustomersCart';
 
 export interface CartLineChange {
@@ -136,13 +137,11 @@ export function useCart(): CartValue {
   return useContext(CartContext) ? value : ({} as CartValue);
 }
 
-interface CartProviderProps extends PropsWithChildren {
-  /** Shows a message to the customer. */
-  tell: CartContextValue['tell'];
-}
+type CartProviderProps = PropsWithChildren<CartHelpers>;
 
-export function CartProvider({ tell, children }: CartProviderProps) {
-  const liveCart = useCustomersCart(tell);
+export function CartProvider({ children, ...helpers }: CartProviderProps) {
+  const { tell } = helpers;
+  const liveCart = useCustomersCart(helpers);
   const value = useMemo(() => ({ liveCart, tell }), [liveCart, tell]);
   return <CartContext value={value}>{children}</CartContext>;
 }

@@ -11,7 +11,7 @@ interface Reports {
   onFetched: (cart: Cart, isAtRest: boolean) => void;
   onFetchFailed: (error: unknown, isQuiet: boolean) => void;
   /** Runs before a line is sent, and may find that the cart has been ordered. */
-  beforeLine?: () => Promise<unknown>;
+  beforeSending?: () => Promise<unknown>;
 }
 
 /** A change of the whole cart that got stuck doesn't hold its lines for longer. */
@@ -269,7 +269,7 @@ export class LiveCart extends WatchedCart {
       do {
         pause = this.pause;
         await pause;
-        await this.reports.beforeLine?.();
+        await this.reports.beforeSending?.();
       } while (pause !== this.pause); // another change of the whole cart has begun
       if (!this.inquiry.isAnswered || this.requests.isOver()) throw new Error('cart.unknown');
     },

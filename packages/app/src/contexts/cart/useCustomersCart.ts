@@ -3,7 +3,7 @@ import { sessionCount } from '~/client/tokens';
 import { hasShop } from '../app/appType';
 import { useApp } from '../app/AppProvider';
 import { useConsumer } from '../session/ConsumerProvider';
-import { openCustomersCart, type Tell } from './customersCart';
+import { openLiveCart, type CartHelpers } from './openLiveCart';
 import { isDeliveryOutdated, saveDeliveryType } from './deliveryType';
 import type { LiveCart } from './liveCart';
 import { useOutsideChanges } from './useOutsideChanges';
@@ -15,7 +15,7 @@ function watchSession(onChange: () => void) {
 const currentSession = () => sessionCount.value;
 
 /** The cart of whoever is logged in, at the store that they chose: another one for each login and each store. */
-export function useCustomersCart(tell: Tell): LiveCart | undefined {
+export function useCustomersCart({ tell, beforeSending }: CartHelpers): LiveCart | undefined {
   const { isLoggedIn, favoriteStore, favoriteDeliveryType, addressData } = useConsumer();
   const { configuration } = useApp();
   const hasCart = isLoggedIn && hasShop(configuration);
@@ -27,14 +27,14 @@ export function useCustomersCart(tell: Tell): LiveCart | undefined {
   const ecommerceId = favoriteStore?.ecommerceId;
   useEffect(() => {
     if (!hasCart || !id || !ecommerceId) return;
-    const opened = openCustomersCart({ id, ecommerceId }, tell, former.current);
+    const opened = openLiveCart({ id, ecommerceId }, { tell, beforeSending }, former.current);
     former.current = opened;
     setLiveCart(opened);
     return () => {
       opened.close();
       setLiveCart(undefined);
     };
-  }, [hasCart, id, ecommerceId, stay, tell]);
+  }, [hasCart, id, ecommerceId, stay, tell, beforeSending]);
 
   const followChoice = useEffectEvent(() => {
     const cart = liveCart?.shown.cart;

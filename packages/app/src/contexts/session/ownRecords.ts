@@ -7,7 +7,7 @@ import {
   GET_TOKENIZED_CARD,
 } from '~/client/localState';
 import { ME_QUERY } from '~/graphql/consumer/me';
-import { sentOrders } from '../cart/sentOrders';
+import { sentOrders } from '../order/sentOrders';
 import { writePurchaseNotes } from './purchaseNotes';
 
 /** The queries whose answers are about one customer. */

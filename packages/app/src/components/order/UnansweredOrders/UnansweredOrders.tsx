@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useReactiveState } from '~/client/useReactiveState';
-import { sentOrders } from '~/contexts/cart/sentOrders';
+import { sentOrders } from '~/contexts/order/sentOrders';
 import { lateComponent } from '~/hooks/lateComponent';
 
 const Lookout = lateComponent(async () => (await import('./OrderLookout')).OrderLookout);

@@ -1,7 +1,7 @@
 import { sessionId } from '~/client/createClient';
 import { makeVarPersisted } from '~/client/variables';
 import type { Cart } from '~/rules/product';
-import type { StoreIds } from './requests';
+import type { StoreIds } from '../cart/requests';
 
 /** What the app needs to recognise the order of a sent cart. It contains no card data. */
 export interface SentOrder {

@@ -6,9 +6,10 @@ import { ORDERS_QUERY } from '~/graphql/orders/orders';
 import { readyToOrder } from '~/testing/readyToOrder';
 import { logInAs, openGateway } from '~/testing/renderWithGateway';
 import { AppEvents, Emitter } from '~/utils/emitter';
-import { openCustomersCart } from './customersCart';
+import { openLiveCart } from '../cart/openLiveCart';
 import { OrderUnknown, type Outcome } from './findOrder';
-import { lookForOrders, orderTimeLimits, placeOrder } from './order';
+import { lookForOrders, lookForOrdersBeforeTap } from './lookForOrders';
+import { orderTimeLimits, placeOrder } from './placeOrder';
 import { sentOrders } from './sentOrders';
 
 const store = { id: '101', ecommerceId: '7001' };
@@ -41,7 +42,7 @@ async function enter(...ways: Way[]) {
     return data!.orders!.results.map((order) => order!.id);
   };
   const before = await orders();
-  const liveCart = openCustomersCart(store, () => {});
+  const liveCart = openLiveCart(store, { tell() {}, beforeSending: lookForOrdersBeforeTap });
   const cart = (await liveCart.whenAtRest())!;
 
   const reachable = globalThis.fetch;

@@ -5,20 +5,28 @@ import { readSession } from '../session/readSession';
 import { changeCoupon, isCouponLost } from './coupon';
 import { adoptDeliveryType } from './deliveryType';
 import { LiveCart } from './liveCart';
-import { lookForOrders } from './order';
 import type { Cart } from '~/rules/product';
 import { cartRequests, type StoreIds } from './requests';
 
 export type Tell = (message: string, type: 'danger' | 'warning') => void;
 
+/** What the cart needs of rooms that it can't import. */
+export interface CartHelpers {
+  /** Shows a message to the customer. */
+  tell: Tell;
+  /** Runs before a tap is sent, and may find that the cart has been ordered. */
+  beforeSending: (liveCart: LiveCart) => Promise<unknown>;
+}
+
 /** Why the gateway keeps a cart back at a store that sells nothing to apps. */
 const forbidden = 'Request failed with status code 403';
 
-/** Milliseconds that a tap waits for the news of an order. */
-const orderSearchTimeLimit = 5_000;
-
 /** Opens the cart that the customer has in a store; `former` is the one that they leave for it. */
-export function openCustomersCart(store: StoreIds, tell: Tell, former?: LiveCart): LiveCart {
+export function openLiveCart(
+  store: StoreIds,
+  { tell, beforeSending }: CartHelpers,
+  former?: LiveCart,
+): LiveCart {
   let judged = '';
 
   /** Once for each sum: the gateway may refuse to take the coupon off. */
@@ -49,8 +57,7 @@ export function openCustomersCart(store: StoreIds, tell: Tell, former?: LiveCart
           tell(translate('screen.cart.error_get_cart'), 'danger');
         }
       },
-      // a tap names the line's new quantity, and would order once more what has been ordered
-      beforeLine: () => lookForOrders(liveCart, Date.now() + orderSearchTimeLimit).catch(() => {}),
+      beforeSending: () => beforeSending(liveCart),
     },
     former,
   );

@@ -2,7 +2,7 @@ import { client } from '~/client/client';
 import { ORDER_DETAILS_QUERY } from '~/graphql/orders/orderDetails';
 import { ORDERS_QUERY, type ListedOrder } from '~/graphql/orders/orders';
 import type { Cart } from '~/rules/product';
-import type { StoreIds } from './requests';
+import type { StoreIds } from '../cart/requests';
 import type { SentOrder } from './sentOrders';
 
 export interface PlacedOrder {

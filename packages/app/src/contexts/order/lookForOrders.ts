@@ -1,0 +1,39 @@
+import type { LiveCart } from '../cart/liveCart';
+import { readSession } from '../session/readSession';
+import { AppEvents, Emitter } from '~/utils/emitter';
+import { findOrder } from './findOrder';
+import { hold, unansweredOrders } from './sentOrders';
+
+/** Milliseconds that a search may take. */
+const timeLimit = 20_000;
+const timeLimitBeforeTap = 5_000;
+
+export const ownUnansweredOrders = () => unansweredOrders(readSession().consumer?.id);
+
+/**
+ * Looks for the orders that the customer sent without getting an answer. Returns whether one was found, which
+ * `UnansweredOrders` then opens.
+ */
+export async function lookForOrders(liveCart: LiveCart, until = Date.now() + timeLimit) {
+  for (const sent of ownUnansweredOrders()) {
+    const outcome = await findOrder(sent, until);
+    if (outcome === 'none') continue;
+    // another search may have been faster
+    const isNews = ownUnansweredOrders().some(({ sentAt }) => sentAt === sent.sentAt);
+    if (isNews) {
+      hold(sent);
+      if (outcome !== 'unclear' && sent.store.ecommerceId === liveCart.requests.storeId) liveCart.beginAnew();
+      liveCart.lookAgain();
+      Emitter.emit(AppEvents.onOrderFound, outcome);
+    }
+    return true;
+  }
+  return false;
+}
+
+/**
+ * Looks before a tap is sent. A tap names the line's new quantity: in a cart that has been ordered, it would order the
+ * same goods once more.
+ */
+export const lookForOrdersBeforeTap = (liveCart: LiveCart) =>
+  lookForOrders(liveCart, Date.now() + timeLimitBeforeTap).catch(() => false);

@@ -2,8 +2,7 @@ import { createHash } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import accounts from '../app/scripts/accounts.js';
 
-// The pages may send requests only to the retailers' gateways, to the services that find addresses, and to the one that
-// collects errors.
+// The pages may send requests only to the retailers' gateways, and to the services for addresses and error reports.
 const folder = new URL('../app/accounts', import.meta.url).pathname;
 const services = ['https://viacep.com.br', 'https://maps.googleapis.com'];
 const addresses = accounts
@@ -88,9 +87,9 @@ export default {
   turbopack: {
     root: new URL('../..', import.meta.url).pathname,
     resolveAlias: {
-      'react-native': './src/rn.js',
-      'react-native/Libraries/*': './src/empty.js',
-      'react-native/src/*': './src/empty.js',
+      'react-native': './src/reactNative.js',
+      'react-native/Libraries/*': './src/emptyModule.js',
+      'react-native/src/*': './src/emptyModule.js',
     },
     resolveExtensions: [
       '.site.tsx',

@@ -2,7 +2,7 @@ import Head from 'next/head';
 import { textOf } from '~/components/kit/Text/Text';
 import { textsIn } from '~/i18n/textsIn';
 
-/** Answers addresses that belong to no retailer or store. It can't know whose shop was meant, so it has no colours. */
+/** Answers addresses that belong to no retailer or store. It can't know whose colours to show. */
 export default function MissingPage() {
   const text = textsIn('component.web.missing_page');
   return (

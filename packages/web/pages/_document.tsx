@@ -33,13 +33,13 @@ const siteSheet = sheets
 /** The content policy allows this script by its hash, so the page must hold it exactly as the file does. */
 const earlyPress = readFileSync(join(process.cwd(), 'src/shell/earlyPress.js'), 'utf8');
 
-export default class Doc extends Document<{ rnw: { id: string; textContent: string } }> {
+export default class PageDocument extends Document<{ appSheet: { id: string; textContent: string } }> {
   static async getInitialProps(ctx: DocumentContext) {
-    const props = await Document.getInitialProps(ctx); // renders the page, which fills the sheet
-    return { ...props, rnw: StyleSheet.getSheet() };
+    const props = await Document.getInitialProps(ctx); // renders the page, which adds its styles to the app's sheet
+    return { ...props, appSheet: StyleSheet.getSheet() };
   }
   render() {
-    const { id, textContent } = this.props.rnw;
+    const { id, textContent } = this.props.appSheet;
     return (
       <Html lang="pt-BR">
         <Head>

@@ -5,7 +5,6 @@ import { useWebAuth } from './WebAuthProvider';
 
 const forms = { username: WebUsernameForm, password: WebPasswordForm, register: RegisterSteps };
 
-/** Shows the form for the customer's current step. */
 export function AuthForms() {
   const Form = forms[useWebAuth().activeAuthForm];
   return <Form />;

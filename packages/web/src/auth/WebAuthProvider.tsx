@@ -88,7 +88,6 @@ const WebAuthContext = createContext({} as ReturnType<typeof useWebAuthValue>);
 
 export const useWebAuth = () => useContext(WebAuthContext);
 
-/** Holds the state that the forms of login and sign-up share. */
 export const WebAuthProvider = ({ children, ...options }: PropsWithChildren<WebAuthOptions>) => (
   <WebAuthContext value={useWebAuthValue(options)}>{children}</WebAuthContext>
 );

@@ -1,4 +1,4 @@
-/** Paths, below the store's own, of pages that begin with a login name (`user`) that the customer has typed before. */
+/** These pages take over the login name (`user`) that the customer has already typed. The paths are below the store's. */
 export const recoveryPage = (user: string) => `/conta/recuperar-senha?${new URLSearchParams({ user })}`;
 
 export const registerPage = (user: string) =>

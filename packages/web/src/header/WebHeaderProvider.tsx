@@ -118,7 +118,6 @@ export const useWebHeader = () => useContext(WebHeaderContext);
 
 export type WebHeaderProps = PropsWithChildren<{ headerType?: EWebHeaderType }>;
 
-/** Holds the state that the header's bars share. */
 export const WebHeaderProvider = ({ headerType = EWebHeaderType.FULL, children }: WebHeaderProps) => (
   <WebHeaderContext value={useWebHeaderValue(headerType)}>{children}</WebHeaderContext>
 );

@@ -4,6 +4,5 @@ interface Address {
   neighborhood?: string | null;
 }
 
-/** Writes the address in one line. Missing parts are left out. */
 export const inlineAddress = ({ street, number, neighborhood }: Address) =>
   [street, number, neighborhood].filter(Boolean).join(', ');

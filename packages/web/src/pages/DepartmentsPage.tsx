@@ -7,7 +7,6 @@ import { useDepartmentsWithSubdepartmentsQuery } from '~/graphql/catalogue/depar
 import { storePath } from '../navigation/storePaths';
 import { usePage } from '../shell/PageContext';
 
-/** Lists the store's departments and subdepartments. */
 export function DepartmentsPage() {
   const { slug: store } = usePage();
   const block = useStoreBlock(useDepartmentsWithSubdepartmentsQuery, 'cache-and-network');

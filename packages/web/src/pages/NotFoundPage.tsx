@@ -4,7 +4,6 @@ import { textOf } from '~/components/kit/Text/Text';
 import { storePath } from '../navigation/storePaths';
 import { usePage } from '../shell/PageContext';
 
-/** Tells customers that the page or product doesn't exist, and leads them to the store's home. */
 export function NotFoundPage() {
   const { slug, route } = usePage();
   const title = route.name === 'product_details' ? 'product_title' : 'title';

@@ -7,7 +7,6 @@ import { useSearch } from '~/screens/Ecommerce/Search/SearchProvider';
 import { storePath } from '../navigation/storePaths';
 import { usePage } from '../shell/PageContext';
 
-/** Links to the subdepartments of the open department. */
 export function SubdepartmentLinks() {
   const { slug } = usePage();
   const { hasTabs, categories, categoryId, subdepartmentId } = useSearch();

@@ -34,14 +34,14 @@ export function useFilledCart() {
   const count = cartData?.cartItems.length;
   if (firstCount === undefined && count !== undefined) setFirstCount(count);
 
-  const isNothingToSell = firstCount === 0 && !hasOrdered && steps.includes(route.name);
+  const isCheckoutEmpty = firstCount === 0 && !hasOrdered && steps.includes(route.name);
   useEffect(() => {
-    if (!isNothingToSell) return;
+    if (!isCheckoutEmpty) return;
     if (cameBack) Router.back();
     const toCart = () => void Router.replace(storePath(slug, '/checkout/carrinho'));
     // after going back the page is gone by then, unless no page lies before it
     const timer = setTimeout(toCart, cameBack ? 1000 : 0);
     return () => clearTimeout(timer);
-  }, [isNothingToSell, cameBack, slug]);
-  return !isNothingToSell;
+  }, [isCheckoutEmpty, cameBack, slug]);
+  return !isCheckoutEmpty;
 }

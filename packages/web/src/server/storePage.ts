@@ -21,13 +21,14 @@ export const pageQuery = <Data, Variables extends OperationVariables>(
   variables?: NoInfer<Variables>,
 ): PageQuery => ({ query, variables });
 
-/** What a page can go by when it is rendered. */
+/** The argument of the functions in a `StorePage`. */
 export interface PageRequest {
   store: Store;
   params: Params;
   client: ApolloClient;
 }
 
+/** Describes how the server makes a kind of page. */
 interface StorePage {
   name: RouteName;
   headerType?: EWebHeaderType;

@@ -6,7 +6,6 @@ import { useTheme } from '~/theme/ThemeContext';
 import { asProperties, headerTopColors } from '../header/colorSchemes';
 import { HeaderLogo } from '../header/HeaderLogo';
 
-/** The page's footer, with the store's name, address and phone number. */
 export function Footer() {
   const { colors, components } = useTheme();
   const { favoriteStore: store } = useConsumer();

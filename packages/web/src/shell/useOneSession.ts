@@ -9,8 +9,8 @@ async function check() {
 }
 
 /**
- * Keeps all tabs of a browser with the same customer: after a login or logout in one tab, the others load again. So does
- * a page that the browser has kept for going back, if the customer has changed since.
+ * Keeps the same customer in all tabs of a browser: after a login or logout in one tab, the others reload. So does a page
+ * that the browser has kept for going back, if the customer has changed since.
  */
 export function useOneSession() {
   useEffect(() => {

@@ -13,7 +13,6 @@ import { useWebPasswordForm } from './useWebPasswordForm';
 
 const texts = textsIn('component.web.forms.auth.login.password');
 
-/** Asks a customer who has a password for it. */
 export function WebPasswordForm() {
   const { username } = useWebAuth();
   const { control, formState, onSubmit } = useWebPasswordForm();

@@ -22,9 +22,10 @@ export const SearchPage = () => (
 );
 
 function SearchBody() {
-  const { isAsked, hasFailed, isLoading, records, searchParams, selectedCategory, ...search } = useSearch();
+  const { hasCriteria, hasFailed, isLoading, records, searchParams, selectedCategory, ...search } =
+    useSearch();
   useFiltersInAddress();
-  if (!isAsked) return <DepartmentsPage />;
+  if (!hasCriteria) return <DepartmentsPage />;
   if (hasFailed) return <TryAgain title="screen.search.error_search" onPress={search.onRefetch} />;
   return (
     <div className="page results">

@@ -2,7 +2,7 @@ import type { ApolloClient } from '@apollo/client';
 import { pageDepartment } from '~/contexts/actionLink/actionTarget';
 import { DEPARTMENTS_WITH_SUBDEPARTMENTS_QUERY } from '~/graphql/catalogue/departmentsWithSubdepartments';
 import { PRODUCTS_LIST_QUERY } from '~/graphql/catalogue/productsList';
-import { asksForSomething, firstPage, paramsOf } from '~/screens/Ecommerce/Search/searchParams';
+import { hasSearchCriteria, firstPage, paramsOf } from '~/screens/Ecommerce/Search/searchParams';
 import { livePage, pageQuery, type PageRequest } from './storePage';
 
 const departmentsOf = async (client: ApolloClient, storeId: string) => {
@@ -30,7 +30,7 @@ const foundProducts = ({ client, store, params }: PageRequest) =>
   client.readQuery({ query: PRODUCTS_LIST_QUERY, variables: firstPage(store.id, paramsOf(params)) })
     ?.ecommerceProducts;
 
-const hasCriteria = ({ params }: PageRequest) => asksForSomething(paramsOf(params));
+const hasCriteria = ({ params }: PageRequest) => hasSearchCriteria(paramsOf(params));
 
 const queries = (request: PageRequest) =>
   hasCriteria(request)

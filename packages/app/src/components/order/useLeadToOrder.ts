@@ -4,7 +4,7 @@ import { Animation } from '~/components/kit/Animation/Animation';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import type { Outcome } from '~/contexts/order/findOrder';
 import { forgetHeld } from '~/contexts/order/sentOrders';
-import { forgetCards } from '~/contexts/session/heldCards';
+import { forgetCards } from '~/contexts/session/purchaseCards';
 import { writePurchaseNotes } from '~/contexts/session/purchaseNotes';
 import { textsIn } from '~/i18n/textsIn';
 import { translate } from '~/i18n/translate';

@@ -55,10 +55,10 @@ export function useCardForm({ open, type, installments, onClose, onConfirm }: Ca
 
   const start = useEffectEvent(() => {
     // a customer who comes back from the summary finds the card filled in
-    const held = cacheHelper.readQuery(GET_CARD_QUERY)?.cardResponse;
-    if (held && !isDirty) {
-      const chosen = installmentList[held.installments - 1];
-      form.reset({ ...emptyForm, ...valuesOf(held.card), ...(chosen && { installments: chosen }) });
+    const earlier = cacheHelper.readQuery(GET_CARD_QUERY)?.cardResponse;
+    if (earlier && !isDirty) {
+      const chosen = installmentList[earlier.installments - 1];
+      form.reset({ ...emptyForm, ...valuesOf(earlier.card), ...(chosen && { installments: chosen }) });
     }
     // another payment method may not offer the installments that were chosen before
     if (!installmentList.includes(form.getValues('installments')))

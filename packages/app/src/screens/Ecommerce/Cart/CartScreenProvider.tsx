@@ -32,7 +32,7 @@ function useCartScreenValue(): CartScreenValue {
   const [openedItem, setOpenedItem] = useState<CartItem>();
   const [listedModels, setListedModels] = useState<readonly string[]>([]);
   const [totalizerIsVisible, setTotalizerVisible] = useState(false);
-  const { isAsking, warningOf } = useMinimumOrder();
+  const { isLoading, warningOf } = useMinimumOrder();
   const { isAdvancing, ...advance } = useAdvance({
     isEnough: (cart) => !warningOf(cart),
     openMap: () => open('map'),
@@ -77,7 +77,7 @@ function useCartScreenValue(): CartScreenValue {
     isCartFetched,
     // an empty cart has its own message
     minValueWarningText: cartData?.cartItems.length ? warningOf(cartData) : undefined,
-    loadingMinValueWarningText: isAsking || isAdvancing,
+    loadingMinValueWarningText: isLoading || isAdvancing,
     ...advance,
     showMapViewSheet: openSheet === 'map',
     onCloseMapViewSheet: () => close('map'),

@@ -5,7 +5,7 @@ import { useCartDeliveryTypesQuery } from '~/graphql/cart/cartDeliveryTypes';
 import { minimumOrderWarning } from '~/rules/minimumOrder';
 
 /** Milliseconds until a failed request is sent again. */
-const askAgainDelay = 10_000;
+const retryDelay = 10_000;
 
 /** Loads the store's delivery types, to warn a customer whose cart doesn't reach the minimum of the chosen one. */
 export function useMinimumOrder() {
@@ -18,14 +18,14 @@ export function useMinimumOrder() {
   // without an answer the store seems to offer no delivery type, and the checkout can't be opened
   useEffect(() => {
     if (!error) return;
-    const timer = setTimeout(() => void refetch().catch(ignore), askAgainDelay);
+    const timer = setTimeout(() => void refetch().catch(ignore), retryDelay);
     return () => clearTimeout(timer);
   }, [error, refetch]);
 
   // the last answer holds until the next has come
   const offered = (data ?? (loading ? previousData : undefined))?.cartDeliveryTypes?.deliveryTypes;
   return {
-    isAsking: loading,
+    isLoading: loading,
     warningOf: (cart?: Cart) => minimumOrderWarning(offered, favoriteDeliveryType, cart?.cartTotalValue),
   };
 }

@@ -23,6 +23,16 @@ export const Combo = () => (
 function ComboScreen() {
   const { hasStore, data, loading } = useCombo();
   const { isLoggedIn } = useConsumer();
+
+  function withoutCombo() {
+    if (!hasStore) return <MissingStore />;
+    return (
+      <Container flex={1} alignItems="center" justifyContent="center" gap="t4">
+        {loading ? <Spinner size="large" /> : <NotFound />}
+      </Container>
+    );
+  }
+
   return (
     <Screen
       bgStatusBar="backgroundDefault"
@@ -39,12 +49,8 @@ function ComboScreen() {
           <ComboItems />
           <CartGap />
         </>
-      ) : !hasStore ? (
-        <MissingStore />
       ) : (
-        <Container flex={1} alignItems="center" justifyContent="center" gap="t4">
-          {loading ? <Spinner size="large" /> : <NotFound />}
-        </Container>
+        withoutCombo()
       )}
     </Screen>
   );

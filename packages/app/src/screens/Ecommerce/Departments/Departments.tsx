@@ -23,6 +23,22 @@ export function DepartmentsScreen() {
   const { searchValue, handleChangeSearchValue, departments, loading, tryAgain } = useDepartments();
   const [storeId] = useReactiveState(selectedStoreIdReactiveVar);
   const { back } = useNavigator();
+
+  function content() {
+    if (!storeId) return <MissingStore />;
+    if (loading) return <Spinner size="large" style={styles.spinner} />;
+    if (tryAgain) return <TryAgain onPress={tryAgain} />;
+    return (
+      <List
+        data={departments}
+        keyExtractor={({ id }) => id}
+        renderItem={renderDepartment}
+        header={title}
+        contentContainerStyle={styles.list}
+      />
+    );
+  }
+
   return (
     <Screen noScroll noScrollContentPadding="t0" backgroundColor="backgroundDefault">
       <Container px="t4" py="t2">
@@ -43,21 +59,7 @@ export function DepartmentsScreen() {
           />
         </Container>
       </Container>
-      {!storeId ? (
-        <MissingStore />
-      ) : loading ? (
-        <Spinner size="large" style={styles.spinner} />
-      ) : tryAgain ? (
-        <TryAgain onPress={tryAgain} />
-      ) : (
-        <List
-          data={departments}
-          keyExtractor={({ id }) => id}
-          renderItem={renderDepartment}
-          header={title}
-          contentContainerStyle={styles.list}
-        />
-      )}
+      {content()}
     </Screen>
   );
 }

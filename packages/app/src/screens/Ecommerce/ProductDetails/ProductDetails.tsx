@@ -25,6 +25,25 @@ export function ProductDetailsScreen() {
 function ProductDetails() {
   const { product, loading, tryAgain } = useProductDetails();
   const { bottom } = useSafeAreaInsets();
+
+  function content() {
+    if (product) {
+      return (
+        <>
+          <ProductShowcase />
+          <SimilarProducts product={product} />
+          <CartGap />
+        </>
+      );
+    }
+    if (!loading) return <TryAgain onPress={tryAgain} />;
+    return (
+      <Container flex={1} justifyContent="center">
+        <Spinner size="large" />
+      </Container>
+    );
+  }
+
   return (
     <Screen
       wrapSafeArea={false}
@@ -37,19 +56,7 @@ function ProductDetails() {
       }}
       Footer={<FloatCart distanceToBottom={10 + bottom} />}
     >
-      {product ? (
-        <>
-          <ProductShowcase />
-          <SimilarProducts product={product} />
-          <CartGap />
-        </>
-      ) : loading ? (
-        <Container flex={1} justifyContent="center">
-          <Spinner size="large" />
-        </Container>
-      ) : (
-        <TryAgain onPress={tryAgain} />
-      )}
+      {content()}
     </Screen>
   );
 }

@@ -17,12 +17,12 @@ export const Search = () => (
 );
 
 function SearchScreen() {
-  const { searchParams, isAsked, filters, onSearch, onFilter } = useSearch();
+  const { searchParams, hasCriteria, filters, onSearch, onFilter } = useSearch();
   return (
     <SearchBar
       onSearch={onSearch}
       initialSearch={searchParams.search}
-      autoFocus={!isAsked}
+      autoFocus={!hasCriteria}
       showBarcode
       filters={filters}
       onApplyFilters={onFilter}

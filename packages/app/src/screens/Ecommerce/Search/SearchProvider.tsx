@@ -10,7 +10,7 @@ import { translate } from '~/i18n/translate';
 import { useNavigator } from '~/navigation/useNavigator';
 import { filtersFor, type Offered } from './filtersFor';
 import {
-  asksForSomething,
+  hasSearchCriteria,
   firstPage,
   pageSize,
   paramsOf,
@@ -33,7 +33,7 @@ function useSearchValue() {
 
   const queryResponse = useProductsListQuery({
     variables: firstPage(storeId ?? '', searchParams),
-    skip: !storeId || !asksForSomething(searchParams),
+    skip: !storeId || !hasSearchCriteria(searchParams),
     fetchPolicy: 'cache-and-network',
     nextFetchPolicy: 'cache-first',
     notifyOnNetworkStatusChange: true,
@@ -59,7 +59,7 @@ function useSearchValue() {
     filters,
     products: found?.products ?? none,
     records: found?.records ?? 0,
-    isAsked: asksForSomething(searchParams),
+    hasCriteria: hasSearchCriteria(searchParams),
     /** The first page is loading, for the first time or again. */
     isLoading: list.isLoading || list.isRefetching,
     isRefetching: list.isRefetching,

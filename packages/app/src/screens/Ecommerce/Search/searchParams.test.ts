@@ -1,6 +1,6 @@
-import { asksForSomething, paramsOf, withFilters, type SearchRoute } from './searchParams';
+import { hasSearchCriteria, paramsOf, withFilters, type SearchRoute } from './searchParams';
 
-test.each<[SearchRoute, expected: object, isAsked: boolean]>([
+test.each<[SearchRoute, expected: object, hasCriteria: boolean]>([
   [{ q: '' }, { sortBy: 'RELEVANCE' }, false],
   [{ q: 'leite' }, { search: 'leite', sortBy: 'RELEVANCE' }, true],
   [{ departmentId: '1', subdepartmentId: '101' }, { departmentId: '101' }, true],
@@ -15,10 +15,10 @@ test.each<[SearchRoute, expected: object, isAsked: boolean]>([
   [{ minimumPrice: '10', maximumPrice: '20' }, { price: { minimumPrice: 10, maximumPrice: 20 } }, true],
   [{ minimumPrice: 0, maximumPrice: 20 }, { price: undefined }, false],
   [{ maximumPrice: 20 }, { price: undefined }, false],
-])('%j', (route, expected, isAsked) => {
+])('%j', (route, expected, hasCriteria) => {
   const params = paramsOf(route);
   expect(params).toMatchObject(expected);
-  expect(asksForSomething(params)).toBe(isAsked);
+  expect(hasSearchCriteria(params)).toBe(hasCriteria);
 });
 
 test('filters change their own parameters and leave the others', () => {

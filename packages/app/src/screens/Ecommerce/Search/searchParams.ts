@@ -52,7 +52,7 @@ export const firstPage = (storeId: string, params: SearchParams) => ({
 });
 
 /** Whether there is anything to search for. If not, the screen waits until the customer has typed a word. */
-export const asksForSomething = ({ search, departmentId, brandIds, price, sortBy }: SearchParams) =>
+export const hasSearchCriteria = ({ search, departmentId, brandIds, price, sortBy }: SearchParams) =>
   Boolean(search || departmentId || brandIds?.length || price || (sortBy && sortBy !== 'RELEVANCE'));
 
 /** Applies the chosen filters. Parameters that have no filter in the sheet stay as they are. */

@@ -5,7 +5,7 @@ import type { Gateway } from '../../../../../gateway/src/gateway';
 import { selectedStoreIdReactiveVar } from '~/client/variables';
 import { currentPosition } from '~/platform/position';
 import { openGateway, renderScreens } from '~/testing/renderWithGateway';
-import type { StoresParams } from './storesToAskFor';
+import type { StoresParams } from './storesVariables';
 import { StoresComponent } from './SelectStore';
 
 jest.mock('~/platform/position', () => ({ currentPosition: jest.fn() }));

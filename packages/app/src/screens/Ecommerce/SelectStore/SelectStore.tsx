@@ -4,7 +4,7 @@ import { useNavigator } from '~/navigation/useNavigator';
 import { translate } from '~/i18n/translate';
 import { masks } from '~/utils/masks';
 import { PickUpInstead } from './PickUpInstead';
-import type { StoresParams } from './storesToAskFor';
+import type { StoresParams } from './storesVariables';
 import { useStores } from './useStores';
 
 function emptyMessage({ type, postalCode = '' }: StoresParams) {

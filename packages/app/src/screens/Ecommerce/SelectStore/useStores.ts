@@ -8,14 +8,14 @@ import { readSession } from '~/contexts/session/readSession';
 import { useSelectedStore } from '~/contexts/selection/selection';
 import { GET_ALL_STORES_QUERY, useGetAllStoresQuery } from '~/graphql/stores/getAllStores';
 import type { Store } from '~/graphql/stores/storeFragment';
-import { storesToAskFor, type StoresParams } from './storesToAskFor';
+import { storesVariables, type StoresParams } from './storesVariables';
 
 const none: Store[] = [];
 
 /** Loads the stores for the route's parameters, and lets the customer choose one. */
 export function useStores(params: StoresParams) {
   const { openingId, choose } = useStoreChoice();
-  const variables = storesToAskFor(params);
+  const variables = storesVariables(params);
   const query = useGetAllStoresQuery({
     variables,
     onCompleted({ stores }) {

@@ -29,6 +29,26 @@ export function ShoppingListDetails() {
 
 function Products({ id, name }: { id: string; name: string }) {
   const list = useShoppingListDetails(id);
+
+  function withoutItems() {
+    if (!list.hasStore) return <MissingStore />;
+    if (list.isLoading) {
+      return (
+        <Container px="t4">
+          <ShoppingListShimmer />
+        </Container>
+      );
+    }
+    if (list.hasFailed) return <TryAgain onPress={() => void list.onRefetch()} />;
+    return (
+      <NegativeScreen
+        iconProps={{ icon: 'list', size: '8xl' }}
+        title="screen.shopping_lists.empty_list_item.title"
+        subtitle="screen.shopping_lists.empty_list_item.subtitle"
+      />
+    );
+  }
+
   return (
     <Screen {...statusBar} noScroll noScrollContentPadding="t0" backgroundColor="white">
       <List
@@ -49,23 +69,7 @@ function Products({ id, name }: { id: string; name: string }) {
             <ListName>{name}</ListName>
           </>
         }
-        empty={
-          !list.hasStore ? (
-            <MissingStore />
-          ) : list.isLoading ? (
-            <Container px="t4">
-              <ShoppingListShimmer />
-            </Container>
-          ) : list.hasFailed ? (
-            <TryAgain onPress={() => void list.onRefetch()} />
-          ) : (
-            <NegativeScreen
-              iconProps={{ icon: 'list', size: '8xl' }}
-              title="screen.shopping_lists.empty_list_item.title"
-              subtitle="screen.shopping_lists.empty_list_item.subtitle"
-            />
-          )
-        }
+        empty={withoutItems()}
         onEndReached={() => void list.onFetchMore()}
         isLoadingMore={list.isLoadingMore}
         hasMoreFailed={list.hasMoreFailed}

@@ -2,7 +2,7 @@ import type { LocalFields } from '~/client/localState';
 import type { Cart } from '~/rules/product';
 import { masks } from '~/utils/masks';
 
-type HeldCards = Pick<LocalFields, 'cardResponse' | 'tokenizedCard'>;
+type PurchaseCards = Pick<LocalFields, 'cardResponse' | 'tokenizedCard'>;
 
 const none = { card: null, installments: null, tokenizedCard: null };
 
@@ -12,7 +12,7 @@ const none = { card: null, installments: null, tokenizedCard: null };
  */
 export function orderPayment(
   { paymentType, onlinePaymentMethod }: Pick<Cart, 'paymentType' | 'onlinePaymentMethod'>,
-  { cardResponse, tokenizedCard }: Partial<HeldCards>,
+  { cardResponse, tokenizedCard }: Partial<PurchaseCards>,
 ) {
   const isCard = onlinePaymentMethod === 'CREDIT_CARD' || onlinePaymentMethod === 'DEBIT_CARD';
   if (paymentType !== 'ONLINE' || !isCard) return none;

@@ -11,7 +11,7 @@ import { lookForOrders } from '~/contexts/order/lookForOrders';
 import { orderTimeLimits, placeOrder } from '~/contexts/order/placeOrder';
 import { refusalCode } from '~/contexts/order/orderRefusal';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
-import { heldCards } from '~/contexts/session/heldCards';
+import { purchaseCards } from '~/contexts/session/purchaseCards';
 import { PICKUP_SCHEDULE_QUERY } from '~/graphql/checkout/cartPickUpSchedule';
 import { DELIVERY_SCHEDULE_QUERY } from '~/graphql/checkout/deliverySchedule';
 import { useAppReview } from '~/hooks/useAppReview';
@@ -62,7 +62,7 @@ export function useOrder(invoice: Invoice) {
   const leadToOrder = useLeadToOrder();
   /** The cart that is being ordered. The summary goes on showing it when the real one is already empty. */
   const [ordered, setOrdered] = useState<Cart>();
-  const { read, tellChanges } = useReadPurchase(cartData);
+  const { read, reportChanges } = useReadPurchase(cartData);
 
   function handleFailure(error: unknown) {
     console.warn('confirm order error', error);
@@ -92,8 +92,8 @@ export function useOrder(invoice: Invoice) {
       if (!cart) throw new Error('cart.unknown');
       // another tab may have ordered it, for example; the cart's screen says that it is empty
       if (!cart.cartItems.length) return navigate('cart');
-      if (tellChanges(cart)) return;
-      const payment = orderPayment(read, heldCards());
+      if (reportChanges(cart)) return;
+      const payment = orderPayment(read, purchaseCards());
       if (!payment) return askForCard();
       setOrdered(read);
       const sessionId = await getSessionId();

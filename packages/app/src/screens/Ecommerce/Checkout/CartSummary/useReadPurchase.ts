@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
-import { forgetCards } from '~/contexts/session/heldCards';
+import { forgetCards } from '~/contexts/session/purchaseCards';
 import { textsIn } from '~/i18n/textsIn';
 import { translate } from '~/i18n/translate';
 import type { Cart } from '~/rules/product';
@@ -17,7 +17,7 @@ export function useReadPurchase(shown: Cart | undefined) {
   return {
     read,
     /** Returns whether the purchase has changed. If so, the customer is told, and the new purchase counts as read. */
-    tellChanges(current: Cart): boolean {
+    reportChanges(current: Cart): boolean {
       const changes = read ? purchaseChanges(read, current) : [];
       if (!changes.length) return false;
       setRead(current);

@@ -36,9 +36,15 @@ function PaymentMethodScreen() {
   const { isPaymentMethodFetched, tryAgain, viewType } = usePaymentMethod();
   const { favoriteDeliveryType } = useConsumer();
   const isReady = isPaymentMethodFetched && !tryAgain;
+
+  function content() {
+    if (tryAgain) return <TryAgain onPress={tryAgain} />;
+    return isReady ? <Methods /> : <ShimmerPaymentMethod />;
+  }
+
   return (
     <StepScreen question={isReady ? titles[viewType] : undefined}>
-      {tryAgain ? <TryAgain onPress={tryAgain} /> : isReady ? <Methods /> : <ShimmerPaymentMethod />}
+      {content()}
       {favoriteDeliveryType && <FlowObservations screenObservation={notes[favoriteDeliveryType]} />}
     </StepScreen>
   );

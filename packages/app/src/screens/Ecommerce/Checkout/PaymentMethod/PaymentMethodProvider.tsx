@@ -56,7 +56,7 @@ function usePaymentMethodValue() {
   const [savedCard, setSavedCard] = useState<SavedCard>();
   const [deletedIds, setDeletedIds] = useState<string[]>([]);
   const [savingId, setSavingId] = useState<string>();
-  const { changeForm, cashAmount, faultOfCash } = useCashAmount();
+  const { changeForm, cashAmount, cashWarning } = useCashAmount();
   const storeId = favoriteStore?.id ?? '';
   useOnFocus(() => setTab(0));
 
@@ -115,9 +115,9 @@ function usePaymentMethodValue() {
     if (!offlineMethod) return;
     if (offlineMethod.acceptChange) {
       const isSame = watchChangeSheet();
-      const fault = await faultOfCash();
+      const warning = await cashWarning();
       if (!isSame()) return; // the customer has closed the sheet meanwhile
-      if (fault) return showSnackbar(fault, 'warning');
+      if (warning) return showSnackbar(warning, 'warning');
     }
     close('change');
     close('info');

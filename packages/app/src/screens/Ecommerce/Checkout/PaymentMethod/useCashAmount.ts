@@ -18,7 +18,7 @@ export function useCashAmount() {
     changeForm,
     cashAmount,
     /** Returns a message for the customer if the amount can't be accepted. */
-    async faultOfCash() {
+    async cashWarning() {
       try {
         const total = (await inTime(whenAtRest))?.checkOutTotalValueWithShipping ?? 0;
         if (cashAmount() < roundToCents(total))

@@ -1,11 +1,10 @@
 import type { ResultOf } from 'gql.tada';
-import { useRef } from 'react';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import {
   useAllPaymentMethodsQuery,
   type ALL_PAYMENT_METHODS_QUERY,
 } from '~/graphql/checkout/allPaymentMethods';
-import { useOnFocus } from '~/navigation/useOnFocus';
+import { useOnRevisit } from '~/navigation/useOnRevisit';
 
 type Answer = ResultOf<typeof ALL_PAYMENT_METHODS_QUERY>;
 export type OnlineMethod = NonNullable<Answer['cartOnlinePaymentMethods']>['paymentMethods'][number];
@@ -22,11 +21,9 @@ export function usePaymentMethods() {
     skip,
   });
 
-  const askAgain = () => void refetch().catch(() => {}); // `error` has the failure
-  const isFirst = useRef(true);
-  useOnFocus(() => {
-    if (!isFirst.current && !skip) askAgain();
-    isFirst.current = false;
+  const reload = () => void refetch().catch(() => {}); // `error` has the failure
+  useOnRevisit(() => {
+    if (!skip) reload();
   });
 
   const answer = data ?? previousData;
@@ -35,6 +32,6 @@ export function usePaymentMethods() {
     offlinePaymentMethods: answer?.cartOfflinePaymentMethods?.paymentMethods ?? none,
     savedCards: answer?.cartOnlinePaymentMethods?.savedCards ?? none,
     isPaymentMethodFetched: Boolean(answer || (error && !loading)),
-    tryAgain: error && !answer && !loading ? askAgain : undefined,
+    tryAgain: error && !answer && !loading ? reload : undefined,
   };
 }

@@ -38,22 +38,25 @@ function ScheduleDateScreen() {
   useEffect(() => {
     if (isLoading) content.current?.scrollTo({ y: 0, animated: false });
   }, [isLoading]);
+
+  function schedules() {
+    if (isLoading) return <ShimmerScheduleList />;
+    if (tryAgain) return <TryAgain onPress={tryAgain} />;
+    return (
+      <>
+        <FreightTypeSelector />
+        <ScheduleList />
+      </>
+    );
+  }
+
   return (
     <StepScreen
       question={`screen.checkout.schedule_date.title_${isDelivery ? 'delivery' : 'pickup'}`}
       scrollViewRef={content}
       Footer={<Footer onPress={() => content.current?.scrollToEnd({ animated: !isStill })} />}
     >
-      {isLoading ? (
-        <ShimmerScheduleList />
-      ) : tryAgain ? (
-        <TryAgain onPress={tryAgain} />
-      ) : (
-        <>
-          <FreightTypeSelector />
-          <ScheduleList />
-        </>
-      )}
+      {schedules()}
       <ReceiverName />
       <Intersect>
         <CheckoutTotalizer

@@ -28,7 +28,7 @@ function useScheduleDateValue() {
   const { cartData } = useCart();
   const save = useSaveChoice();
   const { consumerData, favoriteStore, addressData } = useConsumer();
-  const { schedules, isDelivery, pickupOnlyProducts, isLoading, tryAgain, askAgain } = useSchedules();
+  const { schedules, isDelivery, pickupOnlyProducts, isLoading, tryAgain, reload } = useSchedules();
   const [saveDelivery] = useSaveCartDeliveryScheduleMutation();
   const [savePickUp] = useSaveCartPickupScheduleMutation();
   const [removeInvalidItems] = useRemoveCartInvalidItemsMutation();
@@ -94,7 +94,7 @@ function useScheduleDateValue() {
     } catch (error) {
       showSnackbar(errorMessage(error), 'warning');
       // somebody else may have taken the last place in these hours
-      if (error instanceof AppError || graphQLErrors(error).length) askAgain();
+      if (error instanceof AppError || graphQLErrors(error).length) reload();
     }
   });
 

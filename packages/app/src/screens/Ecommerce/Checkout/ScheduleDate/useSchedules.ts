@@ -27,16 +27,16 @@ export function useSchedules() {
   const schedules = isDelivery
     ? deliveries && deliverySchedules(deliveries, cartData?.cartTotalValue ?? 0)
     : dates && [pickUpSchedule(dates)];
-  const askAgain = () => void refetch().catch(() => {}); // `error` has the failure
+  const reload = () => void refetch().catch(() => {}); // `error` has the failure
   const hasNoCart = isLoggedIn && !cartData && !isCartLoading;
   return {
     isDelivery,
     schedules: schedules ?? [],
     pickupOnlyProducts: (isDelivery && deliveries?.pickupOnlyProducts) || none,
     isLoading: loading || (!schedules && !error && !hasNoCart),
-    askAgain,
+    reload,
     /** Set when something couldn't be loaded. */
-    tryAgain: hasNoCart ? () => void refetchCart() : error && askAgain,
+    tryAgain: hasNoCart ? () => void refetchCart() : error && reload,
   };
 }
 

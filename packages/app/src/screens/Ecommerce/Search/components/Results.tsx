@@ -9,10 +9,10 @@ import { useSearch } from '../SearchProvider';
 import { NothingFound } from './NothingFound';
 
 export function Results() {
-  const { searchParams, isAsked, hasFailed, isLoading, records, ...search } = useSearch();
+  const { searchParams, hasCriteria, hasFailed, isLoading, records, ...search } = useSearch();
   const [storeId] = useReactiveState(selectedStoreIdReactiveVar);
   if (!storeId) return <MissingStore />;
-  if (!isAsked) return null;
+  if (!hasCriteria) return null;
   if (hasFailed || (!isLoading && !records)) {
     return (
       <ScrollView contentContainerStyle={styles.notice}>

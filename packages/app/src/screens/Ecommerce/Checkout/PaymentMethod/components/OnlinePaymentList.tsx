@@ -8,15 +8,15 @@ import { usePaymentMethod } from '../PaymentMethodProvider';
 import type { OnlineMethod } from '../usePaymentMethods';
 import { MethodRow } from './MethodRow';
 
+function iconOf(name: string) {
+  if (name === 'picpay') return <PicPay size={24} aria-hidden />;
+  if (name === 'pix') return <AwesomeIcon icon="pix" type="brands" size="2xl" color="gray.700" />;
+  return <AwesomeIcon icon="credit-card" size="2xl" color="gray.700" />;
+}
+
 export const OnlinePaymentIcon = ({ name }: { name: string }) => (
   <Container width={32} alignItems="center">
-    {name === 'picpay' ? (
-      <PicPay size={24} aria-hidden />
-    ) : name === 'pix' ? (
-      <AwesomeIcon icon="pix" type="brands" size="2xl" color="gray.700" />
-    ) : (
-      <AwesomeIcon icon="credit-card" size="2xl" color="gray.700" />
-    )}
+    {iconOf(name)}
   </Container>
 );
 

@@ -10,8 +10,8 @@ export interface StoresParams {
   firstTime?: 'true' | 'false';
 }
 
-/** Asks for the stores that serve a position or a postal code, or else for those where customers can pick up. */
-export function storesToAskFor({ type, latitude, longitude, postalCode }: StoresParams) {
+/** The query variables for the stores that serve a position or a postal code, or else for all where one can pick up. */
+export function storesVariables({ type, latitude, longitude, postalCode }: StoresParams) {
   const point = { lat: Number(latitude ?? 0), lng: Number(longitude ?? 0) };
   // an address without a position has 0 for it
   const hasPoint = type === 'coord' || (type === 'postalCode' && String(latitude ?? '').length > 1);

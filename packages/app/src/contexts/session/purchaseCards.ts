@@ -2,7 +2,7 @@ import { cacheHelper } from '~/client/cacheHelper';
 import { GET_CARD_QUERY, GET_TOKENIZED_CARD } from '~/client/localState';
 
 /** The cards that the customer has entered for this purchase. */
-export const heldCards = () => ({
+export const purchaseCards = () => ({
   ...cacheHelper.readQuery(GET_CARD_QUERY),
   ...cacheHelper.readQuery(GET_TOKENIZED_CARD),
 });

@@ -1,4 +1,4 @@
-import { storesToAskFor } from './storesToAskFor';
+import { storesVariables } from './storesVariables';
 
 const campinas = { latitude: '-22.9', longitude: '-47.06' };
 const point = { lat: -22.9, lng: -47.06 };
@@ -12,5 +12,5 @@ test.each([
   [{ type: 'postalCode', postalCode: '13010-161', latitude: 0, longitude: 0 }, null, '13010-161'],
   [{ type: 'postalCode' }, null, ''],
 ] as const)('%o', (params, coordinates, postalCode) => {
-  expect(storesToAskFor(params)).toEqual({ pickup: true, coordinates, postalCode });
+  expect(storesVariables(params)).toEqual({ pickup: true, coordinates, postalCode });
 });

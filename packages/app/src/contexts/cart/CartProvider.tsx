@@ -38,7 +38,7 @@ const operations = (liveCart: LiveCart | undefined) => ({
   /** Settles when the gateway has answered; fails if the line wasn't saved. The caller tells the customer. */
   async addItemToCart({ product, quantity, variant }: CartLineChange) {
     try {
-      await liveCart?.change(product, { amount: { quantity, variant } });
+      await liveCart?.changeLine(product, { amount: { quantity, variant } });
     } catch (cause) {
       throw new AppError('erro ao alterar ou adicionar produto no carrinho', { cause });
     }
@@ -53,12 +53,12 @@ const operations = (liveCart: LiveCart | undefined) => ({
 
   onToggleSimilar({ cartItemId }: { cartItemId: string }) {
     const item = liveCart?.itemOf(cartItemId);
-    if (item) liveCart?.change(item.product, { acceptSimilar: !item.acceptSimilar }).catch(ignore);
+    if (item) liveCart?.changeLine(item.product, { acceptSimilar: !item.acceptSimilar }).catch(ignore);
   },
 
   onSetItemRemarks({ cartItemId, remarks }: { cartItemId: string; remarks: string }) {
     const item = liveCart?.itemOf(cartItemId);
-    if (item) liveCart?.change(item.product, { remarks }).catch(ignore);
+    if (item) liveCart?.changeLine(item.product, { remarks }).catch(ignore);
   },
 
   /** Applies a coupon or, without a code, takes off the one there is. */
@@ -75,7 +75,7 @@ const operations = (liveCart: LiveCart | undefined) => ({
    * out meanwhile. The cart is fetched afterwards.
    */
   async changeCart<T>(run: () => Promise<T>): Promise<T> {
-    return liveCart ? liveCart.changeAll(run) : run();
+    return liveCart ? liveCart.changeWholeCart(run) : run();
   },
 
   /**
@@ -88,7 +88,7 @@ const operations = (liveCart: LiveCart | undefined) => ({
     if (!liveCart) return send();
     const before = await liveCart.whenAtRest();
     try {
-      return await liveCart.changeAll(send);
+      return await liveCart.changeWholeCart(send);
     } catch (error) {
       if (graphQLErrors(error).length) throw error;
       const after = await liveCart.whenAtRest();
@@ -106,7 +106,7 @@ const operations = (liveCart: LiveCart | undefined) => ({
 
   /** Runs the mutation that takes the cart to the chosen store, before what has been tapped there. */
   async moveCart<T>(run: () => Promise<T>): Promise<T> {
-    return liveCart ? liveCart.move(run) : run();
+    return liveCart ? liveCart.moveHere(run) : run();
   },
 });
 

@@ -12,7 +12,7 @@ const noCoupon = {
 
 /** Applies a coupon or, without a code, takes off the one there is. Fails with the gateway's reason. */
 export const changeCoupon = (liveCart: LiveCart, coupon?: string): Promise<void> =>
-  liveCart.changeAll(async () => {
+  liveCart.changeWholeCart(async () => {
     if (!coupon) {
       await liveCart.requests.removeCoupon();
       liveCart.edit(noCoupon);

@@ -20,7 +20,7 @@ let saves = 0;
 export async function saveDeliveryType(liveCart: LiveCart) {
   isSavingDeliveryType(++saves > 0);
   try {
-    return await liveCart.changeAll(() => {
+    return await liveCart.changeWholeCart(() => {
       const { deliveryType, addressId } = choice();
       liveCart.edit({ deliveryType }); // what a choice made before the next fetch is compared with
       return liveCart.requests.saveDeliveryType(deliveryType ?? 'PICK_UP', addressId);

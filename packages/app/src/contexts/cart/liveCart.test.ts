@@ -73,9 +73,10 @@ async function enter() {
     bread: byUnit[1],
     liveCart,
     /** Wants so many of a product from now on. */
-    take: (product: CatalogueProduct, quantity: number) => liveCart.change(product, { amount: { quantity } }),
+    take: (product: CatalogueProduct, quantity: number) =>
+      liveCart.changeLine(product, { amount: { quantity } }),
     tap: (product: CatalogueProduct, quantity: number) =>
-      liveCart.change(product, { amount: { quantity } }, { isTap: true }),
+      liveCart.changeLine(product, { amount: { quantity } }, { isTap: true }),
     shown: () =>
       Object.fromEntries(
         liveCart.shown.cart!.cartItems.map(({ product, quantity }) => [product.name, quantity]),
@@ -146,7 +147,7 @@ it('shows at once the prices and sums to which the gateway comes', async () => {
     const step = product.incrementalWeight ?? 1;
     const quantity = Math.min(Number((step * (1 + (index % 13))).toFixed(3)), largestQuantity(product));
     const variants = product.variants ?? [];
-    void liveCart.change(product, { amount: { quantity, variant: variants[index % variants.length] } });
+    void liveCart.changeLine(product, { amount: { quantity, variant: variants[index % variants.length] } });
   });
   const { cartItems, subTotal, ecommerceFeeValue, quantityOfItems } = liveCart.shown.cart!;
   await pass(5000);
@@ -176,8 +177,8 @@ it('puts what was tapped before the cart was known on top of what it holds', asy
   void take(bread, 2);
   await pass(1000);
   const later = reopen();
-  for (const quantity of [1, 0, 1]) void later.change(milk, { amount: { quantity } }, { isTap: true });
-  for (const quantity of [1, 0]) void later.change(bread, { amount: { quantity } }, { isTap: true });
+  for (const quantity of [1, 0, 1]) void later.changeLine(milk, { amount: { quantity } }, { isTap: true });
+  for (const quantity of [1, 0]) void later.changeLine(bread, { amount: { quantity } }, { isTap: true });
   expect(later.lineOf(milk.id)?.quantity).toBe(1);
   await pass(1000);
   expect([milk, bread].map(({ id }) => later.lineOf(id)?.quantity)).toEqual([5, 2]);
@@ -238,8 +239,8 @@ it('tells the gateway how to pick a product once the line has its id', async () 
   const { liveCart, take, milk, network, held } = await enter();
   await pass(100);
   void take(milk, 1);
-  void liveCart.change(milk, { remarks: 'Bem gelado' });
-  void liveCart.change(milk, { acceptSimilar: true });
+  void liveCart.changeLine(milk, { remarks: 'Bem gelado' });
+  void liveCart.changeLine(milk, { acceptSimilar: true });
   expect(liveCart.lineOf(milk.id)).toMatchObject({ remarks: 'Bem gelado', acceptSimilar: true });
   await pass(1000);
   expect(network.left).toEqual(['AddOrUpdateCartItem 1', 'SetCartItemRemarks', 'ToggleAcceptSimilarProduct']);
@@ -333,7 +334,7 @@ it.each(seeds)('after a minute of taps on a bad network everybody agrees (%i)', 
     const quantity = Math.max(0, Number((shown + (roll(3) ? step : -step)).toFixed(3)));
     wanted.set(product.id, quantity);
     liveCart
-      .change(product, { amount: { quantity } }, { isTap: roll(2) > 0 })
+      .changeLine(product, { amount: { quantity } }, { isTap: roll(2) > 0 })
       .catch(() => wanted.delete(product.id));
     const pause = roll(roll(6) ? 400 : 4000);
     time += pause;

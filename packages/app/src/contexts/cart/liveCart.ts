@@ -1,74 +1,74 @@
 import { within } from '~/utils/within';
 import { withTotals, type Wishes } from './applyChanges';
-import { CartInquiry } from './cartInquiry';
+import { CartLoader } from './cartLoader';
 import { largestQuantity } from '~/rules/largestQuantity';
-import { LineQueue } from './lineQueue';
+import { LineQueue, type CartOfLine } from './lineQueue';
 import type { Cart, CatalogueProduct } from '~/rules/product';
 import type { CartRequests } from './requests';
 import { WatchedCart } from './watchedCart';
+import { WholeCartChanges, wholeCartTimeLimit } from './wholeCartChanges';
 
-interface Reports {
+interface Handlers {
+  /** `isAtRest`: no change of the customer's is missing in this cart. */
   onFetched: (cart: Cart, isAtRest: boolean) => void;
   onFetchFailed: (error: unknown, isQuiet: boolean) => void;
   /** Runs before a line is sent, and may find that the cart has been ordered. */
   beforeSending?: () => Promise<unknown>;
 }
 
-/** A change of the whole cart that got stuck doesn't hold its lines for longer. */
-const timeLimit = 10_000;
-
 const ignore = () => {};
 
 /**
- * The cart of one customer in one store, while they are there: what the gateway held when it was last asked, and
- * what the customer has changed since.
+ * One customer's cart in one store, from the login or the choice of the store until they leave. It shows each change at
+ * once and brings it to the gateway. A `Cart`, on the other hand, is only data: what the gateway answered.
  */
 export class LiveCart extends WatchedCart {
+  /** The gateway's latest answer. */
   private fetched?: Cart;
+  /** What the customer has changed since then, by the product's id. */
   private lines = new Map<string, LineQueue>();
-  private inquiry: CartInquiry;
+  private loader: CartLoader;
+  private wholeCart: WholeCartChanges;
+  /** How many screens are waiting for `refetch`. */
   private loads = 0;
   private isClosed = false;
-  /** The cart is this store's, and what was tapped before that was known has been put on top of it. */
-  private isJoined = false;
-  /** Settles when the customer has said whether the cart moves to this store; missing where that isn't asked. */
-  private decision?: Promise<void>;
-  private decide = () => {};
-
-  private wholeChanges = 0;
-  /** Settles when every change of the whole cart has ended, also those that wait for the taps before them. */
-  private changed: Promise<unknown> = Promise.resolve();
-  /** Settles when lines may be sent again. */
-  private pause: Promise<unknown> = Promise.resolve();
+  /** The gateway's cart belongs to this store, and the taps from before its first answer have been added to it. */
+  private areEarlyTapsAdded = false;
+  /** Resolves when the customer has decided whether their cart moves to this store. Missing where nobody asks them. */
+  private moveDecision?: Promise<void>;
+  private endMoveDecision = () => {};
 
   constructor(
     readonly requests: CartRequests,
-    private reports: Reports,
-    former?: LiveCart,
+    private handlers: Handlers,
+    previous?: LiveCart,
   ) {
     super();
-    // What is still on its way to the former store's cart would take the cart back there.
-    const isLeft = former && !former.requests.isOver() ? within(timeLimit, former.whenAtRest()) : undefined;
-    this.inquiry = new CartInquiry(
+    // A change that is still on its way to the previous store's cart would take the cart back there.
+    const previousAtRest =
+      previous && !previous.requests.isOver() ? within(wholeCartTimeLimit, previous.whenAtRest()) : undefined;
+    this.loader = new CartLoader(
       async (until) => {
-        await isLeft;
+        await previousAtRest;
         return requests.fetch(until);
       },
       {
-        onAnswer: (cart, askedAt) => this.take(cart, askedAt),
-        onFailure: (error, isQuiet) => requests.isOver() || reports.onFetchFailed(error, isQuiet),
+        onAnswer: (cart, askedAt) => this.receive(cart, askedAt),
+        onFailure: (error, isQuiet) => requests.isOver() || handlers.onFetchFailed(error, isQuiet),
       },
     );
+    this.wholeCart = new WholeCartChanges(requests.online, this.loader, () => this.loadWhenAtRest());
     void this.refetch();
   }
 
   /**
-   * Settles when the gateway has answered the line's latest change; fails if that quantity wasn't saved. A tap shows at
-   * once like every change, and leaves with those that follow it.
+   * Changes a product's line. The change shows at once. With `isTap` it is sent when the customer pauses, together with
+   * the taps that follow. Resolves when the gateway has answered the line's latest change; fails if it hasn't saved that
+   * quantity.
    */
-  async change(product: CatalogueProduct, wishes: Wishes, { isTap = false } = {}) {
+  async changeLine(product: CatalogueProduct, wishes: Wishes, { isTap = false } = {}) {
     if (this.isClosed) return;
-    const line = this.lines.get(product.id) ?? new LineQueue(product, this.requests, this.surroundings);
+    const line = this.lines.get(product.id) ?? new LineQueue(product, this.requests, this.cartOfLine);
     this.lines.set(product.id, line);
     const saving = line.want(wishes, isTap);
     this.show();
@@ -77,208 +77,192 @@ export class LiveCart extends WatchedCart {
     } catch (error) {
       if (!this.requests.isOver()) throw error;
     } finally {
-      this.rest();
+      this.loadWhenAtRest();
     }
   }
 
   /**
-   * Runs a change of more than one line, such as a coupon or a combo: after the taps before it, and with none
-   * leaving meanwhile, or for so many milliseconds at most. Then the cart is fetched.
+   * Runs a change of more than one line, such as a coupon or a combo, and loads the cart afterwards. Earlier taps are
+   * sent before it. Later ones wait for it, but no longer than `longest` milliseconds.
    */
-  changeAll<T>(run: () => Promise<T>, longest?: number): Promise<T> {
-    const change = async () => {
-      await this.whenDecided();
-      await this.whenSaved();
-      return this.alone(run, longest);
+  changeWholeCart<T>(change: () => Promise<T>, longest?: number): Promise<T> {
+    const runAfterTaps = async () => {
+      await this.whenCartIsHere();
+      await this.whenLinesSaved();
+      return this.wholeCart.run(change, longest);
     };
-    return this.note(change());
+    return this.wholeCart.include(runAfterTaps());
   }
 
-  /** Runs what takes the customer's cart to this store. What they have tapped here meanwhile comes on top of it. */
-  move<T>(run: () => Promise<T>): Promise<T> {
-    return this.note(this.alone(run));
+  /** Runs the change that moves the customer's cart to this store. What they have tapped here is added afterwards. */
+  moveHere<T>(move: () => Promise<T>): Promise<T> {
+    return this.wholeCart.include(this.wholeCart.run(move));
   }
 
-  /** Answers what the gateway says of it. */
+  /** Returns the gateway's message. */
   async empty() {
     const lines = [...this.lines.values()];
     for (const line of lines) line.forget();
     this.lines.clear();
     this.edit({ cartItems: [] });
-    const emptying = this.alone(async () => {
+    const emptying = this.wholeCart.run(async () => {
       await Promise.all(lines.map(({ sending }) => sending?.catch(ignore)));
       return this.requests.empty();
     });
-    return this.note(emptying);
+    return this.wholeCart.include(emptying);
   }
 
-  /** The cart has become an order: what was tapped meanwhile on top of it is the beginning of the next. */
-  beginAnew() {
+  /** Empties the cart that has become an order. What was tapped on top of it meanwhile begins the next cart. */
+  emptyAfterOrder() {
     for (const [id, line] of this.lines) {
-      if (line.saving) line.beginAnew();
+      if (line.saving) line.subtractOrdered();
       else this.lines.delete(id);
     }
     this.edit({ cartItems: [] });
   }
 
-  /** Shows at once what the gateway has just answered about the cart. */
+  /** Shows a change before the cart is loaded again. */
   edit(changes: Partial<Cart>) {
     if (this.fetched) this.fetched = withTotals({ ...this.fetched, ...changes });
     this.show();
   }
 
+  /** Loads the cart for a screen, which shows that it is loading. */
   async refetch(): Promise<Cart | undefined> {
     this.loads++;
     this.show();
-    await this.inquiry.ask({ isQuiet: false });
+    await this.loader.load({ isQuiet: false });
     this.loads--;
     this.show();
     return this.shown.cart;
   }
 
-  /** Asks in passing: somebody else may have changed the cart. */
-  lookAgain() {
-    this.inquiry.outdate();
-    this.rest();
+  /** Loads the cart without a sign on the screen, because it may have been changed elsewhere. */
+  refetchQuietly() {
+    this.loader.markOutdated();
+    this.loadWhenAtRest();
   }
 
   get isSaving() {
-    return this.unsaved.length > 0;
+    return this.savingLines.length > 0;
   }
 
-  /** Sends at once what the customer has tapped. */
-  hurry() {
-    for (const line of this.lines.values()) line.hurry();
+  /** Sends the latest taps now, without waiting for a pause. */
+  sendTaps() {
+    for (const line of this.lines.values()) line.sendTaps();
   }
 
-  /** Settles when every tap has been answered that can leave. */
-  async whenSaved() {
+  /** Resolves when the gateway has answered every tap. Taps that wait for `moveDecision` don't count. */
+  private async whenLinesSaved() {
     do {
-      this.hurry();
-      await Promise.all([this.pause, ...this.unsaved.map(({ saving }) => saving?.catch(ignore))]);
+      this.sendTaps();
+      await Promise.all([
+        this.wholeCart.linesMayGo,
+        ...this.savingLines.map(({ saving }) => saving?.catch(ignore)),
+      ]);
     } while (this.isSaving);
   }
 
-  /** The cart with every change in it, as the gateway has it. */
+  /** The cart, once the gateway has answered every change and the cart has been loaded again. */
   async whenAtRest() {
-    let changed;
+    let changes;
     do {
-      changed = this.changed;
-      await this.whenSaved();
-      await within(timeLimit, changed);
-      await this.inquiry.running;
-    } while (this.isSaving || changed !== this.changed);
+      changes = this.wholeCart.allEnded;
+      await this.whenLinesSaved();
+      await within(wholeCartTimeLimit, changes);
+      await this.loader.loading;
+    } while (this.isSaving || changes !== this.wholeCart.allEnded);
     return this.shown.cart;
   }
 
-  /** The cart as the gateway has it this very moment, or nothing when it can't be had before the moment `until`. */
+  /** The cart as the gateway has it this very moment, or nothing if it doesn't answer before the time `until`. */
   async whenConfirmed(until?: number) {
-    await this.whenSaved();
-    await this.changed; // no answer counts while the whole cart is being changed
-    return (await this.inquiry.ask({ isQuiet: true, until })) ? this.shown.cart : undefined;
+    await this.whenLinesSaved();
+    await this.wholeCart.allEnded; // no answer counts while the whole cart is being changed
+    return (await this.loader.load({ isQuiet: true, until })) ? this.shown.cart : undefined;
   }
 
-  /** Asks and shows nothing more. What has been tapped still goes out, unless the customer has gone. */
+  /** Stops loading and showing the cart. Its last taps are still sent, unless the customer has logged out. */
   close() {
-    this.hurry();
+    this.sendTaps();
     this.isClosed = true;
-    this.inquiry.close();
-    if (!this.isJoined) for (const line of this.lines.values()) line.forget();
-    this.decide();
+    this.loader.close();
+    if (!this.areEarlyTapsAdded) for (const line of this.lines.values()) line.forget();
+    this.endMoveDecision();
   }
 
-  private get unsaved() {
-    if (this.decision) return [];
+  private get savingLines() {
+    if (this.moveDecision) return [];
     return [...this.lines.values()].filter(({ saving }) => saving);
   }
 
   private show() {
-    if (!this.isClosed) this.draw(this.fetched, [...this.lines.values()], this.loads > 0);
+    if (!this.isClosed) this.update(this.fetched, [...this.lines.values()], this.loads > 0);
   }
 
-  private take(cart: Cart | undefined, askedAt: number) {
-    if (!this.isJoined) this.join(cart);
+  private receive(cart: Cart | undefined, askedAt: number) {
+    if (!this.areEarlyTapsAdded) this.addEarlyTaps(cart);
     this.fetched = cart;
     for (const [id, { saving, answeredAt }] of this.lines)
       if (!saving && answeredAt < askedAt) this.lines.delete(id);
     this.show();
-    if (cart) this.reports.onFetched(cart, this.lines.size === 0);
+    if (cart) this.handlers.onFetched(cart, this.lines.size === 0);
   }
 
   /**
-   * What was tapped before the cart was known comes on top of what it holds: as soon as it is this store's, if the
-   * customer has to decide first whether it shall be.
+   * Adds what was tapped before the first answer to what the cart holds. If the cart stands in another store, the
+   * customer first has to decide whether it moves here.
    */
-  private join(cart?: Cart) {
+  private addEarlyTaps(cart?: Cart) {
     if (cart?.changedCartItems?.length && cart.storeId !== this.requests.storeId) {
-      this.decision ??= new Promise((resolve) => {
-        this.decide = resolve;
+      this.moveDecision ??= new Promise((resolve) => {
+        this.endMoveDecision = resolve;
       });
       return;
     }
-    this.isJoined = true;
+    this.areEarlyTapsAdded = true;
     for (const [id, line] of this.lines) {
-      const held = cart?.cartItems.find(({ product }) => product.id === id);
-      if (!held || !line.wishes.amount) continue;
-      const sum = Number((held.quantity + line.added).toFixed(3));
-      const quantity = Math.min(sum, largestQuantity(held.product));
-      void line.want({ amount: { quantity, variant: held.variant } });
+      const fetched = cart?.cartItems.find(({ product }) => product.id === id);
+      if (!fetched || !line.wishes.amount) continue;
+      const sum = Number((fetched.quantity + line.added).toFixed(3));
+      const quantity = Math.min(sum, largestQuantity(fetched.product));
+      void line.want({ amount: { quantity, variant: fetched.variant } });
     }
-    this.decision = undefined;
-    this.decide();
+    this.moveDecision = undefined;
+    this.endMoveDecision();
   }
 
-  private async whenDecided() {
-    if (!this.inquiry.isAnswered) await this.inquiry.running;
-    await this.decision;
-    if (this.isClosed && !this.isJoined) throw new Error('cart.left');
+  /** Resolves when the cart belongs to this store. Fails if the customer has left the store before that. */
+  private async whenCartIsHere() {
+    if (!this.loader.hasAnswer) await this.loader.loading;
+    await this.moveDecision;
+    if (this.isClosed && !this.areEarlyTapsAdded) throw new Error('cart.left');
   }
 
-  /** Once all lines have been answered, failures included, the gateway's cart is the one that counts. */
-  private rest() {
-    if (!this.isSaving && this.wholeChanges === 0) this.inquiry.askIfOutdated();
+  /** Loads the cart if it has changed, and no other change is on its way. */
+  private loadWhenAtRest() {
+    if (!this.isSaving && !this.wholeCart.isRunning) this.loader.loadIfOutdated();
   }
 
-  private note<T>(change: Promise<T>): Promise<T> {
-    this.changed = Promise.all([this.changed, change.catch(ignore)]);
-    return change;
-  }
-
-  private async alone<T>(run: () => Promise<T>, longest = timeLimit): Promise<T> {
-    const turn = Promise.all([this.requests.online(), this.pause]);
-    const running = turn.then(run);
-    this.pause = turn.then(() => within(longest, running));
-    this.wholeChanges++;
-    this.inquiry.distrustUntil(Infinity);
-    try {
-      return await running;
-    } finally {
-      this.wholeChanges--;
-      const now = this.inquiry.outdate();
-      this.inquiry.distrustUntil(this.wholeChanges > 0 ? Infinity : now);
-      this.rest();
-    }
-  }
-
-  private surroundings = {
+  private cartOfLine: CartOfLine = {
     whenReady: async () => {
       await this.requests.online();
-      if (!this.inquiry.isAnswered) await (this.inquiry.running ?? this.inquiry.ask({ isQuiet: true }));
-      await this.decision;
-      let pause;
+      if (!this.loader.hasAnswer) await (this.loader.loading ?? this.loader.load({ isQuiet: true }));
+      await this.moveDecision;
+      let linesMayGo;
       do {
-        pause = this.pause;
-        await pause;
-        await this.reports.beforeSending?.();
-      } while (pause !== this.pause); // another change of the whole cart has begun
-      if (!this.inquiry.isAnswered || this.requests.isOver()) throw new Error('cart.unknown');
+        linesMayGo = this.wholeCart.linesMayGo;
+        await linesMayGo;
+        await this.handlers.beforeSending?.();
+      } while (linesMayGo !== this.wholeCart.linesMayGo); // another change of the whole cart has begun
+      if (!this.loader.hasAnswer || this.requests.isOver()) throw new Error('cart.unknown');
     },
-    held: (productId: string) => this.fetched?.cartItems.find(({ product }) => product.id === productId),
-    lookUp: async () => {
-      if (!(await this.inquiry.ask({ isQuiet: true }))) throw new Error('cart.unknown');
+    fetchedLine: (productId) => this.fetched?.cartItems.find(({ product }) => product.id === productId),
+    refetch: async () => {
+      if (!(await this.loader.load({ isQuiet: true }))) throw new Error('cart.unknown');
     },
-    onAnswer: (line: LineQueue) => {
-      line.answeredAt = this.inquiry.outdate();
+    onAnswer: (line) => {
+      line.answeredAt = this.loader.markOutdated();
       this.show();
     },
   };

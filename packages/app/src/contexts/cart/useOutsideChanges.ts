@@ -16,16 +16,16 @@ const longestWay = 5_000;
 export function useOutsideChanges(liveCart: LiveCart | undefined) {
   useEffect(() => {
     if (!liveCart) return;
-    const timer = storage.read(mark) ? setTimeout(() => liveCart.lookAgain(), longestWay) : undefined;
+    const timer = storage.read(mark) ? setTimeout(() => liveCart.refetchQuietly(), longestWay) : undefined;
     storage.remove(mark);
 
     const stopWatching = onForegroundChange((inForeground) => {
       if (inForeground) {
         storage.remove(mark);
-        liveCart.lookAgain();
+        liveCart.refetchQuietly();
         return;
       }
-      liveCart.hurry();
+      liveCart.sendTaps();
       if (liveCart.isSaving) storage.write(mark, 'yes');
     });
     return () => {

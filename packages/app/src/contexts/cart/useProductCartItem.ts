@@ -25,7 +25,11 @@ export function useProductCartItem(product: CatalogueProduct | null | undefined)
       if (!product || !liveCart) return;
       if (quantity <= 0) setChoice(undefined);
       try {
-        await liveCart.change(product, { amount: { quantity, variant: selectedVariant } }, { isTap: true });
+        await liveCart.changeLine(
+          product,
+          { amount: { quantity, variant: selectedVariant } },
+          { isTap: true },
+        );
       } catch {
         // a line that couldn't be taken out comes back by itself
         if (quantity > 0) tell?.('Ocorreu algum problema ao adicionar este item ao carrinho', 'danger');
@@ -36,7 +40,7 @@ export function useProductCartItem(product: CatalogueProduct | null | undefined)
       if (!product) return;
       setChoice({ productId: product.id, variant });
       // when it can't be saved, the old one comes back by itself
-      if (cartItem) liveCart?.change(product, { amount: { quantity: held, variant } }).catch(() => {});
+      if (cartItem) liveCart?.changeLine(product, { amount: { quantity: held, variant } }).catch(() => {});
     },
 
     hasReachedLimit: Boolean(product?.limitSaleCart) && held >= product!.limitSaleCart!,

@@ -2,16 +2,16 @@ import { changeItems, withTotals, type LineChange } from './applyChanges';
 import type { Cart, CartItem } from '~/rules/product';
 
 export interface ShownCart {
-  /** As the customer sees it: what the gateway holds, with every tap applied. */
+  /** The gateway's cart with every change that the customer has made since. */
   cart?: Cart;
-  /** Being loaded for a screen. The quiet questions after a customer's changes don't count. */
+  /** A screen is loading the cart. Loading it again after a change doesn't count. */
   isLoading: boolean;
 }
 
 const isSame = (one: unknown, other: unknown) =>
   one === other || JSON.stringify(one) === JSON.stringify(other);
 
-/** What is seen of a cart. A line stays the same record until it changes, so that its readers can tell. */
+/** The part of a cart that components watch. A line stays the same object until it changes, so only then they render. */
 export class WatchedCart {
   shown: ShownCart = { isLoading: true };
   private items: CartItem[] = [];
@@ -25,13 +25,13 @@ export class WatchedCart {
   lineOf = (productId: string) => this.items.find(({ product }) => product.id === productId);
   itemOf = (cartItemId: string) => this.items.find(({ id }) => id === cartItemId);
 
-  protected draw(fetched: Cart | undefined, changes: LineChange[], isLoading: boolean) {
+  protected update(fetched: Cart | undefined, changes: LineChange[], isLoading: boolean) {
     this.items = changeItems(fetched?.cartItems ?? [], changes).map((item) => {
       const before = this.lineOf(item.product.id);
       return before && isSame(before, item) ? before : item;
     });
     const cart = fetched && { ...fetched, cartItems: this.items };
     this.shown = { cart: cart && changes.length > 0 ? withTotals(cart) : cart, isLoading };
-    for (const tell of [...this.watchers]) tell();
+    for (const onChange of [...this.watchers]) onChange();
   }
 }

@@ -22,8 +22,9 @@ export async function lookForOrders(liveCart: LiveCart, until = Date.now() + tim
     const isNews = ownUnansweredOrders().some(({ sentAt }) => sentAt === sent.sentAt);
     if (isNews) {
       hold(sent);
-      if (outcome !== 'unclear' && sent.store.ecommerceId === liveCart.requests.storeId) liveCart.beginAnew();
-      liveCart.lookAgain();
+      if (outcome !== 'unclear' && sent.store.ecommerceId === liveCart.requests.storeId)
+        liveCart.emptyAfterOrder();
+      liveCart.refetchQuietly();
       Emitter.emit(AppEvents.onOrderFound, outcome);
     }
     return true;

@@ -231,7 +231,7 @@ it('empties the cart before a tap: only what comes on top of it is still wanted'
   expect(await press()).toBe('unknown');
   await jest.advanceTimersByTimeAsync(5000);
   const [{ product, quantity }] = liveCart.shown.cart!.cartItems;
-  const tap = liveCart.change(product, { amount: { quantity: quantity + 1 } }, { isTap: true });
+  const tap = liveCart.changeLine(product, { amount: { quantity: quantity + 1 } }, { isTap: true });
   await jest.advanceTimersByTimeAsync(5000);
   await tap;
   expect((await liveCart.whenAtRest())!.quantityOfItems).toBe(1);

@@ -85,9 +85,9 @@ export function placeOrder(
     }
   }
 
-  return liveCart.changeAll(async () => {
+  return liveCart.changeWholeCart(async () => {
     const outcome = await place();
-    if (outcome !== 'unclear') liveCart.beginAnew();
+    if (outcome !== 'unclear') liveCart.emptyAfterOrder();
     return outcome;
   }, orderTimeLimits.whole);
 }

@@ -11,21 +11,21 @@ export interface CartContextValue {
   tell: Tell;
 }
 
-/** Stays the same while the customer taps: those who show the cart watch it. */
+/** Its value doesn't change with a tap. Components that show the cart watch the live cart instead. */
 export const CartContext = createContext<CartContextValue | null>(null);
 
 export const useLiveCart = () => useContext(CartContext)?.liveCart;
 
 const watchNothing = () => () => {};
-const nothing: ShownCart = { isLoading: false };
+const noCart: ShownCart = { isLoading: false };
 
 export function useShownCart(): ShownCart {
   const liveCart = useLiveCart();
-  const shown = () => liveCart?.shown ?? nothing;
+  const shown = () => liveCart?.shown ?? noCart;
   return useSyncExternalStore(liveCart?.watch ?? watchNothing, shown, shown);
 }
 
-/** A product's line in the cart as the customer wants it. Only a change of this line draws its reader anew. */
+/** A product's line in the cart as the customer wants it. The component renders again only when this line changes. */
 export function useCartLine(productId: string | undefined): CartItem | undefined {
   const liveCart = useLiveCart();
   const line = () => (productId ? liveCart?.lineOf(productId) : undefined);

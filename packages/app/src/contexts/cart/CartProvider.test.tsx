@@ -13,11 +13,11 @@ import { useCartLine } from './CartContext';
 import { useProductCartItem } from './useProductCartItem';
 import type { CatalogueProduct } from '~/rules/product';
 
-/** The phone tells everybody who has asked for it. */
+/** The phone tells the app that it goes to the background, or comes back. */
 const turnTo = (state: AppStateStatus) =>
   act(async () => jest.mocked(AppState.addEventListener).mock.calls.forEach(([, tell]) => tell(state)));
 
-/** A customer who shops at the first store, and what the screens would read. */
+/** Logs a customer in at the first store. `read` is what the screens read of the cart. */
 async function shop() {
   const gateway = await openGateway();
   selectedStoreIdReactiveVar('101');
@@ -32,7 +32,7 @@ async function shop() {
   const read = {
     cart: {} as ReturnType<typeof useCart>,
     type: '' as string | null,
-    draws: 0,
+    renders: 0,
     tapBread: (_quantity: number): unknown => undefined,
   };
   function Bar() {
@@ -42,7 +42,7 @@ async function shop() {
   }
   function MilkCard() {
     useCartLine(milk.id);
-    read.draws++;
+    read.renders++;
     return null;
   }
   function BreadCard() {
@@ -74,15 +74,15 @@ async function shop() {
   };
 }
 
-test('a tap draws only those anew who show its line', async () => {
+test('a tap renders only the components that show its line', async () => {
   const { read, take, rest, milk, bread } = await shop();
   await take(milk, 1);
   await rest();
-  const before = read.draws;
+  const before = read.renders;
   await take(bread, 1);
   await take(bread, 2);
   await rest();
-  expect(read.draws).toBe(before);
+  expect(read.renders).toBe(before);
 });
 
 test('nothing of one customer’s cart lands in the next one’s', async () => {

@@ -11,7 +11,7 @@ export interface Wishes {
 
 export interface LineChange {
   product: CatalogueProduct;
-  /** The line's id at the gateway, if it has become known since the cart was fetched; null: there is none any more. */
+  /** The line's id at the gateway, if that has changed since the cart was fetched. Null if the line was removed. */
   id?: string | null;
   wishes: Wishes;
 }
@@ -43,10 +43,10 @@ function changedItem(
   return { ...changed, quantity, variant, price: unitPrice(item.product, quantity, variant?.percentage) };
 }
 
-/** The items as the customer wants them; those that nobody touched are the same records as before. */
+/** The items as the customer wants them. Unchanged items stay the same objects. */
 export function changeItems(items: CartItem[], changes: LineChange[]): CartItem[] {
-  const isHeld = new Set(items.map(({ product }) => product.id));
-  const added = changes.filter(({ product }) => !isHeld.has(product.id));
+  const productIds = new Set(items.map(({ product }) => product.id));
+  const added = changes.filter(({ product }) => !productIds.has(product.id));
   return [...items, ...added.map(({ product }) => newItem(product))]
     .map((item) => {
       const change = changes.find(({ product }) => product.id === item.product.id);
@@ -55,7 +55,7 @@ export function changeItems(items: CartItem[], changes: LineChange[]): CartItem[
     .filter(({ quantity }) => quantity > 0);
 }
 
-/** The cart with the sums that the gateway will come to for its items. */
+/** The cart with the totals for its items, by the gateway's rules. */
 export function withTotals(cart: Cart): Cart {
   const totals = cartTotals(cart.cartItems, { ...cart, couponAmount: cart.couponDiscountValue });
   const more = totals.subTotal - cart.subTotal;

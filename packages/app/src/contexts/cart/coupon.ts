@@ -10,7 +10,7 @@ const noCoupon = {
   minimumCouponValue: 0,
 };
 
-/** Applies a coupon or, without a code, takes off the one there is. Fails with the gateway's reason. */
+/** Applies a coupon. Without a code, it removes the current one. Fails with the gateway's reason. */
 export const changeCoupon = (liveCart: LiveCart, coupon?: string): Promise<void> =>
   liveCart.changeWholeCart(async () => {
     if (!coupon) {
@@ -24,6 +24,6 @@ export const changeCoupon = (liveCart: LiveCart, coupon?: string): Promise<void>
     liveCart.edit({ ...noCoupon, coupon, couponDiscountValue, freeShippingCoupon });
   });
 
-/** Whether the items have fallen below what the coupon asks for. */
-export const isCouponLost = ({ coupon, minimumCouponValue, cartTotalValue }: Cart) =>
+/** Whether the cart is worth less than its coupon asks for. */
+export const isBelowCouponMinimum = ({ coupon, minimumCouponValue, cartTotalValue }: Cart) =>
   Boolean(coupon) && !reachesMinimum(cartTotalValue, minimumCouponValue);

@@ -8,38 +8,39 @@ import type { Cart } from '~/rules/product';
 
 export const isSavingDeliveryType = makeVar(false);
 
-/** What the customer chose, at this moment. */
-const choice = () => ({
+/** What the customer has chosen by now. */
+const currentChoice = () => ({
   deliveryType: client.readQuery({ query: DELIVERY_TYPE_QUERY })?.deliveryType,
   addressId: client.readQuery({ query: ADDRESS_QUERY })?.address?.id,
 });
 
-let saves = 0;
+let runningSaves = 0;
 
 /** Stores the chosen way of delivery and the address in the gateway's cart. Fails with the gateway's reason. */
 export async function saveDeliveryType(liveCart: LiveCart) {
-  isSavingDeliveryType(++saves > 0);
+  isSavingDeliveryType(++runningSaves > 0);
   try {
     return await liveCart.changeWholeCart(() => {
-      const { deliveryType, addressId } = choice();
-      liveCart.edit({ deliveryType }); // what a choice made before the next fetch is compared with
+      const { deliveryType, addressId } = currentChoice();
+      // the customer may choose again before the cart is loaded, and `isDeliveryOutdated` compares with this
+      liveCart.edit({ deliveryType });
       return liveCart.requests.saveDeliveryType(deliveryType ?? 'PICK_UP', addressId);
     });
   } catch (cause) {
     throw new AppError(errorMessage(cause), { cause });
   } finally {
-    isSavingDeliveryType(--saves > 0);
+    isSavingDeliveryType(--runningSaves > 0);
   }
 }
 
-/** Whether the cart would go another way, or to another address, than the customer has chosen. */
+/** Whether the customer has chosen another way of delivery, or another address, than the gateway's cart has. */
 export function isDeliveryOutdated({ deliveryType: saved, deliveryAddress }: Cart) {
-  const { deliveryType, addressId } = choice();
+  const { deliveryType, addressId } = currentChoice();
   if (!saved || !deliveryType) return false;
   return saved !== deliveryType || (deliveryType === 'DELIVERY' && addressId !== deliveryAddress?.id);
 }
 
-/** The cart's own way of delivery becomes the chosen one, unless the customer has just chosen anew. */
+/** Chooses the way of delivery that the gateway's cart has, unless a newer choice is being saved. */
 export function adoptDeliveryType({ deliveryType }: Cart) {
   if (deliveryType && !isSavingDeliveryType())
     client.writeQuery({ query: DELIVERY_TYPE_QUERY, data: { deliveryType } });

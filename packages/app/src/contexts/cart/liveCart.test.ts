@@ -10,7 +10,7 @@ import { cartRequests } from './requests';
 
 const store = { id: '101', ecommerceId: '7001' };
 
-/** The same numbers for the same seed. */
+/** Random numbers that are the same for the same seed. */
 function dice(seed: number) {
   let state = seed;
   return (sides: number) => {
@@ -21,6 +21,7 @@ function dice(seed: number) {
 
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
+/** What becomes of a request. "unheard": it never reaches the gateway. "lost": only its answer gets lost. */
 type Fate = 'answered' | 'refused' | 'unheard' | 'lost';
 
 const noNetwork = () => new TypeError('Network request failed');
@@ -30,7 +31,7 @@ const refusal = {
   text: async () => '{"errors":[{"message":"Agora não"}]}',
 };
 
-/** A customer in a store, with a network that treats each request as the test says. */
+/** Opens a customer's cart. The test decides what becomes of each request. */
 async function enter() {
   await openGateway();
   await logInAs();
@@ -45,13 +46,13 @@ async function enter() {
   const network = {
     delay: () => 10,
     fate: (): Fate => 'answered',
-    /** Each change of a line that left the phone, as "operation quantity". */
-    left: [] as string[],
+    /** Each change that was sent, as "operation quantity". */
+    sent: [] as string[],
   };
   globalThis.fetch = async (url, init) => {
     const { operationName, variables } = JSON.parse(String(init?.body));
     if (operationName !== 'Cart')
-      network.left.push([operationName, variables.data?.quantity].join(' ').trim());
+      network.sent.push([operationName, variables.data?.quantity].join(' ').trim());
     const fate = network.fate();
     await wait(network.delay());
     if (fate === 'unheard') throw noNetwork();
@@ -72,7 +73,6 @@ async function enter() {
     milk: byUnit[0],
     bread: byUnit[1],
     liveCart,
-    /** Wants so many of a product from now on. */
     take: (product: CatalogueProduct, quantity: number) =>
       liveCart.changeLine(product, { amount: { quantity } }),
     tap: (product: CatalogueProduct, quantity: number) =>
@@ -81,9 +81,9 @@ async function enter() {
       Object.fromEntries(
         liveCart.shown.cart!.cartItems.map(({ product, quantity }) => [product.name, quantity]),
       ),
-    /** The customer comes back, or starts the app anew. */
+    /** Opens the cart again, as after a restart or a change of the store. */
     reopen: visit,
-    /** What the gateway holds, asked past everything that the app does. */
+    /** The gateway's cart, asked without the app's own requests. */
     async held() {
       globalThis.fetch = reachable;
       const { data: answer } = await client.query({
@@ -114,7 +114,7 @@ it('sends the latest quantity only, and each product for itself', async () => {
   for (const quantity of [4, 5]) void take(milk, quantity);
   expect(shown()).toEqual({ [milk.name]: 5, [bread.name]: 1 });
   await pass(1000);
-  expect(network.left).toEqual(['AddOrUpdateCartItem 3', 'AddOrUpdateCartItem 1', 'AddOrUpdateCartItem 5']);
+  expect(network.sent).toEqual(['AddOrUpdateCartItem 3', 'AddOrUpdateCartItem 1', 'AddOrUpdateCartItem 5']);
   expect((await held()).cartItems).toEqual(liveCart.shown.cart!.cartItems);
 });
 
@@ -126,13 +126,13 @@ it('counts each tap at once, and sends them together when the customer pauses or
     await pass(390);
     expect(shown()).toEqual({ [milk.name]: quantity });
   }
-  expect(network.left).toEqual([]);
+  expect(network.sent).toEqual([]);
   await pass(100);
-  expect(network.left).toEqual(['AddOrUpdateCartItem 3']);
+  expect(network.sent).toEqual(['AddOrUpdateCartItem 3']);
 
   for (const quantity of [4, 3]) void tap(milk, quantity); // back where it was
   await pass(1000);
-  expect(network.left).toHaveLength(1);
+  expect(network.sent).toHaveLength(1);
 
   void tap(milk, 5);
   void liveCart.whenAtRest();
@@ -212,10 +212,10 @@ it('holds taps while the phone is offline, and sends the latest when it is back'
   expect(shown()).toEqual({ [milk.name]: 1, [bread.name]: 3 });
 
   network.fate = () => 'answered';
-  network.left = [];
+  network.sent = [];
   queueLink.open();
   await pass(1000);
-  expect(network.left).toEqual(['AddOrUpdateCartItem 3', 'AddOrUpdateCartItem 1']);
+  expect(network.sent).toEqual(['AddOrUpdateCartItem 3', 'AddOrUpdateCartItem 1']);
   expect(shown()).toEqual({ [milk.name]: 1, [bread.name]: 3 });
 });
 
@@ -229,9 +229,9 @@ it('lets a save that got stuck hold no other line', async () => {
   isStuck = false;
   void take(bread, 1);
   await pass(1000);
-  expect(network.left).toHaveLength(2);
+  expect(network.sent).toHaveLength(2);
   await pass(25_000);
-  expect(network.left).toHaveLength(3);
+  expect(network.sent).toHaveLength(3);
   expect((await held()).cartItems).toHaveLength(2);
 });
 
@@ -243,7 +243,7 @@ it('tells the gateway how to pick a product once the line has its id', async () 
   void liveCart.changeLine(milk, { acceptSimilar: true });
   expect(liveCart.lineOf(milk.id)).toMatchObject({ remarks: 'Bem gelado', acceptSimilar: true });
   await pass(1000);
-  expect(network.left).toEqual(['AddOrUpdateCartItem 1', 'SetCartItemRemarks', 'ToggleAcceptSimilarProduct']);
+  expect(network.sent).toEqual(['AddOrUpdateCartItem 1', 'SetCartItemRemarks', 'ToggleAcceptSimilarProduct']);
   expect((await held()).cartItems).toMatchObject([{ remarks: 'Bem gelado', acceptSimilar: true }]);
 });
 
@@ -270,7 +270,7 @@ it('changes the whole cart after the taps before it, and before those after it',
   void take(bread, 1);
   await pass(1000);
   await coupon;
-  expect(network.left).toEqual(['AddOrUpdateCartItem 1', 'ApplyCartCoupon', 'AddOrUpdateCartItem 1']);
+  expect(network.sent).toEqual(['AddOrUpdateCartItem 1', 'ApplyCartCoupon', 'AddOrUpdateCartItem 1']);
   expect(liveCart.shown.cart).toMatchObject({ coupon: 'FRETEGRATIS', freeShippingCoupon: true });
 });
 
@@ -282,7 +282,7 @@ it('changes the whole cart once at a time, as often as an answer gets lost', asy
   const coupons = [changeCoupon(liveCart, 'FRETEGRATIS'), changeCoupon(liveCart)];
   await pass(5000);
   await Promise.all(coupons);
-  expect(network.left).toEqual(['ApplyCartCoupon', 'ApplyCartCoupon', 'RemoveCartCoupon']);
+  expect(network.sent).toEqual(['ApplyCartCoupon', 'ApplyCartCoupon', 'RemoveCartCoupon']);
   expect(liveCart.shown.cart?.coupon).toBeFalsy();
 });
 

@@ -2,7 +2,7 @@ import { graphQLErrors } from '~/client/graphQLErrors';
 import { enableSalesReactiveVar } from '~/client/variables';
 import { translate } from '~/i18n/translate';
 import { readSession } from '../session/readSession';
-import { changeCoupon, isCouponLost } from './coupon';
+import { changeCoupon, isBelowCouponMinimum } from './coupon';
 import { adoptDeliveryType } from './deliveryType';
 import { LiveCart } from './liveCart';
 import type { Cart } from '~/rules/product';
@@ -18,23 +18,26 @@ export interface CartHelpers {
   beforeSending: (liveCart: LiveCart) => Promise<unknown>;
 }
 
-/** Why the gateway keeps a cart back at a store that sells nothing to apps. */
+/** The gateway's message when a store sells nothing through apps. */
 const forbidden = 'Request failed with status code 403';
 
-/** Opens the cart that the customer has in a store; `former` is the one that they leave for it. */
+/**
+ * Opens the customer's cart in a store, and does what follows from each answer about it. `previous` is the cart that
+ * they had open before.
+ */
 export function openLiveCart(
   store: StoreIds,
   { tell, beforeSending }: CartHelpers,
-  former?: LiveCart,
+  previous?: LiveCart,
 ): LiveCart {
-  let judged = '';
+  let checkedCoupon = '';
 
-  /** Once for each sum: the gateway may refuse to take the coupon off. */
-  function judgeCoupon(cart: Cart) {
-    const sum = [cart.coupon, cart.minimumCouponValue, cart.cartTotalValue].join();
-    if (sum === judged) return;
-    judged = sum;
-    if (isCouponLost(cart)) changeCoupon(liveCart).catch(() => {});
+  /** Removes a coupon whose minimum isn't reached any more. The gateway may refuse, so it is tried once per total. */
+  function checkCoupon(cart: Cart) {
+    const coupon = [cart.coupon, cart.minimumCouponValue, cart.cartTotalValue].join();
+    if (coupon === checkedCoupon) return;
+    checkedCoupon = coupon;
+    if (isBelowCouponMinimum(cart)) changeCoupon(liveCart).catch(() => {});
   }
 
   const liveCart = new LiveCart(
@@ -43,7 +46,7 @@ export function openLiveCart(
       onFetched(cart, isAtRest) {
         adoptDeliveryType(cart);
         enableSalesReactiveVar(true);
-        if (isAtRest) judgeCoupon(cart);
+        if (isAtRest) checkCoupon(cart);
       },
       onFetchFailed(error, isQuiet) {
         const isBlocked =
@@ -59,7 +62,7 @@ export function openLiveCart(
       },
       beforeSending: () => beforeSending(liveCart),
     },
-    former,
+    previous,
   );
   return liveCart;
 }

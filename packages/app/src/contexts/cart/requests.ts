@@ -20,32 +20,32 @@ export interface StoreIds {
 }
 
 /**
- * What one customer's cart asks of the gateway. The answers stay out of the client's cache: the cart is kept by
- * `LiveCart` alone, and a tap makes no list of products look for news.
+ * Every request that a customer's cart sends. The answers aren't written to the client's cache: only `LiveCart` keeps
+ * the cart, and a tap doesn't make the lists of products render again.
  */
 export const cartRequests = ({ id, ecommerceId }: StoreIds, session = sessionCount.value) => ({
   /** The store as a cart names it. */
   storeId: ecommerceId,
 
-  /** The customer has gone, or is another one. */
+  /** The customer has logged out, or somebody else has logged in. */
   isOver: () =>
     sessionCount.value !== session || !client.readQuery({ query: TOKEN_QUERY, optimistic: true })?.token,
   isOffline: () => queueLink.isClosed,
   online: () => queueLink.whenOpen(),
 
-  /** Neither asks nor waits after the moment `until`. */
+  /** Neither sends the request nor waits for its answer after the time `until`. */
   async fetch(until?: number): Promise<Cart | undefined> {
     const { data } = await client.query({
       query: CART_QUERY,
       variables: { storeId: ecommerceId },
       fetchPolicy: 'no-cache',
-      // the answer to an earlier question may already be out of date
+      // the answer to an earlier request may already be out of date
       context: { queryDeduplication: false, until },
     });
     return data?.cart ? { ...data.cart, cartItems: data.cart.cartItems ?? [] } : undefined;
   },
 
-  /** Answers the line's id, or nothing where no line is left. */
+  /** Returns the line's id, or null if no line is left. */
   async save(line: { productId: string; quantity: number; variantId?: string }) {
     const { data } = await client.mutate({
       mutation: ADD_OR_UPDATE_CART_ITEM_MUTATION,
@@ -107,7 +107,7 @@ export const cartRequests = ({ id, ecommerceId }: StoreIds, session = sessionCou
   },
 });
 
-/** A change that got stuck fails after these milliseconds: others wait for it. */
+/** Milliseconds after which a change that got stuck fails, because others wait for it. */
 const timeLimit = 20_000;
 const quietly = { fetchPolicy: 'no-cache', context: { timeLimit } } as const;
 

@@ -14,29 +14,29 @@ function watchSession(onChange: () => void) {
 }
 const currentSession = () => sessionCount.value;
 
-/** The cart of whoever is logged in, at the store that they chose: another one for each login and each store. */
+/** Opens a cart for each login and each chosen store, and closes the one before. */
 export function useCustomersCart({ tell, beforeSending }: CartHelpers): LiveCart | undefined {
   const { isLoggedIn, favoriteStore, favoriteDeliveryType, addressData } = useConsumer();
   const { configuration } = useApp();
   const hasCart = isLoggedIn && hasShop(configuration);
-  const stay = useSyncExternalStore(watchSession, currentSession, currentSession);
+  const session = useSyncExternalStore(watchSession, currentSession, currentSession);
   const [liveCart, setLiveCart] = useState<LiveCart>();
-  const former = useRef<LiveCart>(undefined);
+  const previous = useRef<LiveCart>(undefined);
 
   const id = favoriteStore?.id;
   const ecommerceId = favoriteStore?.ecommerceId;
   useEffect(() => {
     if (!hasCart || !id || !ecommerceId) return;
-    const opened = openLiveCart({ id, ecommerceId }, { tell, beforeSending }, former.current);
-    former.current = opened;
+    const opened = openLiveCart({ id, ecommerceId }, { tell, beforeSending }, previous.current);
+    previous.current = opened;
     setLiveCart(opened);
     return () => {
       opened.close();
       setLiveCart(undefined);
     };
-  }, [hasCart, id, ecommerceId, stay, tell, beforeSending]);
+  }, [hasCart, id, ecommerceId, session, tell, beforeSending]);
 
-  const followChoice = useEffectEvent(() => {
+  const saveNewChoice = useEffectEvent(() => {
     const cart = liveCart?.shown.cart;
     if (liveCart && cart && isDeliveryOutdated(cart))
       saveDeliveryType(liveCart).catch((error) =>
@@ -44,7 +44,7 @@ export function useCustomersCart({ tell, beforeSending }: CartHelpers): LiveCart
       );
   });
   const addressId = addressData?.id;
-  useEffect(() => followChoice(), [favoriteDeliveryType, addressId]);
+  useEffect(() => saveNewChoice(), [favoriteDeliveryType, addressId]);
 
   useOutsideChanges(liveCart);
 

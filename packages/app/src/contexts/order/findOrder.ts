@@ -15,24 +15,24 @@ export interface PlacedOrder {
 /** "unclear": the customer has a new order in this store, but it differs from what was sent. */
 export type Outcome = PlacedOrder | 'unclear';
 
-/** Nobody can say yet whether the order was made. */
+/** Thrown while nobody can say whether the order was made. */
 export class OrderUnknown extends Error {}
 
-/** How many of the newest orders are looked at: other devices may order meanwhile. */
-const few = 5;
+/** How many of the newest orders are searched. Other devices may order meanwhile. */
+const newestCount = 5;
 
-/** Asks the gateway itself, and neither asks nor waits after the moment `until`. */
-const anew = (until: number) =>
+/** Asks the gateway and not the cache. It neither sends the request nor waits for the answer after the time `until`. */
+const fromGateway = (until: number) =>
   ({ fetchPolicy: 'no-cache', context: { queryDeduplication: false, until } }) as const;
 
 async function newestOrders(until: number) {
-  const variables = { page: 1, pageSize: few };
-  const { data } = await client.query({ query: ORDERS_QUERY, variables, ...anew(until) });
+  const variables = { page: 1, pageSize: newestCount };
+  const { data } = await client.query({ query: ORDERS_QUERY, variables, ...fromGateway(until) });
   if (!data?.orders) throw new Error('orders.unknown');
   return data.orders.results.filter((order) => order !== null);
 }
 
-/** How long an order waits for the list of those before it, which it can do without. */
+/** Milliseconds that a new order waits for the list of former ones. It can be recognised without that list. */
 const listTimeLimit = 5_000;
 
 const formerOrders = async () => {
@@ -65,7 +65,11 @@ export async function describeOrder(
 }
 
 async function storeOf(orderId: string, until: number) {
-  const { data } = await client.query({ query: ORDER_DETAILS_QUERY, variables: { orderId }, ...anew(until) });
+  const { data } = await client.query({
+    query: ORDER_DETAILS_QUERY,
+    variables: { orderId },
+    ...fromGateway(until),
+  });
   return data?.order?.store?.id;
 }
 

@@ -8,6 +8,7 @@ import { hold, unansweredOrders } from './sentOrders';
 const timeLimit = 20_000;
 const timeLimitBeforeTap = 5_000;
 
+/** The current customer's sent orders without an answer. */
 export const ownUnansweredOrders = () => unansweredOrders(readSession().consumer?.id);
 
 /**

@@ -16,7 +16,7 @@ export const isFromNobody = (error: unknown) => exceptionOf(error).status === 40
 export const isRefusal = (error: unknown) =>
   error instanceof AppError || refusalCode(error) !== undefined || isFromNobody(error);
 
-/** Whether the store itself hasn't answered: a status above 500 comes from a proxy in front of it. */
+/** Whether the store itself hasn't answered. A status above 500 comes from a proxy in front of it. */
 export const isLost = (error: unknown) =>
   !isRefusal(error) &&
   graphQLErrors(error).length === 0 &&

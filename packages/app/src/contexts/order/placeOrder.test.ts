@@ -17,7 +17,7 @@ const wishes = { sessionId: '', remarks: 'na portaria' };
 
 const wait = (ms = 0) => new Promise((resolve) => setTimeout(resolve, ms));
 
-/** What becomes of one request for an order: the times that it takes each way, and whether it arrives. */
+/** What becomes of one request for an order: the milliseconds that it takes each way, and whether it arrives. */
 interface Way {
   there?: number;
   back?: number;
@@ -63,7 +63,7 @@ async function enter(...ways: Way[]) {
   };
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
 
-  /** Does it, however long it takes the customer. */
+  /** Lets a minute pass, the longest that a customer waits. */
   async function pass<T>(doing: Promise<T>) {
     await jest.advanceTimersByTimeAsync(orderTimeLimits.whole);
     return doing;
@@ -82,14 +82,14 @@ async function enter(...ways: Way[]) {
     liveCart,
     network,
     look: () => pass(look()),
-    /** Presses, and answers the order's number or what the customer is told. */
+    /** Presses "Finalizar compra". Returns the order's number or what the customer is told. */
     press: () =>
       pass(
         look()
           .then(async (found) => found ?? numberIn(await placeOrder(liveCart, store, cart, wishes)))
           .catch((error: unknown) => (error instanceof OrderUnknown ? 'unknown' : errorMessage(error))),
       ),
-    /** The same from the customer's other device, in this store or the next. */
+    /** Orders on the customer's other device, in this store or the next. */
     async orderElsewhere({ isNextStore = false } = {}) {
       const variables = { storeId: store.id, sessionId: '' };
       const ordering = readyToOrder().then(() =>

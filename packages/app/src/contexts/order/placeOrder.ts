@@ -15,11 +15,11 @@ export interface OrderWishes extends Omit<VariablesOf<typeof CREATE_CART_ORDER_M
   remarks: string;
 }
 
-/** Milliseconds: how long a customer waits at most, and how much of that goes to the order's own answer. */
+/** Milliseconds that the customer waits at most, and how much of that the order's own answer may take. */
 export const orderTimeLimits = { whole: 60_000, answer: 45_000 };
 
-/** How long to wait before each look for an order that got no answer: the store may still be busy with it. */
-const looks = [0, 2_000, 4_000];
+/** Milliseconds before each search for an order without an answer. The store may still be making it. */
+const searchDelays = [0, 2_000, 4_000];
 
 /** The one request that makes an order. The client never repeats it. */
 async function send(storeId: string, order: Omit<OrderWishes, 'remarks'>, until: number) {
@@ -37,8 +37,8 @@ async function send(storeId: string, order: Omit<OrderWishes, 'remarks'>, until:
 /** Looks for the order after a failed request. Throws if there is none, or if that isn't known yet. */
 async function findAfterFailure(error: unknown, sent: SentOrder, until: number): Promise<Outcome> {
   if (isFromNobody(error)) throw error;
-  for (const wait of isLost(error) ? looks : [0]) {
-    await new Promise((resolve) => setTimeout(resolve, wait));
+  for (const delay of isLost(error) ? searchDelays : [0]) {
+    await new Promise((resolve) => setTimeout(resolve, delay));
     const outcome = await findOrder(sent, until);
     if (outcome !== 'none') return outcome;
   }
@@ -46,8 +46,8 @@ async function findAfterFailure(error: unknown, sent: SentOrder, until: number):
 }
 
 /**
- * Turns the cart into an order, as the customer has confirmed it. Fails with `OrderUnknown`, or with the reason why
- * there is no order. The time limit counts from when they pressed.
+ * Makes an order of the cart that the customer has confirmed. Fails with `OrderUnknown`, or with the reason why there
+ * is no order. The time limits start at `pressedAt`.
  */
 export function placeOrder(
   liveCart: LiveCart,
@@ -56,7 +56,7 @@ export function placeOrder(
   { remarks, ...order }: OrderWishes,
   pressedAt = Date.now(),
 ): Promise<Outcome> {
-  const end = pressedAt + orderTimeLimits.whole;
+  const lastSearch = pressedAt + orderTimeLimits.whole;
   const lastAnswer = pressedAt + orderTimeLimits.answer;
 
   async function place(): Promise<Outcome> {
@@ -74,7 +74,7 @@ export function placeOrder(
     try {
       return await send(store.ecommerceId, order, lastAnswer).then(
         (placed) => ({ ...placed, onlinePayment: sent.onlinePayment }),
-        (error) => findAfterFailure(error, sent, end),
+        (error) => findAfterFailure(error, sent, lastSearch),
       );
     } catch (error) {
       // this refusal says nothing about an earlier request, which the store may still be processing

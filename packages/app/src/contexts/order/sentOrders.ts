@@ -20,25 +20,26 @@ export interface SentOrder {
 }
 
 /** Milliseconds after which an order that can't be found was never made. */
-const longestWay = 60 * 60 * 1000;
+const longestSearch = 60 * 60 * 1000;
 
 /** The sent orders whose page the customer hasn't seen yet. The device keeps them across reloads. */
 export const sentOrders = makeVarPersisted<SentOrder[]>('sentOrders', []);
 
-const isRecent = ({ sentAt }: SentOrder) => Date.now() - sentAt < longestWay;
+const isRecent = ({ sentAt }: SentOrder) => Date.now() - sentAt < longestSearch;
 sentOrders(sentOrders().filter(isRecent));
 
 /** This customer's sent orders that the current run isn't waiting for. */
 export const unansweredOrders = (customer: string | undefined) =>
   sentOrders().filter((sent) => sent.customer === customer && sent.heldBy !== sessionId && isRecent(sent));
 
-/** A customer has one cart in each store, and so at most one sent order. */
+/** All notes but this one. A customer has one cart in each store, and so at most one sent order there. */
 const others = ({ customer, store }: SentOrder) =>
   sentOrders().filter((sent) => sent.customer !== customer || sent.store.id !== store.id);
 
-/** Reserves the order for the current run, so that `UnansweredOrders` doesn't look for it. */
+/** Notes that the current run takes care of the order, so that `lookForOrders` doesn't look for it. */
 export const hold = (sent: SentOrder) => void sentOrders([...others(sent), { ...sent, heldBy: sessionId }]);
 
+/** Leaves the order to `lookForOrders`. */
 export const letGo = (sent: SentOrder) => void sentOrders([...others(sent), { ...sent, heldBy: undefined }]);
 
 export const forgetSent = (sent: SentOrder) => void sentOrders(others(sent));

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { useReactiveState } from '~/client/useReactiveState';
 import { selectedStoreIdReactiveVar } from '~/client/variables';
-import { checkCart, useCartOperations } from '~/contexts/cart/CartProvider';
+import { checkCartText } from '~/contexts/cart/fillCart';
+import { useCartOperations } from '~/contexts/cart/useCartOperations';
 import { useAddComboToCartMutation } from '~/graphql/catalogue/addComboToCart';
 import { translate } from '~/i18n/translate';
 import { useStoreSells } from '~/components/cart/useStoreSells';
@@ -27,7 +28,7 @@ export function useAddCombo(comboId: string | null | undefined, successMessage: 
       const variables = { addComboToCartId: comboId ?? '', storeId: storeId ?? '' };
       const before = await whenAtRest();
       const answer = await fillCart((context) => send({ variables, context }));
-      if (!answer) showSnackbar(translate(checkCart), 'warning');
+      if (!answer) showSnackbar(translate(checkCartText), 'warning');
       else if (await holdsMoreThan(before)) showSnackbar(translate(successMessage), 'success');
       else showSnackbar(translate('screen.cart.nothing_added'), 'warning');
     } catch {

@@ -1,6 +1,7 @@
 import { useStoreSells } from '~/components/cart/useStoreSells';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
-import { checkCart, useCartOperations } from '~/contexts/cart/CartProvider';
+import { checkCartText } from '~/contexts/cart/fillCart';
+import { useCartOperations } from '~/contexts/cart/useCartOperations';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { useAddShoppingListToCartMutation } from '~/graphql/lists/addShoppingListToCart';
 import { useOneAtATime } from '~/hooks/useOneAtATime';
@@ -19,7 +20,7 @@ export function useAddListToCart() {
     try {
       const before = await whenAtRest();
       const answer = await fillCart((context) => send({ variables: { shoppingListId, storeId }, context }));
-      if (!answer) return showSnackbar(translate(checkCart), 'warning');
+      if (!answer) return showSnackbar(translate(checkCartText), 'warning');
       if (!answer.data?.addShoppingListToCart?.success) throw new Error('The list was not added');
       if (await holdsMoreThan(before))
         showSnackbar(translate('screen.shopping_lists.added_to_cart'), 'success');

@@ -2,7 +2,8 @@ import { useRef, useState } from 'react';
 import { errorMessage } from '~/client/errorMessage';
 import { sortChanges, type ChangedItems } from '~/components/cart/ProductChangesSheet/sortChanges';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
-import { checkCart, useCartOperations } from '~/contexts/cart/CartProvider';
+import { checkCartText } from '~/contexts/cart/fillCart';
+import { useCartOperations } from '~/contexts/cart/useCartOperations';
 import { useAddOrderItemsToCartMutation } from '~/graphql/orders/addOrderItemsToCart';
 import { translate } from '~/i18n/translate';
 import { useRouter } from '~/navigation/useRouter';
@@ -41,7 +42,7 @@ export function useReorder(orderId = '') {
       const answer = await fillCart((context) => addOrderItems({ variables: { id: orderId }, context }));
       const changes = answer?.data?.addOrderItemsToCart?.changedReBuyItems ?? [];
       if (!answer) {
-        showSnackbar(translate(checkCart), 'warning');
+        showSnackbar(translate(checkCartText), 'warning');
         openCart();
       } else if (changes.length) {
         setChangedItems(sortChanges(changes));

@@ -1,6 +1,6 @@
 import { useStoreSells } from '~/components/cart/useStoreSells';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
-import { useCartOperations } from '~/contexts/cart/CartProvider';
+import { useCartOperations } from '~/contexts/cart/useCartOperations';
 import { useProductCartItem } from '~/contexts/cart/useProductCartItem';
 import { translate } from '~/i18n/translate';
 import type { CatalogueProduct } from '~/rules/product';

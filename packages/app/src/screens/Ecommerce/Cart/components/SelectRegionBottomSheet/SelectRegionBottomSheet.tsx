@@ -6,7 +6,7 @@ import { BottomSheet } from '~/components/kit/BottomSheet/BottomSheet';
 import { SheetList } from '~/components/kit/BottomSheet/lists';
 import { Button } from '~/components/kit/Button/Button';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
-import { useCartOperations } from '~/contexts/cart/CartProvider';
+import { useCartOperations } from '~/contexts/cart/useCartOperations';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { useOneAtATime } from '~/hooks/useOneAtATime';
 import { useIsShown } from '~/hooks/useIsShown';

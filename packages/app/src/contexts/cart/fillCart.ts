@@ -1,0 +1,45 @@
+import { graphQLErrors } from '~/client/graphQLErrors';
+import type { Cart } from '~/rules/product';
+import type { LiveCart } from './liveCart';
+
+/** Milliseconds after which an answer counts as lost. */
+const timeLimit = 20_000;
+
+/** Tells the customer to look into the cart, when `fillCart` can't say what has been added. */
+export const checkCartText = 'screen.cart.check_cart';
+
+/**
+ * Sends a mutation that adds several products to the cart, such as a combo or a shopping list. Returns nothing if the
+ * cart has changed but the answer got lost. The customer should check the cart then, because something may have been
+ * sold out, and sending the mutation again would add everything twice.
+ */
+export async function fillCart<T>(
+  liveCart: LiveCart | undefined,
+  run: (context: { timeLimit: number }) => Promise<T>,
+): Promise<T | undefined> {
+  const send = () => run({ timeLimit });
+  if (!liveCart) return send();
+  const before = await liveCart.whenAtRest();
+  try {
+    return await liveCart.changeWholeCart(send);
+  } catch (error) {
+    if (graphQLErrors(error).length) throw error;
+    const after = await liveCart.whenAtRest();
+    if (!after || after.quantityOfItems === before?.quantityOfItems) throw error;
+  }
+}
+
+/** All quantities added up, whether pieces or kilograms. */
+const amountIn = (cart?: Cart) => (cart?.cartItems ?? []).reduce((sum, { quantity }) => sum + quantity, 0);
+
+/** Whether the cart holds more than `before`. The gateway leaves out what is sold out, and doesn't say so. */
+export async function holdsMoreThan(
+  liveCart: LiveCart | undefined,
+  before: Cart | undefined,
+): Promise<boolean> {
+  const isFuller = (cart?: Cart) => amountIn(cart) > amountIn(before);
+  if (isFuller(await liveCart?.whenAtRest())) return true;
+  // the shown cart may be from before the change
+  const confirmed = await liveCart?.whenConfirmed(Date.now() + timeLimit);
+  return !confirmed || isFuller(confirmed);
+}

@@ -1,4 +1,5 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
+import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { Button } from '~/components/kit/Button/Button';
 import { SheetField } from '~/components/kit/FieldSheet/FieldSheet';
@@ -25,10 +26,12 @@ export function AddShoppingList({ list, lists = [], onSave, onSaved }: AddShoppi
   });
   const { isValid, isSubmitting } = formState;
   const isShown = useIsShown();
+  /** After a lost answer, this name may be taken by the very list that the customer is trying to save. */
+  const [failedName, setFailedName] = useState<string>();
 
   const save = handleSubmit(async ({ name }) => {
     if (isSubmitting) return;
-    if (isNameTaken(name, lists, list?.id)) {
+    if (name !== failedName && isNameTaken(name, lists, list?.id)) {
       setError('name', { message: 'screen.shopping_lists.validation.repeated_name' });
       return;
     }
@@ -37,6 +40,7 @@ export function AddShoppingList({ list, lists = [], onSave, onSaved }: AddShoppi
       if (isShown()) onSaved();
     } catch (error) {
       console.warn('The list could not be saved', error);
+      setFailedName(name);
     }
   });
 

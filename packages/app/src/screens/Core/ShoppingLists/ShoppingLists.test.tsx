@@ -178,6 +178,9 @@ test('lists are created, renamed and deleted, even if answers get lost', async (
   gateway.control.next({ operation: 'CreateShoppingList', lose: true });
   await userEvent.clear(field());
   await userEvent.type(field(), 'Festa da Bia');
+  gateway.control.next({ operation: 'ShoppingLists', error: { message: 'Fora do ar' } }); // the look-up fails as well
+  await press('Salvar');
+  await screen.findByText('Festa da Bia', { includeHiddenElements: true }); // behind the sheet
   await press('Salvar');
   expect(await screen.findByText('Lista de compras criada com sucesso')).toBeOnTheScreen();
 

@@ -1,6 +1,5 @@
-import { StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { AwesomeIcon } from '~/components/kit/AwesomeIcon/AwesomeIcon';
-import { ScrollView } from 'react-native';
 import { Text } from '~/components/kit/Text/Text';
 import { Touchable } from '~/components/kit/Touchable/Touchable';
 import { space } from '~/theme/tokens';

@@ -359,8 +359,7 @@ test('a shop that was closed opens again for its customers', async ({ page }) =>
     [true, 200],
   ] as const) {
     await setOpen(isOpen);
-    const visit = async () => expect((await page.goto(shop(account, 'pomarim-lago')))?.status()).toBe(status);
-    await expect(visit).toPass({ timeout: 10_000 });
+    expect((await page.goto(shop(account, 'pomarim-lago')))?.status()).toBe(status);
   }
 });
 

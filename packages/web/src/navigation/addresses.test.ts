@@ -62,6 +62,8 @@ test.each([
   ['@evil.example', '/centro'],
   ['%2F..%2F%2Fevil.example', '/centro'],
   ['https://evil.example', '/centro'],
+  // this can't be decoded
+  ['/100%', '/centro'],
 ])('the page %j of a store is at %s', (page, path) => {
   expect(storePath('centro', page)).toBe(path);
 });

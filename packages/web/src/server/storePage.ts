@@ -44,11 +44,15 @@ interface StorePage {
 
 /** Seconds until a stored page is rendered again. */
 const refreshAfter = 60;
-/**
- * Seconds until a stored redirect to the root page is checked again. Once the shop has reopened, the root page leads
- * customers back here, and an old redirect would send them round in circles.
- */
+/** Seconds until a stored redirect to the root page is checked again. */
 const checkClosedAfter = 1;
+
+/**
+ * Where the stored pages of a closed shop redirect to. Once the shop has reopened, the root page leads customers back to
+ * their store, whose page still redirects until the server has rendered it again. "closed" asks the root page to wait
+ * for that, because the browser would be sent round in circles.
+ */
+const closedPage = '/?closed=1';
 
 async function loadBlock(client: ApolloClient, { query, variables }: PageQuery) {
   try {
@@ -107,7 +111,7 @@ export const storedPage =
     const retailer = await openRetailer(tenant);
     if (!retailer) return { notFound: true };
     if (!retailer.isOpen)
-      return { redirect: { destination: '/', permanent: false }, revalidate: checkClosedAfter };
+      return { redirect: { destination: closedPage, permanent: false }, revalidate: checkClosedAfter };
     const store = storeOf(retailer, slug);
     if (!store) return { notFound: true, revalidate: refreshAfter };
     return { props: await loadPage(page, retailer, store, addressParams), revalidate: refreshAfter };

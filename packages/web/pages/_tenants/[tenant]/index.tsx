@@ -1,4 +1,5 @@
 import type { GetServerSideProps } from 'next';
+import { setTimeout as wait } from 'node:timers/promises';
 import { translate } from '~/i18n/translate';
 import { EWebHeaderType } from '../../../src/header/headerType';
 import { storePath } from '../../../src/navigation/storePaths';
@@ -10,8 +11,11 @@ import { errorPage } from '../../../src/server/storePage';
 
 export default RootPage;
 
+/** In milliseconds. Browsers give up after 20 redirects, so a store's page has ten times as long to be rendered. */
+const renderingTime = 1000;
+
 /** Lets the customer choose a store. A customer who has chosen one before is led to it at once. */
-export const getServerSideProps: GetServerSideProps<PageProps> = async ({ params, req, res }) => {
+export const getServerSideProps: GetServerSideProps<PageProps> = async ({ params, query, req, res }) => {
   const retailer = await openRetailer(String(params?.tenant));
   if (!retailer) return { notFound: true };
   if (!retailer.isOpen || !retailer.stores.length) {
@@ -23,7 +27,10 @@ export const getServerSideProps: GetServerSideProps<PageProps> = async ({ params
   const { stores, values } = retailer;
   const chosen = req.cookies[storeCookie];
   const store = stores.length === 1 ? stores[0] : stores.find(({ slug }) => slug === chosen);
-  if (store) return { redirect: { destination: storePath(store.slug), permanent: false } };
+  if (store) {
+    if (query.closed) await wait(renderingTime); // see `closedPage`
+    return { redirect: { destination: storePath(store.slug), permanent: false } };
+  }
   if (chosen) res.setHeader('set-cookie', forgetStore);
   return {
     props: pageProps(retailer, {

@@ -102,12 +102,14 @@ export class LineQueue implements LineChange {
         await this.cart.whenReady();
         wanted = this.wishes[wish]; // the customer may have tapped again meanwhile
         if (wanted === this.saved[wish]) continue;
-        const needsRequest = wish !== 'amount' || !this.isAmountUnchanged();
-        this.sending = needsRequest ? this.send(wish) : undefined;
-        await this.sending;
+        const isSavedAlready = wish === 'amount' && this.isAmountUnchanged();
+        if (!isSavedAlready) {
+          this.sending = this.send(wish);
+          await this.sending;
+        }
         this.saved = { ...this.saved, [wish]: wanted };
         if (wish === 'amount') failure = undefined;
-        if (!needsRequest) continue;
+        if (isSavedAlready) continue;
       } catch (error) {
         const hasNewerWish = this.wishes[wish] !== wanted;
         // Offline the gateway hasn't refused anything, and the change can wait. The switch for similar goods can't:

@@ -106,6 +106,7 @@ export class LiveCart extends WatchedCart {
     this.lines.clear();
     this.edit({ cartItems: [] });
     const emptying = this.wholeCart.run(async () => {
+      // a line that is still on its way would be in the emptied cart
       await Promise.all(lines.map(({ sending }) => sending?.catch(ignore)));
       return this.requests.empty();
     });

@@ -3,7 +3,7 @@ import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { useAppSalesQuery } from '~/graphql/clubOffers/appSales';
 import { useGetUserCashbackQuery } from '~/graphql/clubOffers/getUserCashback';
 import { translate } from '~/i18n/translate';
-import { useOnRevisit } from '~/navigation/useOnRevisit';
+import { useOnReturnToScreen } from '~/navigation/useOnReturnToScreen';
 import { isWithoutCashback } from './balance';
 
 /** How many offers to show before the tile that opens the whole list. */
@@ -35,7 +35,7 @@ export function useCashback() {
   const refreshBalance = () => void (isLoggedIn && balance.refetch().catch(() => {}));
   const refreshOffers = () => void (unit && offers.refetch().catch(() => {}));
 
-  useOnRevisit(refreshBalance);
+  useOnReturnToScreen(refreshBalance);
 
   const found = unit ? offers.data?.appSales : undefined;
   return {

@@ -7,7 +7,7 @@ import { ACTIVE_VOUCHER_QUERY, useActiveVoucherQuery } from '~/graphql/points/ac
 import { useCancelActiveVoucherMutation } from '~/graphql/points/cancelActiveVoucher';
 import { useVouchersQuery } from '~/graphql/points/vouchers';
 import { translate } from '~/i18n/translate';
-import { useOnRevisit } from '~/navigation/useOnRevisit';
+import { useOnReturnToScreen } from '~/navigation/useOnReturnToScreen';
 import { useGlobalPoints } from './useGlobalPoints';
 
 /** Fetches the active voucher, which also updates the screens that show it. */
@@ -35,7 +35,7 @@ export function usePoints() {
       ),
     ]);
   }
-  useOnRevisit(() => void onRefreshScreen());
+  useOnReturnToScreen(() => void onRefreshScreen());
 
   const activeVoucher = isLoggedIn ? active.data?.activeVoucher : null;
   if (showConfirmCancelSheet && activeVoucher === null) setConfirming(false);

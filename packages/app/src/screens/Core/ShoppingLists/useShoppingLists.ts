@@ -4,7 +4,7 @@ import { hasShop } from '~/contexts/app/appType';
 import { useApp } from '~/contexts/app/AppProvider';
 import { useClubShoppingListsQuery } from '~/graphql/lists/clubShoppingLists';
 import { useShoppingListsQuery } from '~/graphql/lists/shoppingLists';
-import { useOnRevisit } from '~/navigation/useOnRevisit';
+import { useOnReturnToScreen } from '~/navigation/useOnReturnToScreen';
 
 const none: ListSummary[] = [];
 
@@ -17,7 +17,7 @@ export function useShoppingLists() {
   const shoppingLists = (isClub ? ofClub.data?.clubShoppingLists : ofShop.data?.shoppingLists) ?? none;
 
   const onRefresh = () => void (isClub ? ofClub : ofShop).refetch().catch(() => {}); // `error` has the failure
-  useOnRevisit(onRefresh);
+  useOnReturnToScreen(onRefresh);
 
   return {
     shoppingLists,

@@ -1,6 +1,6 @@
 import { useGoBack } from '~/components/kit/BackButton/useGoBack';
 import { useOrderDetailsQuery } from '~/graphql/orders/orderDetails';
-import { useOnReturn } from '~/hooks/useOnReturn';
+import { useOnReturnToApp } from '~/hooks/useOnReturnToApp';
 import { useNavigator } from '~/navigation/useNavigator';
 
 export type OrderDetailsParams = {
@@ -19,7 +19,7 @@ export function useOrderDetails() {
   const order = data?.order;
   const onRefresh = () => void refetch().catch(() => {}); // `error` has the failure
 
-  useOnReturn(Boolean(order?.pendingPayment), onRefresh);
+  useOnReturnToApp(Boolean(order?.pendingPayment), onRefresh);
   useGoBack(() => {
     if (next) navigate('tab_menu', { screen: `tab_${next.replace(/^\//, '')}` });
     else back();

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { usePagination } from '~/client/usePagination';
 import { useOrdersQuery, type ListedOrder } from '~/graphql/orders/orders';
-import { useOnReturn } from '~/hooks/useOnReturn';
+import { useOnReturnToApp } from '~/hooks/useOnReturnToApp';
 
 const pageSize = 10;
 
@@ -16,7 +16,7 @@ export function useOrderHistory() {
     return [...new Map(results.map((order): [string, ListedOrder] => [order.id, order])).values()];
   }, [data]);
   const orderActive = orders[0]?.active ? orders[0] : undefined;
-  useOnReturn(Boolean(orderActive?.pendingPayment), () => void pages.onRefetch());
+  useOnReturnToApp(Boolean(orderActive?.pendingPayment), () => void pages.onRefetch());
 
   return {
     ...pages,

@@ -4,7 +4,7 @@ import {
   useAllPaymentMethodsQuery,
   type ALL_PAYMENT_METHODS_QUERY,
 } from '~/graphql/checkout/allPaymentMethods';
-import { useOnRevisit } from '~/navigation/useOnRevisit';
+import { useOnReturnToScreen } from '~/navigation/useOnReturnToScreen';
 
 type Answer = ResultOf<typeof ALL_PAYMENT_METHODS_QUERY>;
 export type OnlineMethod = NonNullable<Answer['cartOnlinePaymentMethods']>['paymentMethods'][number];
@@ -22,7 +22,7 @@ export function usePaymentMethods() {
   });
 
   const reload = () => void refetch().catch(() => {}); // `error` has the failure
-  useOnRevisit(() => {
+  useOnReturnToScreen(() => {
     if (!skip) reload();
   });
 

@@ -1,4 +1,4 @@
-import type { onBackKey as OnBackKey } from './backKey';
+import type * as phone from './backKey';
 
 /** Browsers have no back key: their back button leaves the page. */
-export const onBackKey: typeof OnBackKey = () => () => {};
+export const onBackKey: typeof phone.onBackKey = () => () => {};

@@ -1,3 +1,3 @@
-import type { channel as OfApp } from './channel';
+import type * as app from './channel';
 
-export const channel: typeof OfApp = 'web';
+export const channel: typeof app.channel = 'web';

@@ -1,6 +1,6 @@
-import type { DismissListener, onDismissKey as OnDismissKey } from './dismissKey';
+import type * as phone from './dismissKey';
 
-const listeners: DismissListener[] = [];
+const listeners: phone.DismissListener[] = [];
 
 /** Listen in the capture phase, because text fields stop the event before it bubbles. */
 const capture = true;
@@ -11,7 +11,7 @@ function onKeyDown(event: KeyboardEvent) {
   if (listeners.toReversed().some((listener) => listener())) event.preventDefault();
 }
 
-export const onDismissKey: typeof OnDismissKey = (listener) => {
+export const onDismissKey: typeof phone.onDismissKey = (listener) => {
   if (!listeners.length) document.addEventListener('keydown', onKeyDown, capture);
   listeners.push(listener);
   return () => {

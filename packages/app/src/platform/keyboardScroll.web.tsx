@@ -1,11 +1,11 @@
 import { useEffect, useRef, type ComponentProps } from 'react';
 import { ScrollView, View } from 'react-native';
-import type { KeyboardFoot as OnPhones, KeyboardScrollProps } from './keyboardScroll';
+import type * as phone from './keyboardScroll';
 
 /** Browsers adapt to the keyboard by themselves. */
 export { Fragment as KeyboardProvider } from 'react';
 
-export function KeyboardFoot(props: ComponentProps<typeof OnPhones>) {
+export function KeyboardFoot(props: ComponentProps<typeof phone.KeyboardFoot>) {
   const { offset: _, ...rest } = props;
   return <View {...rest} />;
 }
@@ -14,7 +14,7 @@ export function KeyboardFoot(props: ComponentProps<typeof OnPhones>) {
 const endDelay = 100;
 
 /** Browsers keep the focused field in view, but don't report the end of a scroll. */
-export function KeyboardScroll(props: KeyboardScrollProps) {
+export function KeyboardScroll(props: phone.KeyboardScrollProps) {
   const { keyboardGap: _, onScroll, onMomentumScrollEnd, ...rest } = props;
   const endTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(endTimer.current), []);

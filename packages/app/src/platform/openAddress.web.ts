@@ -1,8 +1,8 @@
-import type { openAddress as openOnPhone } from './openAddress';
+import type * as phone from './openAddress';
 import { isPage, outsideScheme } from './outsideAddress';
 
 /** Opens a web page in a new tab, and any other address in the app that the browser knows for it. */
-export const openAddress: typeof openOnPhone = async (address) => {
+export const openAddress: typeof phone.openAddress = async (address) => {
   if (!address || !outsideScheme(address)) return false;
   if (!isPage(address)) {
     location.href = address;

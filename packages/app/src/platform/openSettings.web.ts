@@ -1,3 +1,3 @@
-import type { openSettings as OpenSettings } from './openSettings';
+import type * as phone from './openSettings';
 
-export const openSettings: typeof OpenSettings = undefined;
+export const openSettings: typeof phone.openSettings = undefined;

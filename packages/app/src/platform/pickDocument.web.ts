@@ -1,5 +1,5 @@
 import { getDocumentAsync } from 'expo-document-picker';
-import type { pickDocument as pickOnPhone } from './pickDocument';
+import type * as phone from './pickDocument';
 
 const readBase64 = (file: File) =>
   new Promise<string>((resolve, reject) => {
@@ -11,7 +11,7 @@ const readBase64 = (file: File) =>
 
 const matches = (file: File, type: string) => file.type.startsWith(type.replace('*', ''));
 
-export const pickDocument: typeof pickOnPhone = async (types) => {
+export const pickDocument: typeof phone.pickDocument = async (types) => {
   const { assets } = await getDocumentAsync({ type: types, base64: false });
   const file = assets?.[0]?.file;
   if (!file) return null;

@@ -1,7 +1,7 @@
-import type { hideSplashScreen as onPhones } from './splashScreen';
+import type * as phone from './splashScreen';
 
 /** The page itself draws the splash screen, before any script has loaded: see `browserPage.js`. */
-export const hideSplashScreen: typeof onPhones = () => {
+export const hideSplashScreen: typeof phone.hideSplashScreen = () => {
   const splash = document.getElementById('splash');
   if (!splash) return;
   splash.removeAttribute('id');

@@ -1,7 +1,7 @@
-import type { tabStorage as onPhones } from './tabStorage';
+import type * as phone from './tabStorage';
 
 /** A web server has no `sessionStorage`, and a browser can forbid it: reading then throws. */
-export const tabStorage: typeof onPhones = {
+export const tabStorage: typeof phone.tabStorage = {
   read(key) {
     try {
       return sessionStorage.getItem(key);

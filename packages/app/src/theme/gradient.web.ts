@@ -1,4 +1,4 @@
 import type { ViewStyle } from 'react-native';
-import type { gradient as onPhones } from './gradient';
+import type * as phone from './gradient';
 
-export const gradient = ((css) => ({ backgroundImage: css }) as ViewStyle) satisfies typeof onPhones;
+export const gradient = ((css) => ({ backgroundImage: css }) as ViewStyle) satisfies typeof phone.gradient;

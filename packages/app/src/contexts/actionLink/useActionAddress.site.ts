@@ -1,9 +1,9 @@
 import { useContext } from 'react';
 import { linkTo, SiteAddresses } from '~/navigation/useLink.site';
 import { actionTarget } from './actionTarget';
-import type { useActionAddress as OfApp } from './useActionAddress';
+import type * as app from './useActionAddress';
 
-export const useActionAddress: typeof OfApp = () => {
+export const useActionAddress: typeof app.useActionAddress = () => {
   const addressOf = useContext(SiteAddresses);
   return (action) => {
     const target = action && actionTarget(action);

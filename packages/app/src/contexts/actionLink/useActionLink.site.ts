@@ -2,10 +2,10 @@ import { useCallback } from 'react';
 import { useNavigator } from '~/navigation/useNavigator';
 import { openAddress } from '~/platform/openAddress';
 import { actionTarget } from './actionTarget';
-import type { useActionLink as OfApp } from './useActionLink';
+import type * as app from './useActionLink';
 
 /** A department's page is found by the name in its address, so the store's departments needn't be loaded here. */
-export const useActionLink: typeof OfApp = () => {
+export const useActionLink: typeof app.useActionLink = () => {
   const { navigate } = useNavigator();
   return useCallback(
     (action) => {

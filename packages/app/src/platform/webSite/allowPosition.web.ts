@@ -1,3 +1,3 @@
-import type { allowPosition as onPhones } from './allowPosition';
+import type * as phone from './allowPosition';
 
-export const allowPosition: typeof onPhones = async () => {};
+export const allowPosition: typeof phone.allowPosition = async () => {};

@@ -1,7 +1,7 @@
 import { createContext, useContext } from 'react';
-import type { useOpenLogin as OfApp } from './useOpenLogin';
+import type * as app from './useOpenLogin';
 
 /** Opens the login over the page. */
-export const LoginDialog = createContext<ReturnType<typeof OfApp>>(() => {});
+export const LoginDialog = createContext<ReturnType<typeof app.useOpenLogin>>(() => {});
 
-export const useOpenLogin: typeof OfApp = () => useContext(LoginDialog);
+export const useOpenLogin: typeof app.useOpenLogin = () => useContext(LoginDialog);

@@ -4,13 +4,13 @@ import { translate } from '~/i18n/translate';
 import { Near } from '../List/Near.web';
 import { showSlide } from './showSlide';
 import { StripArrows } from './StripArrows.site';
-import type { Carousel as OfApp } from './Carousel';
+import type * as app from './Carousel';
 
 /** The widest window shows six slides. The server renders them, so they show before any script has run. */
 const firstSlides = 6;
 
 /** A strip whose slides are as wide as the page's columns; the storefront's style sheet defines them. */
-export const Carousel: typeof OfApp = ({
+export const Carousel: typeof app.Carousel = ({
   data,
   renderItem,
   keyExtractor,

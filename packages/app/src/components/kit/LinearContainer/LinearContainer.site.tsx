@@ -1,4 +1,4 @@
-import type { LinearContainer as OfApp } from './LinearContainer';
+import type * as app from './LinearContainer';
 
 /** The storefront's header is white at its foot, so no colour has to fade into the page. */
-export const LinearContainer: typeof OfApp = ({ children }) => <>{children}</>;
+export const LinearContainer: typeof app.LinearContainer = ({ children }) => <>{children}</>;

@@ -1,7 +1,7 @@
 import type { ViewStyle } from 'react-native';
-import type { snapping as onPhones } from './snap';
+import type * as phone from './snap';
 
 const scroller = { style: { scrollSnapType: 'x mandatory' } as ViewStyle };
 const page = { scrollSnapAlign: 'center', scrollSnapStop: 'always' } as ViewStyle;
 
-export const snapping = (() => ({ scroller, page })) satisfies typeof onPhones;
+export const snapping = (() => ({ scroller, page })) satisfies typeof phone.snapping;

@@ -4,7 +4,7 @@ import { useReducedMotion } from '~/hooks/useReducedMotion';
 import { translate } from '~/i18n/translate';
 import { StripArrows } from '../Carousel/StripArrows.site';
 import { isInView } from './isInView';
-import type { SnapCarousel as OfApp } from './SnapCarousel';
+import type * as app from './SnapCarousel';
 
 /** How many slides are copied to either end, so that the first slide follows the last one. */
 const clones = 2;
@@ -17,7 +17,7 @@ const restDelay = 120;
  * Wide slides that move on by themselves and start again after the last one: one at a time on a phone, two on a wide
  * page. The copies are added only after the first render, so that the server's page begins with the first slide.
  */
-export const SnapCarousel: typeof OfApp = ({ data, renderItem, keyExtractor }) => {
+export const SnapCarousel: typeof app.SnapCarousel = ({ data, renderItem, keyExtractor }) => {
   const strip = useRef<HTMLDivElement>(null);
   const isStill = useReducedMotion();
   const [hasClones, setHasClones] = useState(false);

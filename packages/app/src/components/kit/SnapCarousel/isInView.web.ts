@@ -1,5 +1,5 @@
 import type { View } from 'react-native';
-import type { isInView as onPhones } from './isInView';
+import type * as phone from './isInView';
 
 /** Whether the customer can see the view, and the keyboard's focus isn't inside. */
 export const isInView = (async (view: View) => {
@@ -7,4 +7,4 @@ export const isInView = (async (view: View) => {
   const { top, bottom } = node.getBoundingClientRect();
   const isOnScreen = bottom > Math.max(top, 0) && top < window.innerHeight;
   return !document.hidden && isOnScreen && !node.querySelector(':focus-visible');
-}) satisfies typeof onPhones;
+}) satisfies typeof phone.isInView;

@@ -2,7 +2,7 @@ import { startTransition, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { scrollerOf } from '~/platform/scrollerOf';
 import { whenIdle } from './whenIdle';
-import type { WhenNear as onPhones } from './WhenNear';
+import type * as phone from './WhenNear';
 import type { WhenNearProps } from './types';
 
 /** In a browser, mounting a block can hold up the scrolling. So blocks are also mounted earlier, while it is idle. */
@@ -45,4 +45,4 @@ export const WhenNear = (({ isFirst = false, height, children }: WhenNearProps) 
       {isMounted && children}
     </View>
   );
-}) satisfies typeof onPhones;
+}) satisfies typeof phone.WhenNear;

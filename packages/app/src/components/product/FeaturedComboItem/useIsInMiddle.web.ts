@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import type { View } from 'react-native';
 import { Emitter } from '~/utils/emitter';
-import type { useIsInMiddle as onPhones } from './useIsInMiddle';
+import type * as phone from './useIsInMiddle';
 
 /** Lets the browser watch the view, which is cheaper than measuring it at each scroll event. */
 export const useIsInMiddle = (() => {
@@ -21,4 +21,4 @@ export const useIsInMiddle = (() => {
     };
   }, []);
   return { edge, isInMiddle };
-}) satisfies typeof onPhones;
+}) satisfies typeof phone.useIsInMiddle;

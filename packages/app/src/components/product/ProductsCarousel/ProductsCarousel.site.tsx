@@ -7,12 +7,18 @@ import { WhenNear } from '~/components/kit/WhenNear/WhenNear';
 import { FeaturedComboItem } from '../FeaturedComboItem/FeaturedComboItem';
 import { ProductComponent } from '../Product/Product';
 import { cardHeight } from '../ProductList/ProductCardShimmer';
-import type { ProductsCarousel as OfApp } from './ProductsCarousel';
+import type * as app from './ProductsCarousel';
 
 /** The storefront's stylesheet sets the cards' width. */
 export const cardsInView = { base: 1 };
 
-export const ProductsCarousel: typeof OfApp = ({ title, products, seeMoreAction, combo, isFirst = true }) => {
+export const ProductsCarousel: typeof app.ProductsCarousel = ({
+  title,
+  products,
+  seeMoreAction,
+  combo,
+  isFirst = true,
+}) => {
   const onAction = useActionLink();
   const addressOf = useActionAddress();
   return (

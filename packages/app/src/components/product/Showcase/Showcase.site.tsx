@@ -4,10 +4,17 @@ import { Separator } from '~/components/kit/Separator/Separator';
 import { textOf } from '~/components/kit/Text/Text';
 import { useApp } from '~/contexts/app/AppProvider';
 import { ProductImage } from '../ProductImage/ProductImage';
-import type { Showcase as OfApp } from './Showcase';
+import type * as app from './Showcase';
 
 /** The white block is as wide as the window. On a wide page, name and prices are beside the picture. */
-export const Showcase: typeof OfApp = ({ imageUrl, name, overlay, children, description, ...texts }) => {
+export const Showcase: typeof app.Showcase = ({
+  imageUrl,
+  name,
+  overlay,
+  children,
+  description,
+  ...texts
+}) => {
   const retailersNote = useApp().company?.productObservationTag;
   return (
     <section className="showcase">

@@ -1,4 +1,3 @@
-import { NetworkStatus } from '@apollo/client';
 import { lightFormat } from 'date-fns/lightFormat';
 import { subWeeks } from 'date-fns/subWeeks';
 import { createContext, useContext, useEffect, useMemo, type PropsWithChildren } from 'react';
@@ -17,14 +16,16 @@ const none: PushMessage[] = [];
 
 function useNotificationsValue() {
   const { isLoggedIn } = useConsumer();
-  const { data, error, networkStatus, refetch } = usePushMessagesQuery({
+  const { data, error, loading, refetch } = usePushMessagesQuery({
     variables: lastTwoWeeks(),
     nextFetchPolicy: 'cache-first',
     skip: !useRestored(), // the saved session says whose messages to fetch
   });
   const notifications = data?.pushMessages?.pushMessages ?? none;
-  const isLoading = !data && !error;
-  const hasFailed = !data && Boolean(error);
+  // that there were none earlier doesn't say that there are none now
+  const hasNone = notifications.length === 0;
+  const hasFailed = hasNone && !loading && Boolean(error);
+  const isLoading = hasNone && !hasFailed && (loading || !data);
 
   useEffect(() => {
     if (isLoggedIn) refetch().catch(() => {});
@@ -38,10 +39,9 @@ function useNotificationsValue() {
       onRefetch: refetch,
       isLoading,
       hasFailed,
-      isRefetching: networkStatus === NetworkStatus.refetch,
       onMarkAllPushMessagesAsRead: markAllAsRead,
     }),
-    [notifications, isLoading, hasFailed, networkStatus, refetch],
+    [notifications, isLoading, hasFailed, refetch],
   );
 }
 

@@ -25,13 +25,19 @@ const open = (gateway: Gateway) =>
 
 test('a failure isn’t shown as an empty list, and the messages can be loaded again', async () => {
   const gateway = await openGateway();
-  gateway.control.next({ operation: 'PushMessages', times: 1000, error: { message: 'Fora do ar' } });
+  const fail = () =>
+    gateway.control.next({ operation: 'PushMessages', times: 1000, error: { message: 'Fora do ar' } });
+  fail();
   await open(gateway);
   const button = await screen.findByRole('button', { name: 'Tentar novamente' });
   expect(screen.queryByText(/^Nenhuma notificação/)).toBeNull();
   gateway.control.reset();
   await userEvent.press(button);
   expect(await screen.findByText('Nenhuma notificação por aqui.')).toBeOnTheScreen();
+
+  fail();
+  await act(() => logInAs());
+  expect(await screen.findByRole('button', { name: 'Tentar novamente' })).toBeOnTheScreen();
 });
 
 test('the list shows the day of each message, and a press opens the order that it is about', async () => {

@@ -131,6 +131,15 @@ it('loads a page again that has failed', async () => {
   expect(list.shown()).toEqual(['page 1', 'page 2']);
 });
 
+it('doesn’t call a list empty that was empty before and can’t be had now', async () => {
+  const list = await openList();
+  await list.answerWith({ ecommerceProducts: { __typename: 'Products', products: [], records: 0, page: 1 } });
+  expect(list.state().hasFailed).toBe(false);
+  await list.refetch();
+  await list.fail();
+  expect(list.state().hasFailed).toBe(true);
+});
+
 it('starts over after a refetch, and then loads the page that was still pending', async () => {
   const list = await openList();
   await list.answer(1);

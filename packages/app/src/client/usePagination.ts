@@ -110,7 +110,7 @@ export function usePagination<Data extends object>({
     isRefetching: isFirstPagePending && Boolean(data),
     isLoadingMore: more === 'loading',
     /** The first page couldn't be loaded, and there is nothing to show. `onRefetch` tries again. */
-    hasFailed: !isFirstPagePending && !data && Boolean(error),
+    hasFailed: !isFirstPagePending && held === 0 && Boolean(error),
     /** A further page couldn't be loaded. `onFetchMore` tries again. */
     hasMoreFailed: more === 'failed',
     onRefetch,

@@ -229,17 +229,22 @@ test('what is pressed or typed before the scripts have loaded is done afterwards
 }) => {
   await page.setViewportSize({ width: 1280, height: 900 });
   const account = ownShop('pomarim');
-  await page.goto(shop(account, 'pomarim-palmeiras/conta/login'));
-  await identify(page, 'maria@exemplo.com.br');
-  const cart = (count: number) => page.getByRole('link', { name: new RegExp(`^Carrinho: ${count}\\b`) });
-  await expect(cart(0)).toBeVisible();
-
   let wake = () => {};
-  let awake: Promise<void>;
+  let awake = new Promise<void>((resolve) => (wake = resolve));
   await page.route('**/*.js', async (route) => {
     await awake;
     await route.continue();
   });
+  await page.goto(shop(account, 'pomarim-palmeiras/conta/login'), { waitUntil: 'commit' });
+  await page.getByTestId('loginInputUsernameForm').fill('maria@exemplo.com.br');
+  await page.keyboard.press('Enter');
+  await expect(page.locator('[data-pressed]')).toHaveCount(1);
+  wake();
+  await page.getByTestId('loginInputPasswordForm').fill('feira123');
+  await page.keyboard.press('Enter');
+  const cart = (count: number) => page.getByRole('link', { name: new RegExp(`^Carrinho: ${count}\\b`) });
+  await expect(cart(0)).toBeVisible();
+
   const field = page.getByRole('searchbox').first();
   const plus = page.getByRole('main').getByRole('button', { name: /Aumentar a quantidade|Adicionar/ });
   let count = 0;

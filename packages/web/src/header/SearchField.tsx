@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { AwesomeIcon } from '~/components/kit/AwesomeIcon/AwesomeIcon';
 import { textOf } from '~/components/kit/Text/Text';
 import { onDismissKey } from '~/platform/dismissKey';
 import { usePage } from '../shell/PageContext';
+import { useEarlyText } from '../shell/useEarlyText';
 import { AutoSuggestOptions } from './AutoSuggestOptions';
 import { useWebHeader } from './WebHeaderProvider';
 
@@ -17,14 +18,10 @@ export function SearchField({ className, isFocused = false }: { className?: stri
     if (isFocused) input.current?.focus({ preventScroll: true });
   }, [isFocused]);
 
-  // takes over what the customer typed before the page's scripts ran
-  const adoptTypedText = useEffectEvent(() => {
-    const { value } = input.current!;
-    if (value === searchValue) return;
-    onChangeSearchValue(value);
+  useEarlyText(input, searchValue, (text) => {
+    onChangeSearchValue(text);
     if (document.activeElement === input.current) toggleInputAutoSuggestOpen(true);
   });
-  useLayoutEffect(() => adoptTypedText(), []);
 
   const closeSuggestions = useEffectEvent(() => {
     if (!searchValue || !form.current?.contains(document.activeElement)) return false;

@@ -1,12 +1,13 @@
 // Works in each page until the page's own scripts do. A button that is pressed before then is marked at once, and clicked
-// again when the page is awake. If several were pressed, only the last one counts. Links and forms need no scripts.
+// again when the page is awake. If several were pressed, only the last one counts. Links and the search need no scripts;
+// any other form is submitted again like a button.
 {
   const page = document.documentElement;
   page.setAttribute('data-asleep', '');
   let pressed;
-  const mark = (button) => {
+  const mark = (control) => {
     pressed?.removeAttribute('data-pressed');
-    pressed = button;
+    pressed = control;
     pressed?.setAttribute('data-pressed', '');
   };
   const leave = () => page.setAttribute('data-leaving', '');
@@ -22,18 +23,25 @@
     event.stopImmediatePropagation(); // parts of the page may already react to clicks
     mark(control);
   };
+  const submit = (event) => {
+    if (event.target.hasAttribute('action')) return leave();
+    event.preventDefault(); // the browser would only load the page again
+    mark(document.activeElement); // the field in which the customer pressed Enter
+  };
   addEventListener('click', press, true);
-  addEventListener('submit', leave);
+  addEventListener('submit', submit);
   // a customer who goes back may get this page exactly as it was left
   addEventListener('pageshow', ({ persisted }) => persisted && page.removeAttribute('data-leaving'));
 
   const wake = () => {
     removeEventListener('click', press, true);
-    removeEventListener('submit', leave);
+    removeEventListener('submit', submit);
     page.removeAttribute('data-asleep');
-    const button = pressed;
+    const control = pressed;
     mark();
-    if (button?.isConnected) button.click();
+    if (!control?.isConnected) return;
+    if (control.matches('input')) control.form.requestSubmit();
+    else control.click();
   };
   document.addEventListener('awake', wake, { once: true });
 }

@@ -9,10 +9,11 @@ const texts = textsIn('component.web.forms.auth.login.username');
 
 /** Asks who the customer is: by e-mail, CPF or CNPJ. */
 export function WebUsernameForm() {
-  const { control, formState, onSubmit } = useWebUsernameForm();
+  const { field, control, formState, onSubmit } = useWebUsernameForm();
   return (
-    <Form>
+    <Form onSubmit={() => void onSubmit()}>
       <Input
+        ref={field}
         control={control}
         name="username"
         label={texts('username_field.label')}

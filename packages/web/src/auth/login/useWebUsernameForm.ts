@@ -1,7 +1,8 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
 import Router from 'next/router';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useForm } from 'react-hook-form';
+import type { TextInput } from 'react-native';
 import * as v from 'valibot';
 import { client } from '~/client/client';
 import { CHECK_CONSUMER_HAS_LOGIN_AND_PASSWORD_QUERY } from '~/graphql/consumer/checkConsumerHasLoginAndPassword';
@@ -10,6 +11,7 @@ import { normalizeUsername } from '~/utils/text';
 import { Validate } from '~/utils/validate';
 import { storePath } from '../../navigation/storePaths';
 import { usePage } from '../../shell/PageContext';
+import { useEarlyText } from '../../shell/useEarlyText';
 import { recoveryPage, registerPage } from '../accountPaths';
 import { useWebAuth } from '../WebAuthProvider';
 
@@ -21,12 +23,17 @@ const schema = v.object({ username: v.pipe(v.string(), v.trim(), v.check(Validat
 export function useWebUsernameForm() {
   const { slug } = usePage();
   const { page, givenName, username: lastName, goOnWith, watchStep, tellFailure } = useWebAuth();
-  const { control, formState, handleSubmit, trigger } = useForm({
+  // a customer who goes back from the next form finds the name that they typed
+  const knownName = masks.username(lastName || givenName);
+  const { control, formState, handleSubmit, setValue, trigger } = useForm({
     resolver: valibotResolver(schema),
     mode: 'onChange',
-    // a customer who goes back from the next form finds the name that they typed
-    defaultValues: { username: masks.username(lastName || givenName) },
+    defaultValues: { username: knownName },
   });
+  const field = useRef<TextInput>(null);
+  useEarlyText(field, knownName, (text) =>
+    setValue('username', masks.username(text), { shouldValidate: true }),
+  );
 
   async function checkLogin(typed: string) {
     const isAwaited = watchStep();
@@ -58,5 +65,5 @@ export function useWebUsernameForm() {
   });
   useEffect(() => checkGivenName(), []);
 
-  return { control, formState, onSubmit };
+  return { field, control, formState, onSubmit };
 }

@@ -4,7 +4,7 @@ import type { Account } from '../account';
 import { requireConsumer, type Resolvers } from '../call';
 import type { Consumer } from '../consumer';
 import { notFound } from '../errors';
-import { cartOf, moveCart, productOf, setLine } from '../shop/cart';
+import { cartOf, moveCart, productOf, setLine, changeOf } from '../shop/cart';
 import { ordersOf } from '../shop/orderHistory';
 import { showOrder, type Order } from '../shop/orders';
 import { findProduct } from '../shop/products';
@@ -28,25 +28,11 @@ function reorder(account: Account, consumer: Consumer, order: Order) {
     if (!product || product.stock <= 0)
       return [{ __typename: 'RemovedCartItemChange', product: productOf(account, order.site, line) }];
     const held = cart.lines.find(({ modelId }) => modelId === line.modelId)?.quantity ?? 0;
-    const quantity = Math.min(held + line.quantity, largestQuantity(product));
+    const quantity = Math.min(line.quantity, largestQuantity(product) - held);
     const variant = product.variants.findIndex(({ name }) => name === line.variant);
-    setLine(account, cart, { product, quantity, variant: Math.max(variant, 0) });
+    setLine(account, cart, { product, quantity: held + quantity, variant: Math.max(variant, 0) });
     const price = unitPrice(product, line.quantity, product.variants[variant]?.percentage);
-    const updates = [
-      ...(price === line.price
-        ? []
-        : [{ __typename: 'PriceCartItemUpdate', fromPrice: line.price, toPrice: price }]),
-      ...(quantity === held + line.quantity
-        ? []
-        : [
-            {
-              __typename: 'QuantityCartItemUpdate',
-              fromQuantity: line.quantity,
-              toQuantity: quantity - held,
-            },
-          ]),
-    ];
-    return updates.length ? [{ __typename: 'UpdatedCartItemChange', product, updates }] : [];
+    return changeOf(product, line, { price, quantity });
   });
 }
 

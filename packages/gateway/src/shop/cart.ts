@@ -108,21 +108,28 @@ export const productOf = (account: Account, site: Site, { modelId }: Pick<CartLi
     models.find(({ id }) => id === modelId)!,
   );
 
+type Terms = Pick<CartLine, 'price' | 'quantity'>;
+
+/** Lists a product whose price or quantity differs from what the customer had; an unchanged one isn't listed. */
+export function changeOf(product: Product, had: Terms, gets: Terms) {
+  const updates = [];
+  if (gets.price !== had.price)
+    updates.push({ __typename: 'PriceCartItemUpdate', fromPrice: had.price, toPrice: gets.price });
+  if (gets.quantity !== had.quantity)
+    updates.push({
+      __typename: 'QuantityCartItemUpdate',
+      fromQuantity: had.quantity,
+      toQuantity: gets.quantity,
+    });
+  return updates.length ? [{ __typename: 'UpdatedCartItemChange', product, updates }] : [];
+}
+
 /** What would change in the cart if it moved to this store. */
 export function changesAt(account: Account, cart: Cart, site: Site) {
   return cart.lines.flatMap((line) => {
     const product = productOf(account, cart.site ?? site, line);
     const next = lineAt(account, site, line);
-    if (!next) return [{ __typename: 'RemovedCartItemChange', product }];
-    const updates = [
-      ...(next.price === line.price
-        ? []
-        : [{ __typename: 'PriceCartItemUpdate', fromPrice: line.price, toPrice: next.price }]),
-      ...(next.quantity === line.quantity
-        ? []
-        : [{ __typename: 'QuantityCartItemUpdate', fromQuantity: line.quantity, toQuantity: next.quantity }]),
-    ];
-    return updates.length ? [{ __typename: 'UpdatedCartItemChange', product, updates }] : [];
+    return next ? changeOf(product, line, next) : [{ __typename: 'RemovedCartItemChange', product }];
   });
 }
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { AwesomeIcon, type IconName, type IconType } from '~/components/kit/AwesomeIcon/AwesomeIcon';
-import { Text } from '~/components/kit/Text/Text';
 import { space } from '~/theme/tokens';
+import { LabelledValue } from '../LabelledValue/LabelledValue';
 
 interface FactProps {
   icon: IconName;
@@ -16,12 +16,7 @@ export const Fact = ({ icon, iconType, label, value }: FactProps) => (
   <View style={styles.fact}>
     <AwesomeIcon icon={icon} type={iconType} size="md" color="gray.500" style={styles.icon} />
     <View style={styles.texts}>
-      <Text fontSize="xs" color="gray.600">
-        {label}
-      </Text>
-      <Text raw fontWeight="500">
-        {value}
-      </Text>
+      <LabelledValue label={label} value={value} fontWeight="500" />
     </View>
   </View>
 );

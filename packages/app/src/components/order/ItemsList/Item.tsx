@@ -4,30 +4,11 @@ import { Text } from '~/components/kit/Text/Text';
 import { ProductImage } from '~/components/product/ProductImage/ProductImage';
 import type { CartItem } from '~/rules/product';
 import { space } from '~/theme/tokens';
+import { LabelledValue } from '../LabelledValue/LabelledValue';
 import { listedItem, type OrderItem } from './listedItem';
-
-interface AmountProps {
-  label: string;
-  value: string;
-  isSum?: boolean;
-}
 
 /** The width of an amount at the phone's normal text size. */
 const amountWidth = 64;
-
-function Amount({ label, value, isSum }: AmountProps) {
-  const flexBasis = amountWidth * useWindowDimensions().fontScale;
-  return (
-    <View style={[styles.amount, { flexBasis }]}>
-      <Text fontSize="xs" color="gray.600">
-        {label}
-      </Text>
-      <Text raw fontSize="sm" fontWeight={isSum ? '600' : '400'}>
-        {value}
-      </Text>
-    </View>
-  );
-}
 
 export function Item({ item }: { item: CartItem | OrderItem }) {
   const { name, variant, isVariable, quantityText, unitPrice, subTotal } = listedItem(item);
@@ -48,15 +29,22 @@ export function Item({ item }: { item: CartItem | OrderItem }) {
           ) : null}
         </View>
         <View style={styles.amounts}>
-          <Amount
+          <LabelledValue
+            width={amountWidth}
             label={`component.items_list.item_${isVariable ? 'variation' : 'quantity'}_label`}
             value={quantityText}
           />
-          <Amount
+          <LabelledValue
+            width={amountWidth}
             label={`component.items_list.item_price_label_${isVariable ? 'kg' : 'un'}`}
             value={unitPrice}
           />
-          <Amount isSum label="component.items_list.item_subtotal_label" value={subTotal} />
+          <LabelledValue
+            width={amountWidth}
+            fontWeight="600"
+            label="component.items_list.item_subtotal_label"
+            value={subTotal}
+          />
         </View>
       </View>
     </View>
@@ -69,5 +57,4 @@ const styles = StyleSheet.create({
   name: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: space.t2, rowGap: 2 },
   variant: { minHeight: 15 },
   amounts: { flexDirection: 'row', flexWrap: 'wrap', gap: space.t1 },
-  amount: { flexGrow: 1, flexShrink: 1 },
 });

@@ -1,4 +1,4 @@
-import { useWindowDimensions, View } from 'react-native';
+import { LabelledValue } from '~/components/order/LabelledValue/LabelledValue';
 import { PayOrder } from '~/components/order/PayOrder/PayOrder';
 import { StatusText } from '~/components/order/StatusText/StatusText';
 import { Card } from '~/components/kit/Card/Card';
@@ -15,6 +15,8 @@ interface ActiveOrderProps {
   onOpen: (order: ListedOrder) => void;
 }
 
+const amount = { width: 96, fontSize: 'lg', fontWeight: '600' } as const;
+
 /** The customer's newest order, shown large as long as it is active. */
 export const ActiveOrder = ({ order, onOpen }: ActiveOrderProps) => (
   <Card mb="t3">
@@ -28,8 +30,16 @@ export const ActiveOrder = ({ order, onOpen }: ActiveOrderProps) => (
       {scheduledNear(order)}
     </Text>
     <Container flexDirection="row" flexWrap="wrap" columnGap="t4" rowGap="t2" my="t7/2">
-      <Amount label="screen.order_history.qty_items" value={String(order.quantityItems ?? 0)} />
-      <Amount label="screen.order_history.total_purchase" value={currency(order.orderTotalValue)} />
+      <LabelledValue
+        {...amount}
+        label="screen.order_history.qty_items"
+        value={String(order.quantityItems ?? 0)}
+      />
+      <LabelledValue
+        {...amount}
+        label="screen.order_history.total_purchase"
+        value={currency(order.orderTotalValue)}
+      />
     </Container>
     <Separator />
     <StatusText order={order} fontSize="sm" my="t5/2" />
@@ -53,20 +63,3 @@ export const DetailsLink = () => (
     screen.order_history.order_details
   </Text>
 );
-
-/** The width of an amount at the phone's normal text size. */
-const amountWidth = 96;
-
-function Amount({ label, value }: { label: string; value: string }) {
-  const flexBasis = amountWidth * useWindowDimensions().fontScale;
-  return (
-    <View style={{ flexGrow: 1, flexBasis }}>
-      <Text fontSize="xs" color="gray.600">
-        {label}
-      </Text>
-      <Text raw fontSize="lg" fontWeight="600">
-        {value}
-      </Text>
-    </View>
-  );
-}

@@ -1,3 +1,4 @@
+import { LabelledValue } from '~/components/order/LabelledValue/LabelledValue';
 import { PayOrder } from '~/components/order/PayOrder/PayOrder';
 import { Card } from '~/components/kit/Card/Card';
 import { Container } from '~/components/kit/Container/Container';
@@ -19,17 +20,26 @@ function methodOf({ offlinePayment, onlinePayment }: PlacedOrder): string {
   return say(`payment_methods.${payment.toLowerCase()}`) + card;
 }
 
+const fact = { fontSize: 'md', fontWeight: '600' } as const;
+
 /** How the order is paid, with a button to pay while the payment is due. */
 export function PaymentInfo({ order }: { order: PlacedOrder }) {
   const { offlinePayment } = order;
   const isOffline = Boolean(offlinePayment?.payment);
   return (
     <Card>
-      <PaymentFact
-        label={say('payment_type_label')}
-        value={say(isOffline ? 'payment_type_upon_delivery' : 'payment_type_online')}
-      />
-      <PaymentFact label={say('payment_method_label')} value={methodOf(order)} />
+      <Container gap="t1" mb="t1">
+        <LabelledValue
+          {...fact}
+          label="screen.order_details.payment_info.payment_type_label"
+          value={say(isOffline ? 'payment_type_upon_delivery' : 'payment_type_online')}
+        />
+        <LabelledValue
+          {...fact}
+          label="screen.order_details.payment_info.payment_method_label"
+          value={methodOf(order)}
+        />
+      </Container>
       {isOffline && offlinePayment?.change ? (
         <Text raw mt="t5/2">
           {say('change_label')} {currency(offlinePayment.change)}
@@ -43,17 +53,6 @@ export function PaymentInfo({ order }: { order: PlacedOrder }) {
     </Card>
   );
 }
-
-const PaymentFact = ({ label, value }: { label: string; value: string }) => (
-  <Container mb="t1">
-    <Text raw fontSize="xs" color="gray.600">
-      {label}
-    </Text>
-    <Text raw fontSize="md" fontWeight="600">
-      {value}
-    </Text>
-  </Container>
-);
 
 const line: Shape = { width: 120, height: 15 };
 const placeholder: Shape = { gap: space.t2, parts: [line, line, line, line] };

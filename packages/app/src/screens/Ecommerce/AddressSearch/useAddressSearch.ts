@@ -15,12 +15,10 @@ export function useAddressSearch() {
   const { company } = useApp();
   const postalCodes = useInjection(Service.PostalCode);
   const placeSearch = useInjection(Service.Places);
-  const location = useInjection(Service.Location);
   const { isAsking, lookUp, cancel } = useLookup(searchDelay);
   const [searchText, setSearchText] = useState('');
   const [places, setPlaces] = useState<PlaceSuggestion[]>([]);
   const [fetched, setFetched] = useState(false);
-  const [loadingLocation, setLoadingLocation] = useState(false);
 
   const { deliveryType = 'receive_at_home' } = params;
   const firstTime = String(params.firstTime === 'true');
@@ -68,21 +66,5 @@ export function useAddressSearch() {
 
     onNavigateAddressForm: () => navigate('address_form', { firstTime }),
     onListStoresPress: () => navigate('select_store', { firstTime }),
-
-    // no button of the screen uses these three: they open the map at the customer's position
-    currentLocationEnabled: searchesPlaces,
-    loadingLocation,
-    async onUseCurrentLocationPress() {
-      setLoadingLocation(true);
-      try {
-        const { lat: latitude, lng: longitude } = await location.getCurrentLocation();
-        if (isPickUp) navigate('select_store', { firstTime, type: 'coord', latitude, longitude });
-        else navigate('address_map', { firstTime, latitude, longitude });
-      } catch (error) {
-        console.warn(error);
-      } finally {
-        setLoadingLocation(false);
-      }
-    },
   };
 }

@@ -18,21 +18,17 @@ export const WebHeader = (props: WebHeaderProps) => (
 );
 
 function Bars() {
-  switch (useWebHeader().headerType) {
-    case EWebHeaderType.FULL:
-      return (
-        <>
-          <HeaderTop />
-          <HeaderMiddle />
-          <HeaderBottom />
-        </>
-      );
-    case EWebHeaderType.COMPACT:
-    case EWebHeaderType.MINIMAL:
-      return <HeaderMiddle />;
-    default:
-      return null;
-  }
+  const { headerType } = useWebHeader();
+  if (headerType === EWebHeaderType.HEADLESS) return null;
+  const isFull = headerType === EWebHeaderType.FULL;
+  // the search field keeps the focus on the way to another page, because its bar is always the second of three children
+  return (
+    <>
+      {isFull ? <HeaderTop /> : null}
+      <HeaderMiddle />
+      {isFull ? <HeaderBottom /> : null}
+    </>
+  );
 }
 
 /** The choice of a store and of a delivery address, which the bars open. */

@@ -25,7 +25,8 @@ type SiteNavigationProps = PropsWithChildren<{
 type Target = { name: RouteName; params?: object };
 type Action = { type: string; payload?: Target & { routes?: Target[] } };
 
-type Change = (state: { routes: Target[]; index: number }) => Action;
+/** Some screens compute their action from the app's history of screens. */
+type HistoryChange = (state: { routes: Target[]; index: number }) => Action;
 
 /** The options with which a screen of the app fills its header. */
 interface HeaderOptions {
@@ -44,14 +45,13 @@ const onLeave = (listener: Listener) => {
   Router.events.on('routeChangeStart', listener);
   return () => Router.events.off('routeChangeStart', listener);
 };
-const nothing = () => {};
 
 /** Lets the app's screens navigate as in the app: each page is one screen, and opening a screen opens its address. */
 export function SiteNavigation({ slug, route, children }: SiteNavigationProps) {
   useSiteLinks();
-  const [options, setOptions] = useState<{ of: object; given: HeaderOptions }>({ of: route, given: {} });
-  const shown = useRef(route);
-  useEffect(() => void (shown.current = route), [route]);
+  const [header, setHeader] = useState<{ route: object; options: HeaderOptions }>({ route, options: {} });
+  const currentRoute = useRef(route);
+  useEffect(() => void (currentRoute.current = route), [route]);
 
   const navigation = useMemo(() => {
     /** The address that is being opened. */
@@ -61,13 +61,13 @@ export function SiteNavigation({ slug, route, children }: SiteNavigationProps) {
      * In the app a screen can remove any screen from the history. In a browser only the current page can be removed, by
      * replacing it with the next one.
      */
-    const rewriteHistory = (change: Change) => {
+    const changeHistory = (change: HistoryChange) => {
       const kept = change({ routes: [{ name: route.name as RouteName }], index: 0 }).payload?.routes;
       if (next && !kept?.length) void Router.replace(next);
     };
 
-    const open = (action: Action | Change) => {
-      if (typeof action === 'function') return rewriteHistory(action);
+    const dispatch = (action: Action | HistoryChange) => {
+      if (typeof action === 'function') return changeHistory(action);
       const target = action.payload?.routes?.at(-1) ?? action.payload;
       const address = target?.name && addressOf(slug, target.name, target.params);
       next = address || undefined;
@@ -75,17 +75,20 @@ export function SiteNavigation({ slug, route, children }: SiteNavigationProps) {
       else console.warn(`The shop has no page for "${target?.name}"`);
     };
     return {
-      dispatch: open,
+      dispatch,
       async goBack() {
         await whenTokensStored(); // the web server shows customers' pages only to a browser with a token
         if (window.history.length > 1) Router.back();
         else void Router.push(storePath(slug)); // the page was opened in a new tab
       },
       canGoBack: () => true,
-      isFocused: () => shown.current === route,
-      addListener: (event: string, listener: Listener) => (event === 'blur' ? onLeave(listener) : nothing),
-      setOptions: (given: HeaderOptions) =>
-        setOptions((last) => ({ of: route, given: { ...(last.of === route && last.given), ...given } })),
+      isFocused: () => currentRoute.current === route,
+      addListener: (event: string, listener: Listener) => (event === 'blur' ? onLeave(listener) : () => {}),
+      setOptions: (options: HeaderOptions) =>
+        setHeader((last) => ({
+          route,
+          options: last.route === route ? { ...last.options, ...options } : options,
+        })),
     };
   }, [slug, route]);
 
@@ -95,7 +98,7 @@ export function SiteNavigation({ slug, route, children }: SiteNavigationProps) {
     <SiteAddresses value={addresses}>
       <NavigationContext value={navigation as never}>
         <NavigationRouteContext value={page}>
-          <PageOptions value={options.of === route ? options.given : {}}>{children}</PageOptions>
+          <PageOptions value={header.route === route ? header.options : {}}>{children}</PageOptions>
         </NavigationRouteContext>
       </NavigationContext>
     </SiteAddresses>

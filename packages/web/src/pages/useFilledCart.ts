@@ -5,11 +5,11 @@ import { sentOrders } from '~/contexts/order/sentOrders';
 import { storePath } from '../navigation/storePaths';
 import { usePage } from '../shell/PageContext';
 
-const steps: string[] = ['checkout', 'checkout_payment_method', 'checkout_summary'];
+const checkoutSteps: string[] = ['checkout', 'checkout_payment_method', 'checkout_summary'];
 
 /**
- * The page to which the browser is going back. A customer can go back twice in a row, and then the first page may be
- * reported as complete after the second step has begun.
+ * The path of the page to which the browser is going back. If a customer goes back twice quickly, the first page may be
+ * reported as complete while the browser already goes on to the second. Only the second report counts then.
  */
 let goingBackTo: string | undefined;
 if (typeof window !== 'undefined') {
@@ -34,7 +34,7 @@ export function useFilledCart() {
   const count = cartData?.cartItems.length;
   if (firstCount === undefined && count !== undefined) setFirstCount(count);
 
-  const isCheckoutEmpty = firstCount === 0 && !hasOrdered && steps.includes(route.name);
+  const isCheckoutEmpty = firstCount === 0 && !hasOrdered && checkoutSteps.includes(route.name);
   useEffect(() => {
     if (!isCheckoutEmpty) return;
     if (cameBack) Router.back();

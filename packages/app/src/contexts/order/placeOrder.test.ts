@@ -231,6 +231,7 @@ it('empties the cart before a tap: only what comes on top of it is still wanted'
   expect(await press()).toBe('unknown');
   await jest.advanceTimersByTimeAsync(5000);
   const [{ product, quantity }] = liveCart.shown.cart!.cartItems;
+  client.cache.evict({ id: 'ROOT_QUERY', fieldName: 'me' }); // after a reload it may come later than the cart
   const tap = liveCart.changeLine(product, { amount: { quantity: quantity + 1 } }, { isTap: true });
   await jest.advanceTimersByTimeAsync(5000);
   await tap;

@@ -60,7 +60,7 @@ export function placeOrder(
   const lastAnswer = pressedAt + orderTimeLimits.answer;
 
   async function place(): Promise<Outcome> {
-    const earlier = ownUnansweredOrders().find((one) => one.store.id === store.id);
+    const earlier = ownUnansweredOrders(liveCart).find((one) => one.store.id === store.id);
     const [sent] = await Promise.all([
       describeOrder(cart, store, earlier),
       client.mutate({

@@ -1,3 +1,4 @@
+import { NetworkStatus } from '@apollo/client';
 import { lightFormat } from 'date-fns/lightFormat';
 import { subWeeks } from 'date-fns/subWeeks';
 import { createContext, useContext, useEffect, useMemo, type PropsWithChildren } from 'react';
@@ -16,7 +17,7 @@ const none: PushMessage[] = [];
 
 function useNotificationsValue() {
   const { isLoggedIn } = useConsumer();
-  const { data, error, loading, refetch } = usePushMessagesQuery({
+  const { data, error, loading, networkStatus, refetch } = usePushMessagesQuery({
     variables: lastTwoWeeks(),
     nextFetchPolicy: 'cache-first',
     skip: !useRestored(), // the saved session says whose messages to fetch
@@ -39,9 +40,10 @@ function useNotificationsValue() {
       onRefetch: refetch,
       isLoading,
       hasFailed,
+      isRefetching: networkStatus === NetworkStatus.refetch,
       onMarkAllPushMessagesAsRead: markAllAsRead,
     }),
-    [notifications, isLoading, hasFailed, refetch],
+    [notifications, isLoading, hasFailed, networkStatus, refetch],
   );
 }
 

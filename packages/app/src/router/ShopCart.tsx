@@ -3,7 +3,7 @@ import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { CartProvider } from '~/contexts/cart/CartProvider';
 import { lookForOrdersBeforeTap } from '~/contexts/order/lookForOrders';
 
-/** Gives the cart the functions that it can't import: components and the orders' room build on the cart. */
+/** Passes the cart two functions from folders that import the cart themselves. */
 export function ShopCart({ children }: PropsWithChildren) {
   const { showSnackbar } = useSnackBar();
   return (

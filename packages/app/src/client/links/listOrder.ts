@@ -11,8 +11,8 @@ const lastTurns = new WeakMap<ApolloClient, Promise<void>>();
 
 /**
  * Sends operations on shopping lists one after another, each when the one before has been answered. Otherwise a
- * repeated change could undo a later one, or a query's answer could miss a change made before it. The cart orders its
- * changes itself.
+ * repeated change could undo a later one, or a query's answer could miss a change made before it. The cart keeps its
+ * own changes in order.
  */
 export const listOrderLink = new ApolloLink((operation, forward) => {
   if (!isAboutLists(operation.operationName) || operation.getContext().isPartOfChange)

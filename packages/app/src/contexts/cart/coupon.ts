@@ -10,15 +10,18 @@ const noCoupon = {
   minimumCouponValue: 0,
 };
 
-/** Applies a coupon. Without a code, it removes the current one. Fails with the gateway's reason. */
-export const changeCoupon = (liveCart: LiveCart, coupon?: string): Promise<void> =>
+/**
+ * Applies a coupon. Without a code, it removes the current one. Fails with the gateway's reason. Nothing is sent after the
+ * moment `until`.
+ */
+export const changeCoupon = (liveCart: LiveCart, coupon?: string, until?: number): Promise<void> =>
   liveCart.changeWholeCart(async () => {
     if (!coupon) {
-      await liveCart.requests.removeCoupon();
+      await liveCart.requests.removeCoupon(until);
       liveCart.edit(noCoupon);
       return;
     }
-    const applied = await liveCart.requests.applyCoupon(coupon);
+    const applied = await liveCart.requests.applyCoupon(coupon, until);
     if (!applied) return;
     const { couponDiscountValue, freeShipping: freeShippingCoupon } = applied;
     liveCart.edit({ ...noCoupon, coupon, couponDiscountValue, freeShippingCoupon });

@@ -300,6 +300,20 @@ it('waits for everything that was begun in the cart before it', async () => {
   expect(next.shown.cart).toMatchObject({ coupon: 'FRETEGRATIS' });
 });
 
+it('waits for taps in the previous cart also after a long time offline', async () => {
+  const { liveCart, tap, milk, network, reopen } = await enter();
+  await pass(100);
+  queueLink.close();
+  void tap(milk, 2);
+  liveCart.close();
+  const next = reopen(liveCart);
+  await pass(60_000);
+  network.delay = () => 200; // the cart would come back before the tap has arrived
+  queueLink.open();
+  await pass(1500);
+  expect(next.shown.cart?.cartItems).toMatchObject([{ quantity: 2 }]);
+});
+
 it('asks again for a cart that could not be had', async () => {
   const { network, reopen } = await enter();
   network.fate = () => 'refused';

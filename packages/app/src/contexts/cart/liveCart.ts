@@ -2,7 +2,7 @@ import { within } from '~/utils/within';
 import { withTotals, type Wishes } from './applyChanges';
 import { CartLoader } from './cartLoader';
 import { largestQuantity } from '~/rules/largestQuantity';
-import { LineQueue, type CartOfLine } from './lineQueue';
+import { LineSender, type CartOfLine } from './lineSender';
 import type { Cart, CatalogueProduct } from '~/rules/product';
 import type { CartRequests } from './requests';
 import { WatchedCart } from './watchedCart';
@@ -23,10 +23,10 @@ const ignore = () => {};
  * once and brings it to the gateway. A `Cart`, on the other hand, is only data: what the gateway answered.
  */
 export class LiveCart extends WatchedCart {
-  /** The gateway's latest answer. */
+  /** The gateway's latest answer, with what `edit` has changed since. */
   private fetched?: Cart;
   /** What the customer has changed since then, by the product's id. */
-  private lines = new Map<string, LineQueue>();
+  private lines = new Map<string, LineSender>();
   private loader: CartLoader;
   private wholeCart: WholeCartChanges;
   /** How many screens are waiting for `refetch`. */
@@ -34,7 +34,7 @@ export class LiveCart extends WatchedCart {
   private isClosed = false;
   /** The gateway's cart belongs to this store, and the taps from before its first answer have been added to it. */
   private areEarlyTapsAdded = false;
-  /** Resolves when the customer has decided whether their cart moves to this store. Missing where nobody asks them. */
+  /** Resolves when the customer has decided whether their cart moves to this store. Undefined while no question is open. */
   private moveDecision?: Promise<void>;
   private endMoveDecision = () => {};
 
@@ -46,7 +46,9 @@ export class LiveCart extends WatchedCart {
     super();
     // A change that is still on its way to the previous store's cart would take the cart back there.
     const previousAtRest =
-      previous && !previous.requests.isOver() ? within(wholeCartTimeLimit, previous.whenAtRest()) : undefined;
+      previous && !previous.requests.isSessionOver()
+        ? requests.whenOnline().then(() => within(wholeCartTimeLimit, previous.whenAtRest()))
+        : undefined;
     this.loader = new CartLoader(
       async (until) => {
         await previousAtRest;
@@ -54,10 +56,10 @@ export class LiveCart extends WatchedCart {
       },
       {
         onAnswer: (cart, askedAt) => this.receive(cart, askedAt),
-        onFailure: (error, isQuiet) => requests.isOver() || handlers.onFetchFailed(error, isQuiet),
+        onFailure: (error, isQuiet) => requests.isSessionOver() || handlers.onFetchFailed(error, isQuiet),
       },
     );
-    this.wholeCart = new WholeCartChanges(requests.online, this.loader, () => this.loadWhenAtRest());
+    this.wholeCart = new WholeCartChanges(requests.whenOnline, this.loader, () => this.loadWhenAtRest());
     void this.refetch();
   }
 
@@ -68,14 +70,14 @@ export class LiveCart extends WatchedCart {
    */
   async changeLine(product: CatalogueProduct, wishes: Wishes, { isTap = false } = {}) {
     if (this.isClosed) return;
-    const line = this.lines.get(product.id) ?? new LineQueue(product, this.requests, this.cartOfLine);
+    const line = this.lines.get(product.id) ?? new LineSender(product, this.requests, this.cartOfLine);
     this.lines.set(product.id, line);
     const saving = line.want(wishes, isTap);
     this.show();
     try {
       await saving;
     } catch (error) {
-      if (!this.requests.isOver()) throw error;
+      if (!this.requests.isSessionOver()) throw error;
     } finally {
       this.loadWhenAtRest();
     }
@@ -183,7 +185,10 @@ export class LiveCart extends WatchedCart {
     return (await this.loader.load({ isQuiet: true, until })) ? this.shown.cart : undefined;
   }
 
-  /** Stops loading and showing the cart. Its last taps are still sent, unless the customer has logged out. */
+  /**
+   * Stops loading and showing the cart. Its last taps are still sent, unless the customer has logged out, or never moved
+   * their cart to this store.
+   */
   close() {
     this.sendTaps();
     this.isClosed = true;
@@ -247,7 +252,7 @@ export class LiveCart extends WatchedCart {
 
   private cartOfLine: CartOfLine = {
     whenReady: async () => {
-      await this.requests.online();
+      await this.requests.whenOnline();
       if (!this.loader.hasAnswer) await (this.loader.loading ?? this.loader.load({ isQuiet: true }));
       await this.moveDecision;
       let linesMayGo;
@@ -256,13 +261,13 @@ export class LiveCart extends WatchedCart {
         await linesMayGo;
         await this.handlers.beforeSending?.();
       } while (linesMayGo !== this.wholeCart.linesMayGo); // another change of the whole cart has begun
-      if (!this.loader.hasAnswer || this.requests.isOver()) throw new Error('cart.unknown');
+      if (!this.loader.hasAnswer || this.requests.isSessionOver()) throw new Error('cart.unknown');
     },
     fetchedLine: (productId) => this.fetched?.cartItems.find(({ product }) => product.id === productId),
     refetch: async () => {
       if (!(await this.loader.load({ isQuiet: true }))) throw new Error('cart.unknown');
     },
-    onAnswer: (line) => {
+    onSettled: (line) => {
       line.answeredAt = this.loader.markOutdated();
       this.show();
     },

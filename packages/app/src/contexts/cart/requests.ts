@@ -28,10 +28,10 @@ export const cartRequests = ({ id, ecommerceId }: StoreIds, session = sessionCou
   storeId: ecommerceId,
 
   /** The customer has logged out, or somebody else has logged in. */
-  isOver: () =>
+  isSessionOver: () =>
     sessionCount.value !== session || !client.readQuery({ query: TOKEN_QUERY, optimistic: true })?.token,
   isOffline: () => queueLink.isClosed,
-  online: () => queueLink.whenOpen(),
+  whenOnline: () => queueLink.whenOpen(),
 
   /** Neither sends the request nor waits for its answer after the time `until`. */
   async fetch(until?: number): Promise<Cart | undefined> {
@@ -85,17 +85,23 @@ export const cartRequests = ({ id, ecommerceId }: StoreIds, session = sessionCou
     return data?.emptyCart?.message;
   },
 
-  async applyCoupon(coupon: string) {
+  async applyCoupon(coupon: string, until?: number) {
     const { data } = await client.mutate({
       mutation: APPLY_CART_COUPON_MUTATION,
       variables: { storeId: id, coupon },
       ...quietly,
+      context: { timeLimit, until },
     });
     return data?.applyCartCoupon;
   },
 
-  removeCoupon: () =>
-    client.mutate({ mutation: REMOVE_CART_COUPON_MUTATION, variables: { storeId: id }, ...quietly }),
+  removeCoupon: (until?: number) =>
+    client.mutate({
+      mutation: REMOVE_CART_COUPON_MUTATION,
+      variables: { storeId: id },
+      ...quietly,
+      context: { timeLimit, until },
+    }),
 
   async saveDeliveryType(deliveryType: CartDeliveryType, addressId?: string) {
     const { data } = await client.mutate({

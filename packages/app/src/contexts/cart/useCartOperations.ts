@@ -49,7 +49,8 @@ const operations = (liveCart: LiveCart | undefined) => ({
   },
 
   /** Applies a coupon. Without a code, it removes the current one. */
-  onCartCouponChanged: async (coupon?: string) => liveCart && changeCoupon(liveCart, coupon),
+  onCartCouponChanged: async (coupon?: string, until?: number) =>
+    liveCart && changeCoupon(liveCart, coupon, until),
 
   /** Saves the chosen way of delivery and the address in the gateway's cart. */
   saveCartDeliveryType: async () => liveCart && saveDeliveryType(liveCart),

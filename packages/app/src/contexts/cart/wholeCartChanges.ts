@@ -15,7 +15,7 @@ export class WholeCartChanges {
   private running = 0;
 
   constructor(
-    private online: () => Promise<void>,
+    private whenOnline: () => Promise<void>,
     private loader: CartLoader,
     private onEnd: () => void,
   ) {}
@@ -30,9 +30,9 @@ export class WholeCartChanges {
     return change;
   }
 
-  /** Runs a change when the one before it has ended. Lines wait for it, but no longer than `longest` milliseconds. */
+  /** Runs a change when the one before it has ended, or has taken too long. Lines wait for it, but no longer than `longest` milliseconds. */
   async run<T>(change: () => Promise<T>, longest = wholeCartTimeLimit): Promise<T> {
-    const turn = Promise.all([this.online(), this.linesMayGo]);
+    const turn = Promise.all([this.whenOnline(), this.linesMayGo]);
     const answer = turn.then(change);
     this.linesMayGo = turn.then(() => within(longest, answer));
     this.running++;

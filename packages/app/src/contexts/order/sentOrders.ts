@@ -32,7 +32,7 @@ sentOrders(sentOrders().filter(isRecent));
 export const unansweredOrders = (customer: string | undefined) =>
   sentOrders().filter((sent) => sent.customer === customer && sent.heldBy !== sessionId && isRecent(sent));
 
-/** All notes but this one. A customer has one cart in each store, and so at most one sent order there. */
+/** All notes but this order's. There is one for each store: a later order's note replaces the earlier one. */
 const others = ({ customer, store }: SentOrder) =>
   sentOrders().filter((sent) => sent.customer !== customer || sent.store.id !== store.id);
 

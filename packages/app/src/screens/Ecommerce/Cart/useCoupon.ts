@@ -49,7 +49,7 @@ export function useCoupon(sheet: Sheet) {
     setApplying(true);
     const isSame = watchOpening();
     try {
-      await inTime(() => onCartCouponChanged(coupon));
+      await inTime(({ until }) => onCartCouponChanged(coupon, until));
       if (isSame()) couponForm.clearErrors();
       return isSame();
     } catch (error) {

@@ -20,14 +20,14 @@ export interface CartOfLine {
   /** Fails without an answer. */
   refetch(): Promise<void>;
   /** The gateway has answered a change, or failed to. */
-  onAnswer(line: LineQueue): void;
+  onSettled(line: LineSender): void;
 }
 
 /**
  * Brings what the customer wants of one product to the gateway. One request is sent at a time, always with the latest
  * wish, so an answer can't overtake a later one.
  */
-export class LineQueue implements LineChange {
+export class LineSender implements LineChange {
   id?: string | null;
   /** What the customer wants now. */
   wishes: Wishes = {};
@@ -122,7 +122,7 @@ export class LineQueue implements LineChange {
         }
       }
       this.sending = undefined;
-      this.cart.onAnswer(this);
+      this.cart.onSettled(this);
     }
     this.saving = undefined;
     if (failure) throw failure;

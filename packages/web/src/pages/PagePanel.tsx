@@ -26,7 +26,7 @@ export const PagePanel = ({ title, isForm, onBack, end, children }: PagePanelPro
           </button>
         ) : null}
         <h1>{title}</h1>
-        {end ? <div className="end">{end}</div> : null}
+        {end ? <div className="aside">{end}</div> : null}
       </header>
     ) : null}
     {isForm ? <div className="white form-page">{children}</div> : children}

@@ -4,7 +4,6 @@ export const AppEvents = {
   onCreateAddress: 'onCreateAddress',
   onConsumerFormSubmit: 'onConsumerFormSubmit',
   onCartEmpty: 'onCartEmpty',
-  onOrderFound: 'onOrderFound',
   onNavigationSearchChange: 'onNavigationSearchChange',
   onNavigateMenu: 'onNavigateMenu',
   onLogoutRefused: 'onLogoutRefused',

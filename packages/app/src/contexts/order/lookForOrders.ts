@@ -1,8 +1,7 @@
 import type { LiveCart } from '../cart/liveCart';
 import { readSession } from '../session/readSession';
-import { AppEvents, Emitter } from '~/utils/emitter';
 import { findOrder } from './findOrder';
-import { hold, unansweredOrders } from './sentOrders';
+import { foundOrder, hold, unansweredOrders } from './sentOrders';
 
 /** Milliseconds that a search may take. */
 const timeLimit = 20_000;
@@ -30,7 +29,7 @@ export async function lookForOrders(liveCart: LiveCart, until = Date.now() + tim
       if (outcome !== 'unclear' && sent.store.ecommerceId === liveCart.requests.storeId)
         liveCart.emptyAfterOrder();
       liveCart.refetchQuietly();
-      Emitter.emit(AppEvents.onOrderFound, outcome);
+      foundOrder(outcome);
     }
     return true;
   }

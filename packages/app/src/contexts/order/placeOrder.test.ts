@@ -5,12 +5,11 @@ import { ORDER_DETAILS_QUERY } from '~/graphql/orders/orderDetails';
 import { ORDERS_QUERY } from '~/graphql/orders/orders';
 import { readyToOrder } from '~/testing/readyToOrder';
 import { logInAs, openGateway } from '~/testing/renderWithGateway';
-import { AppEvents, Emitter } from '~/utils/emitter';
 import { openLiveCart } from '../cart/openLiveCart';
 import { OrderUnknown, type Outcome } from './findOrder';
 import { lookForOrders, lookForOrdersBeforeTap } from './lookForOrders';
 import { orderTimeLimits, placeOrder } from './placeOrder';
-import { sentOrders } from './sentOrders';
+import { foundOrder, sentOrders } from './sentOrders';
 
 const store = { id: '101', ecommerceId: '7001' };
 const wishes = { sessionId: '', remarks: 'na portaria' };
@@ -70,11 +69,10 @@ async function enter(...ways: Way[]) {
   }
   /** The order that the customer is led to without having pressed. */
   async function look() {
-    let found: string | undefined;
-    const stop = Emitter.on(AppEvents.onOrderFound, (outcome: Outcome) => (found = numberIn(outcome)));
     await lookForOrders(liveCart);
-    stop();
-    return found;
+    const found = foundOrder();
+    foundOrder(undefined);
+    return found && numberIn(found);
   }
 
   return {

@@ -1,7 +1,9 @@
+import { makeVar } from '@apollo/client';
 import { sessionId } from '~/client/createClient';
 import { makeVarPersisted } from '~/client/variables';
 import type { Cart } from '~/rules/product';
 import type { StoreIds } from '../cart/requests';
+import type { Outcome } from './findOrder';
 
 /** What the app needs to recognise the order of a sent cart. It contains no card data. */
 export interface SentOrder {
@@ -24,6 +26,9 @@ const longestSearch = 60 * 60 * 1000;
 
 /** The sent orders whose page the customer hasn't seen yet. The device keeps them across reloads. */
 export const sentOrders = makeVarPersisted<SentOrder[]>('sentOrders', []);
+
+/** What `lookForOrders` has found, until `UnansweredOrders` opens it. Its code may still be loading. */
+export const foundOrder = makeVar<Outcome | undefined>(undefined);
 
 const isRecent = ({ sentAt }: SentOrder) => Date.now() - sentAt < longestSearch;
 sentOrders(sentOrders().filter(isRecent));

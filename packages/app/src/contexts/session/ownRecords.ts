@@ -7,7 +7,7 @@ import {
   GET_TOKENIZED_CARD,
 } from '~/client/localState';
 import { ME_QUERY } from '~/graphql/consumer/me';
-import { sentOrders } from '../order/sentOrders';
+import { foundOrder, sentOrders } from '../order/sentOrders';
 import { writePurchaseNotes } from './purchaseNotes';
 
 /** The queries whose answers are about one customer. */
@@ -47,6 +47,7 @@ export const ownFields = [
 export function removeOwnRecords(cache: ApolloCache) {
   writePurchaseNotes({});
   sentOrders([]);
+  foundOrder(undefined);
   cache.batch({
     update() {
       for (const fieldName of ownFields) cache.evict({ id: 'ROOT_QUERY', fieldName });

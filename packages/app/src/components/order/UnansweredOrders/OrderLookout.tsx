@@ -3,12 +3,10 @@ import { useReactiveState } from '~/client/useReactiveState';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { useConnection } from '~/contexts/connection/ConnectionProvider';
 import { useLiveCart } from '~/contexts/cart/CartContext';
-import type { Outcome } from '~/contexts/order/findOrder';
 import { lookForOrders } from '~/contexts/order/lookForOrders';
-import { letGo, sentOrders, unansweredOrders } from '~/contexts/order/sentOrders';
+import { foundOrder, letGo, sentOrders, unansweredOrders } from '~/contexts/order/sentOrders';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { translate } from '~/i18n/translate';
-import { AppEvents, Emitter } from '~/utils/emitter';
 import { useLeadToOrder } from '../useLeadToOrder';
 
 /** Milliseconds until the app looks for the order again. They grow, because an old order is less likely to turn up. */
@@ -22,8 +20,13 @@ export function OrderLookout() {
   const { showSnackbar } = useSnackBar();
   const leadToOrder = useLeadToOrder();
 
-  const lead = useEffectEvent((outcome: Outcome) => void leadToOrder(outcome));
-  useEffect(() => Emitter.on(AppEvents.onOrderFound, (outcome: Outcome) => lead(outcome)), []);
+  const [found] = useReactiveState(foundOrder);
+  const leadToFound = useEffectEvent(() => {
+    if (!found) return;
+    foundOrder(undefined);
+    void leadToOrder(found);
+  });
+  useEffect(() => leadToFound(), [found]);
 
   /** Warns once about orders of an earlier run of the app, which ended before the customer heard of them. */
   const warnOfUnknownOrders = useEffectEvent(() => {
@@ -39,8 +42,8 @@ export function OrderLookout() {
     let isOver = false;
     async function look() {
       const isFound = await lookForOrders(liveCart!).catch(() => false);
-      if (isFound || isOver) return;
-      warnOfUnknownOrders();
+      if (isOver) return;
+      if (!isFound) warnOfUnknownOrders();
       timer = setTimeout(look, pauseAfter(lastSentAt));
     }
     void look();

@@ -6,9 +6,9 @@ import { Header } from '~/components/kit/Header/Header';
 import { List } from '~/components/kit/List/List';
 import { useHeaderPlace } from '~/hooks/useHeaderPlace';
 import { NegativeScreen } from '~/components/kit/NegativeScreen/NegativeScreen';
-import { TryAgain } from '~/components/kit/NegativeScreen/TryAgain';
 import { Shimmer, type Shape } from '~/components/kit/Shimmer/Shimmer';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
+import { WhenLoaded } from '~/components/kit/WhenLoaded/WhenLoaded';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { useEconomizometerQuery } from '~/graphql/savings/economizometer';
 import { space } from '~/theme/tokens';
@@ -47,17 +47,18 @@ function SavingsMeter() {
         keyExtractor={({ purchase_id: id }) => id}
         {...(purchases.length ? header : { header: title })}
         empty={
-          loading ? (
-            <Shimmer shape={placeholder} />
-          ) : error ? (
-            <TryAgain onPress={onRefreshScreen} />
-          ) : (
+          <WhenLoaded
+            isLoading={loading}
+            hasFailed={Boolean(error)}
+            onRefetch={onRefreshScreen}
+            placeholder={<Shimmer shape={placeholder} />}
+          >
             <NegativeScreen
               iconProps={{ icon: 'piggy-bank', size: '8xl' }}
               title="screen.economizer.empty_screen.title"
               subtitle="screen.economizer.empty_screen.subtitle"
             />
-          )
+          </WhenLoaded>
         }
         onRefresh={onRefreshScreen}
         isRefreshing={networkStatus === NetworkStatus.refetch}

@@ -3,10 +3,10 @@ import { usePagination } from '~/client/usePagination';
 import { NotLoggedInScreen } from '~/components/account/LoginGuards/NotLoggedInScreen';
 import { Screen } from '~/components/frame/Screen/Screen';
 import { List } from '~/components/kit/List/List';
-import { TryAgain } from '~/components/kit/NegativeScreen/TryAgain';
 import { Shimmer, type Shape } from '~/components/kit/Shimmer/Shimmer';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { Text } from '~/components/kit/Text/Text';
+import { WhenLoaded } from '~/components/kit/WhenLoaded/WhenLoaded';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { useEconomizometerItemsQuery } from '~/graphql/savings/economizometerItems';
 import { translate } from '~/i18n/translate';
@@ -48,13 +48,7 @@ function Purchase({ id }: { id: string }) {
             </Text>
           </View>
         }
-        empty={
-          pages.isLoading ? (
-            <Shimmer shape={placeholder} />
-          ) : pages.hasFailed ? (
-            <TryAgain onPress={() => void pages.onRefetch()} />
-          ) : null
-        }
+        empty={<WhenLoaded {...pages} placeholder={<Shimmer shape={placeholder} />} />}
         onEndReached={() => void pages.onFetchMore()}
         isLoadingMore={pages.isLoadingMore}
         hasMoreFailed={pages.hasMoreFailed}

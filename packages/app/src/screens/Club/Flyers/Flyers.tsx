@@ -5,11 +5,11 @@ import { Image } from '~/components/kit/Image/Image';
 import { List } from '~/components/kit/List/List';
 import { ShimmerGrid } from '~/components/kit/List/ShimmerGrid';
 import { NegativeScreen } from '~/components/kit/NegativeScreen/NegativeScreen';
-import { TryAgain } from '~/components/kit/NegativeScreen/TryAgain';
 import { Shimmer } from '~/components/kit/Shimmer/Shimmer';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { Text } from '~/components/kit/Text/Text';
 import { Touchable } from '~/components/kit/Touchable/Touchable';
+import { WhenLoaded } from '~/components/kit/WhenLoaded/WhenLoaded';
 import { MissingUnit } from '~/components/store/MissingPlace/MissingUnit';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { useTrackUserClick } from '~/contexts/tracking/trackUser';
@@ -37,28 +37,6 @@ export function Flyers() {
   const flyers = (unit && data?.currentFlyer) || [];
   const onRefresh = () => unit && void refetch().catch(() => {}); // `error` has the failure
 
-  function withoutFlyers() {
-    if (!unit) return <MissingUnit />;
-    if (loading) {
-      return (
-        <ShimmerGrid
-          visible={false}
-          placeholder={<Shimmer shape={{ width: '100%', height: tileHeight, borderRadius: 8 }} />}
-          styles={styles}
-        />
-      );
-    }
-    if (error) return <TryAgain onPress={onRefresh} />;
-    return (
-      <NegativeScreen
-        bg={null}
-        iconProps={{ icon: 'book-open', size: '8xl' }}
-        title="screen.flyers.empty_list.title"
-        subtitle="screen.flyers.empty_list.subtitle"
-      />
-    );
-  }
-
   return (
     <Screen noScroll noScrollContentPadding="t0" bgStatusBar="client.primary.backgroundColor">
       <List
@@ -67,7 +45,25 @@ export function Flyers() {
         numColumns={columns}
         keyExtractor={({ _id }) => _id}
         renderItem={({ item }) => <FlyerTile flyer={item} />}
-        empty={withoutFlyers()}
+        empty={
+          unit ? (
+            <WhenLoaded
+              isLoading={loading}
+              hasFailed={Boolean(error)}
+              onRefetch={onRefresh}
+              placeholder={<FlyersShimmer />}
+            >
+              <NegativeScreen
+                bg={null}
+                iconProps={{ icon: 'book-open', size: '8xl' }}
+                title="screen.flyers.empty_list.title"
+                subtitle="screen.flyers.empty_list.subtitle"
+              />
+            </WhenLoaded>
+          ) : (
+            <MissingUnit />
+          )
+        }
         onRefresh={onRefresh}
         contentContainerStyle={styles.content}
         testID="flyers"
@@ -75,6 +71,14 @@ export function Flyers() {
     </Screen>
   );
 }
+
+const FlyersShimmer = () => (
+  <ShimmerGrid
+    visible={false}
+    placeholder={<Shimmer shape={{ width: '100%', height: tileHeight, borderRadius: 8 }} />}
+    styles={styles}
+  />
+);
 
 function FlyerTile({ flyer: { _id: id, description, flyerPage } }: { flyer: Flyer }) {
   const { navigate } = useNavigator();

@@ -2,8 +2,8 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Screen } from '~/components/frame/Screen/Screen';
 import { List } from '~/components/kit/List/List';
 import { NegativeScreen } from '~/components/kit/NegativeScreen/NegativeScreen';
-import { TryAgain } from '~/components/kit/NegativeScreen/TryAgain';
 import { Shimmer, type Shape } from '~/components/kit/Shimmer/Shimmer';
+import { WhenLoaded } from '~/components/kit/WhenLoaded/WhenLoaded';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { space } from '~/theme/tokens';
 import { ActiveVoucher } from './components/ActiveVoucher';
@@ -44,7 +44,27 @@ function PointsScreen() {
           renderItem={renderItem}
           keyExtractor={([voucher]) => voucher._id}
           {...header}
-          empty={<EmptyVoucherList {...points} />}
+          empty={
+            <WhenLoaded
+              {...points}
+              onRefetch={points.onRefreshScreen}
+              placeholder={<Shimmer shape={placeholder} />}
+            >
+              {activeVoucher ? (
+                <ActiveVoucher
+                  voucher={activeVoucher}
+                  onCancel={() => points.onToggleConfirmCancelSheetOpen(true)}
+                />
+              ) : (
+                <NegativeScreen
+                  bg={null}
+                  iconProps={{ icon: 'ticket', size: '8xl' }}
+                  title="screen.points_main.empty_list.title"
+                  subtitle="screen.points_main.empty_list.subtitle"
+                />
+              )}
+            </WhenLoaded>
+          }
           onRefresh={() => void points.onRefreshScreen()}
           contentContainerStyle={styles.content}
           testID="vouchers"
@@ -52,27 +72,6 @@ function PointsScreen() {
       </Screen>
       <ConfirmCancelSheet {...points} />
     </>
-  );
-}
-
-function EmptyVoucherList(points: ReturnType<typeof usePoints>) {
-  if (points.isLoading) return <Shimmer shape={placeholder} />;
-  if (points.hasFailed) return <TryAgain onPress={() => void points.onRefreshScreen()} />;
-  if (points.activeVoucher) {
-    return (
-      <ActiveVoucher
-        voucher={points.activeVoucher}
-        onCancel={() => points.onToggleConfirmCancelSheetOpen(true)}
-      />
-    );
-  }
-  return (
-    <NegativeScreen
-      bg={null}
-      iconProps={{ icon: 'ticket', size: '8xl' }}
-      title="screen.points_main.empty_list.title"
-      subtitle="screen.points_main.empty_list.subtitle"
-    />
   );
 }
 

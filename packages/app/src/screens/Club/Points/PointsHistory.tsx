@@ -6,9 +6,9 @@ import { Card } from '~/components/kit/Card/Card';
 import { List } from '~/components/kit/List/List';
 import type { ListHandle } from '~/components/kit/List/types';
 import { NegativeScreen } from '~/components/kit/NegativeScreen/NegativeScreen';
-import { TryAgain } from '~/components/kit/NegativeScreen/TryAgain';
 import { Shimmer, type Shape } from '~/components/kit/Shimmer/Shimmer';
 import { Text } from '~/components/kit/Text/Text';
+import { WhenLoaded } from '~/components/kit/WhenLoaded/WhenLoaded';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { usePointsHistoryQuery } from '~/graphql/points/pointsHistory';
 import { useReducedMotion } from '~/hooks/useReducedMotion';
@@ -52,18 +52,14 @@ function Statement() {
         keyExtractor={({ key }) => key}
         {...header}
         empty={
-          pages.isLoading ? (
-            <Shimmer shape={placeholder} />
-          ) : pages.hasFailed ? (
-            <TryAgain onPress={() => void pages.onRefetch()} />
-          ) : (
+          <WhenLoaded {...pages} placeholder={<Shimmer shape={placeholder} />}>
             <NegativeScreen
               bg={null}
               iconProps={{ icon: 'ticket', size: '8xl' }}
               title="screen.points_history.empty_list.title"
               subtitle="screen.points_history.empty_list.subtitle"
             />
-          )
+          </WhenLoaded>
         }
         isLoadingMore={pages.isLoadingMore}
         hasMoreFailed={pages.hasMoreFailed}

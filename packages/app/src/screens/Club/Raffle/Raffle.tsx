@@ -6,13 +6,13 @@ import { Container } from '~/components/kit/Container/Container';
 import { Image } from '~/components/kit/Image/Image';
 import { List } from '~/components/kit/List/List';
 import { NegativeScreen } from '~/components/kit/NegativeScreen/NegativeScreen';
-import { TryAgain } from '~/components/kit/NegativeScreen/TryAgain';
 import { Shimmer, type Shape } from '~/components/kit/Shimmer/Shimmer';
 import { Text } from '~/components/kit/Text/Text';
 import { Touchable } from '~/components/kit/Touchable/Touchable';
 import { MissingUnit } from '~/components/store/MissingPlace/MissingUnit';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
+import { WhenLoaded } from '~/components/kit/WhenLoaded/WhenLoaded';
 import {
   useGetRecentAndOngoingRafflesQuery,
   type ListedRaffle,
@@ -42,19 +42,6 @@ export function Raffle() {
     setRefreshing(false);
   }
 
-  function withoutRaffles() {
-    if (!unitId) return <MissingUnit />;
-    if (loading) return <Shimmer shape={placeholder} />;
-    if (error) return <TryAgain onPress={() => void onRefresh()} />;
-    return (
-      <NegativeScreen
-        iconProps={{ icon: 'clover', size: '8xl' }}
-        title="screen.raffle.empty_list.title"
-        subtitle="screen.raffle.empty_list.subtitle"
-      />
-    );
-  }
-
   return (
     <Screen
       noScroll
@@ -66,7 +53,24 @@ export function Raffle() {
         data={raffles}
         renderItem={renderItem}
         keyExtractor={({ _id }) => _id}
-        empty={withoutRaffles()}
+        empty={
+          unitId ? (
+            <WhenLoaded
+              isLoading={loading}
+              hasFailed={Boolean(error)}
+              onRefetch={onRefresh}
+              placeholder={<Shimmer shape={placeholder} />}
+            >
+              <NegativeScreen
+                iconProps={{ icon: 'clover', size: '8xl' }}
+                title="screen.raffle.empty_list.title"
+                subtitle="screen.raffle.empty_list.subtitle"
+              />
+            </WhenLoaded>
+          ) : (
+            <MissingUnit />
+          )
+        }
         onRefresh={() => void onRefresh()}
         isRefreshing={isRefreshing}
         contentContainerStyle={styles.content}

@@ -3,11 +3,11 @@ import { NotLoggedInScreen } from '~/components/account/LoginGuards/NotLoggedInS
 import { Screen } from '~/components/frame/Screen/Screen';
 import { AwesomeIcon } from '~/components/kit/AwesomeIcon/AwesomeIcon';
 import { List } from '~/components/kit/List/List';
-import { TryAgain } from '~/components/kit/NegativeScreen/TryAgain';
 import { Separator } from '~/components/kit/Separator/Separator';
 import { Shimmer, type Shape } from '~/components/kit/Shimmer/Shimmer';
 import { Text } from '~/components/kit/Text/Text';
 import { Touchable } from '~/components/kit/Touchable/Touchable';
+import { WhenLoaded } from '~/components/kit/WhenLoaded/WhenLoaded';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { openAddress } from '~/platform/openAddress';
 import { isPage } from '~/platform/outsideAddress';
@@ -56,15 +56,11 @@ function Receipts() {
           )
         }
         empty={
-          pages.isLoading ? (
-            <Shimmer shape={placeholder} />
-          ) : pages.hasFailed ? (
-            <TryAgain onPress={tryAgain} />
-          ) : (
+          <WhenLoaded {...pages} onRefetch={tryAgain} placeholder={<Shimmer shape={placeholder} />}>
             <Text fontSize="md" textAlign="center" p="t6">
               screen.green_coupon.no_coupons
             </Text>
-          )
+          </WhenLoaded>
         }
         onEndReached={() => void pages.onFetchMore()}
         isLoadingMore={pages.isLoadingMore}

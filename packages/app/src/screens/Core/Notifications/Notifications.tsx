@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { List } from '~/components/kit/List/List';
-import { TryAgain } from '~/components/kit/NegativeScreen/TryAgain';
 import { Screen } from '~/components/frame/Screen/Screen';
 import { Separator } from '~/components/kit/Separator/Separator';
+import { WhenLoaded } from '~/components/kit/WhenLoaded/WhenLoaded';
 import type { PushMessage } from '~/graphql/notifications/pushMessages';
 import { space } from '~/theme/tokens';
 import { NoNotificationFound } from './NoNotificationFound';
@@ -19,23 +19,7 @@ const renderItem = ({ item, index }: { item: PushMessage; index: number }) => (
 
 /** The push messages of the last two weeks. */
 export function Notifications() {
-  const { notifications, isLoading, hasFailed, onRefresh, isRefreshing } = useFreshNotifications();
-
-  function content() {
-    if (isLoading) return <NotificationShimmerItem />;
-    if (hasFailed) return <TryAgain onPress={() => void onRefresh()} />;
-    if (!notifications.length) return <NoNotificationFound />;
-    return (
-      <List
-        data={notifications}
-        renderItem={renderItem}
-        keyExtractor={({ id }) => id}
-        contentContainerStyle={styles.content}
-        onRefresh={onRefresh}
-        isRefreshing={isRefreshing}
-      />
-    );
-  }
+  const { notifications, ...state } = useFreshNotifications();
 
   return (
     <Screen
@@ -44,7 +28,20 @@ export function Notifications() {
       backgroundColor="white"
       bgStatusBar="client.primary.backgroundColor"
     >
-      {content()}
+      <WhenLoaded {...state} onRefetch={state.onRefresh} placeholder={<NotificationShimmerItem />}>
+        {notifications.length ? (
+          <List
+            data={notifications}
+            renderItem={renderItem}
+            keyExtractor={({ id }) => id}
+            contentContainerStyle={styles.content}
+            onRefresh={state.onRefresh}
+            isRefreshing={state.isRefreshing}
+          />
+        ) : (
+          <NoNotificationFound />
+        )}
+      </WhenLoaded>
     </Screen>
   );
 }

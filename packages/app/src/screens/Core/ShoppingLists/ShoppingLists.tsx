@@ -5,7 +5,7 @@ import { ContentSheet } from '~/components/kit/BottomSheet/ContentSheet';
 import { useBottomSheet } from '~/components/kit/BottomSheetProvider/BottomSheetProvider';
 import type { MenuOption } from '~/components/kit/DropdownButton/DropdownButton';
 import { Container } from '~/components/kit/Container/Container';
-import { TryAgain } from '~/components/kit/NegativeScreen/TryAgain';
+import { WhenLoaded } from '~/components/kit/WhenLoaded/WhenLoaded';
 import { AddShoppingList } from '~/components/lists/AddShoppingList/AddShoppingList';
 import { ShoppingListShimmer } from '~/components/lists/ShoppingListsList/ShoppingListShimmer';
 import { ShoppingListsList } from '~/components/lists/ShoppingListsList/ShoppingListsList';
@@ -57,13 +57,15 @@ function OwnLists() {
 
   return (
     <Screen {...statusBar} noScroll noScrollContentPadding="t0" backgroundColor="white">
-      {state.shoppingListsIsLoading ? (
-        <Container px="t4">
-          <ShoppingListShimmer />
-        </Container>
-      ) : state.hasFailed ? (
-        <TryAgain onPress={state.onRefresh} />
-      ) : (
+      <WhenLoaded
+        {...state}
+        onRefetch={state.onRefresh}
+        placeholder={
+          <Container px="t4">
+            <ShoppingListShimmer />
+          </Container>
+        }
+      >
         <ShoppingListsList
           lists={lists}
           onPress={open}
@@ -72,7 +74,7 @@ function OwnLists() {
           onRefresh={state.onRefresh}
           isRefreshing={state.isRefreshing}
         />
-      )}
+      </WhenLoaded>
       <ContentSheet
         open={form.isOpen}
         onClose={closeForm}

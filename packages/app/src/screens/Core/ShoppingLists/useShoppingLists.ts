@@ -21,7 +21,7 @@ export function useShoppingLists() {
 
   return {
     shoppingLists,
-    shoppingListsIsLoading: loading,
+    isLoading: loading,
     isRefreshing: networkStatus === NetworkStatus.refetch,
     hasFailed: !loading && Boolean(error),
     onRefresh,

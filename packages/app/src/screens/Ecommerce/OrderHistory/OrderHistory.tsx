@@ -4,7 +4,7 @@ import { Screen } from '~/components/frame/Screen/Screen';
 import { Button } from '~/components/kit/Button/Button';
 import { Container } from '~/components/kit/Container/Container';
 import { NegativeScreen } from '~/components/kit/NegativeScreen/NegativeScreen';
-import { TryAgain } from '~/components/kit/NegativeScreen/TryAgain';
+import { WhenLoaded } from '~/components/kit/WhenLoaded/WhenLoaded';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import type { ListedOrder } from '~/graphql/orders/orders';
 import { useNavigator } from '~/navigation/useNavigator';
@@ -41,16 +41,14 @@ function Orders() {
       onRefreshScrollView={() => void history.onRefetch()}
       Footer={isEmpty && <GoShopping />}
     >
-      {history.isLoading && <OrdersShimmer />}
-      {history.hasFailed && <TryAgain onPress={() => void history.onRefetch()} />}
-      {isEmpty && (
+      <WhenLoaded {...history} placeholder={<OrdersShimmer />}>
         <NegativeScreen
           bg={null}
           iconProps={{ icon: 'bag-shopping', size: '8xl' }}
           title="screen.order_history.no_orders"
           subtitle="screen.order_history.no_orders_description"
         />
-      )}
+      </WhenLoaded>
     </Screen>
   );
 }

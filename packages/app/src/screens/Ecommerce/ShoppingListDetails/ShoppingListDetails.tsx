@@ -4,7 +4,7 @@ import { Screen } from '~/components/frame/Screen/Screen';
 import { Container } from '~/components/kit/Container/Container';
 import { List } from '~/components/kit/List/List';
 import { NegativeScreen } from '~/components/kit/NegativeScreen/NegativeScreen';
-import { TryAgain } from '~/components/kit/NegativeScreen/TryAgain';
+import { WhenLoaded } from '~/components/kit/WhenLoaded/WhenLoaded';
 import { ListName, PadEdge } from '~/components/lists/ListHeading';
 import { ShoppingListShimmer } from '~/components/lists/ShoppingListsList/ShoppingListShimmer';
 import { MissingStore } from '~/components/store/MissingPlace/MissingStore';
@@ -30,25 +30,6 @@ export function ShoppingListDetails() {
 function Products({ id, name }: { id: string; name: string }) {
   const list = useShoppingListDetails(id);
 
-  function withoutItems() {
-    if (!list.hasStore) return <MissingStore />;
-    if (list.isLoading) {
-      return (
-        <Container px="t4">
-          <ShoppingListShimmer />
-        </Container>
-      );
-    }
-    if (list.hasFailed) return <TryAgain onPress={() => void list.onRefetch()} />;
-    return (
-      <NegativeScreen
-        iconProps={{ icon: 'list', size: '8xl' }}
-        title="screen.shopping_lists.empty_list_item.title"
-        subtitle="screen.shopping_lists.empty_list_item.subtitle"
-      />
-    );
-  }
-
   return (
     <Screen {...statusBar} noScroll noScrollContentPadding="t0" backgroundColor="white">
       <List
@@ -69,7 +50,26 @@ function Products({ id, name }: { id: string; name: string }) {
             <ListName>{name}</ListName>
           </>
         }
-        empty={withoutItems()}
+        empty={
+          list.hasStore ? (
+            <WhenLoaded
+              {...list}
+              placeholder={
+                <Container px="t4">
+                  <ShoppingListShimmer />
+                </Container>
+              }
+            >
+              <NegativeScreen
+                iconProps={{ icon: 'list', size: '8xl' }}
+                title="screen.shopping_lists.empty_list_item.title"
+                subtitle="screen.shopping_lists.empty_list_item.subtitle"
+              />
+            </WhenLoaded>
+          ) : (
+            <MissingStore />
+          )
+        }
         onEndReached={() => void list.onFetchMore()}
         isLoadingMore={list.isLoadingMore}
         hasMoreFailed={list.hasMoreFailed}

@@ -5,8 +5,8 @@ import { Screen } from '~/components/frame/Screen/Screen';
 import { List } from '~/components/kit/List/List';
 import type { RowsProps } from '~/components/kit/List/types';
 import { NegativeScreen } from '~/components/kit/NegativeScreen/NegativeScreen';
-import { TryAgain } from '~/components/kit/NegativeScreen/TryAgain';
 import { Shimmer } from '~/components/kit/Shimmer/Shimmer';
+import { WhenLoaded } from '~/components/kit/WhenLoaded/WhenLoaded';
 import type { Picture } from '~/resources/picture';
 import { useHeaderColors } from '~/theme/colorScheme';
 import { radius, space } from '~/theme/tokens';
@@ -33,11 +33,7 @@ export const CouponsList = <Row,>({ pages, first, none, ...rows }: CouponsListPr
       empty={
         <>
           {first}
-          {pages.isLoading ? (
-            <Shimmer shape={couponsPlaceholder} />
-          ) : pages.hasFailed ? (
-            <TryAgain onPress={() => void pages.onRefetch()} />
-          ) : (
+          <WhenLoaded {...pages} placeholder={<Shimmer shape={couponsPlaceholder} />}>
             <View style={styles.none}>
               <NegativeScreen
                 internalIconProps={{ source: none.picture, size: 80 }}
@@ -45,7 +41,7 @@ export const CouponsList = <Row,>({ pages, first, none, ...rows }: CouponsListPr
                 subtitle={none.subtitle}
               />
             </View>
-          )}
+          </WhenLoaded>
         </>
       }
       isLoadingMore={pages.isLoadingMore}

@@ -2,6 +2,7 @@ import { Button } from '~/components/kit/Button/Button';
 import { Carousel } from '~/components/kit/Carousel/Carousel';
 import { Container } from '~/components/kit/Container/Container';
 import { TryAgain } from '~/components/kit/NegativeScreen/TryAgain';
+import { WhenLoaded } from '~/components/kit/WhenLoaded/WhenLoaded';
 import { Text, textOf } from '~/components/kit/Text/Text';
 import { Offer } from '~/components/offer/Offer/Offer';
 import { OffersListShimmer } from '~/components/offer/OffersListShimmer/OffersListShimmer';
@@ -82,11 +83,12 @@ function Section({ type, carousel, isLoading }: SectionProps) {
           component.club.sales_board.more_offers
         </Button>
       </Container>
-      {isLoading || isReloading ? (
-        <OffersListShimmer pl="t4" slidesPerView={slidesPerView} {...placeholder} />
-      ) : hasFailed ? (
-        <TryAgain onPress={() => void tryAgain()} />
-      ) : (
+      <WhenLoaded
+        isLoading={isLoading || isReloading}
+        hasFailed={hasFailed}
+        onRefetch={tryAgain}
+        placeholder={<OffersListShimmer pl="t4" slidesPerView={slidesPerView} {...placeholder} />}
+      >
         <Carousel
           data={offers}
           keyExtractor={({ id }) => id}
@@ -96,7 +98,7 @@ function Section({ type, carousel, isLoading }: SectionProps) {
           paddingHorizontal="t4"
           ListEmptyComponent={<NoOffer height={210} />}
         />
-      )}
+      </WhenLoaded>
     </Container>
   );
 }

@@ -1,6 +1,7 @@
 /** @type {import('jest').Config} */
 module.exports = {
   preset: 'jest-expo',
+  testEnvironment: './jest.environment.js',
   testTimeout: 20_000, // on the first run a test may have to wait until a large library is compiled
   setupFiles: ['react-native-gesture-handler/jestSetup', './jest.setup.js'],
   roots: ['<rootDir>/src', '<rootDir>/../gateway/src', '<rootDir>/../web/src'],

@@ -1,0 +1,22 @@
+const { testEnvironment } = require('jest-expo/jest-preset');
+const ReactNativeEnvironment = require(testEnvironment);
+
+/** Ends the timers that the app has left running when its tests are over. Jest would wait for them, and complain. */
+module.exports = class extends ReactNativeEnvironment {
+  timers = [];
+
+  async setup() {
+    await super.setup();
+    const { setTimeout } = this.global;
+    this.global.setTimeout = (...args) => {
+      const timer = setTimeout(...args);
+      this.timers.push(timer);
+      return timer;
+    };
+  }
+
+  async teardown() {
+    this.timers.forEach(clearTimeout);
+    await super.teardown();
+  }
+};

@@ -33,7 +33,8 @@ const Home = () => <Text>Home</Text>;
 
 function openCart(storeId = palmeiras) {
   selectedStoreIdReactiveVar(storeId);
-  return renderScreens({ cart: CartScreenRoot, checkout: Checkout, home: Home }, { gateway });
+  const screens = { cart: CartScreenRoot, checkout: Checkout, home: Home, auth: () => null };
+  return renderScreens(screens, { gateway });
 }
 
 const advance = () => screen.getByRole('button', { name: 'Avançar' });
@@ -180,4 +181,17 @@ test('a customer without an address is asked for one before their cart can be de
   // one on the card, one beside the button
   await waitFor(() => expect(screen.getAllByText('Selecione um endereço')).toHaveLength(2));
   expect(advance()).toBeDisabled();
+});
+
+test('a customer whose session has ended is asked to log in, not told that their cart is empty', async () => {
+  await put('queijo minas', 1);
+  const { navigation } = await openCart();
+  expect(await screen.findByText('Rua das Acácias, 248')).toBeOnTheScreen();
+  gateway.control.expireTokens({ refreshTokens: true });
+  await press('Aumentar a quantidade');
+  await waitFor(() => expect(navigation.current?.getCurrentRoute()?.name).toBe('auth'));
+  await act(() => navigation.current?.goBack());
+  expect(await screen.findByText(/para utilizar todos os recursos/)).toBeOnTheScreen();
+  expect(screen.queryByText('Seu carrinho está vazio')).toBeNull();
+  expect(screen.queryByText('Rua das Acácias, 248')).toBeNull();
 });

@@ -1,6 +1,8 @@
 import { useEnableSales, useReactiveState } from '~/client/useReactiveState';
 import { selectedStoreIdReactiveVar } from '~/client/variables';
+import { RedirectToLogin } from '~/components/account/LoginGuards/RedirectToLogin';
 import { Button } from '~/components/kit/Button/Button';
+import { Card } from '~/components/kit/Card/Card';
 import { NegativeScreen } from '~/components/kit/NegativeScreen/NegativeScreen';
 import { TextButton } from '~/components/kit/NegativeScreen/TextButton';
 import { MissingStore } from '~/components/store/MissingPlace/MissingStore';
@@ -20,7 +22,14 @@ export function NoItems() {
   const [storeId] = useReactiveState(selectedStoreIdReactiveVar);
 
   if (!storeId) return <MissingStore reason="screen.cart.missing_store" />;
-  if (isLoggedIn && !cartData) {
+  // a customer whose session has ended still has a cart
+  if (!isLoggedIn)
+    return (
+      <Card mt="t3">
+        <RedirectToLogin showInCard={false} />
+      </Card>
+    );
+  if (!cartData) {
     if (!hasLiveCart || !isCartFetched) return <CartShimmer />;
     return (
       <NegativeScreen

@@ -30,8 +30,9 @@ function useDeliveryTypeSelectorValue() {
     if (isReady) chooseShown();
   }, [isReady]);
 
-  // an address that was typed before the login has no id yet, and nothing can be delivered to it
-  const currentAddress = addressData?.id ? addressData : null;
+  // An address that was typed before the login has no id yet, and nothing can be delivered to it. One with an id belongs
+  // to a customer, and isn't shown once their session has ended.
+  const currentAddress = session.isLoggedIn && addressData?.id ? addressData : null;
 
   return {
     loadingDeliveryTypes: !company,

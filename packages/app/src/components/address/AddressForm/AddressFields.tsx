@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useWatch, type FieldPath } from 'react-hook-form';
+import { restOfRow } from '~/theme/restOfRow';
 import { space, type FontSize } from '~/theme/tokens';
 import type { IconName } from '~/components/kit/AwesomeIcon/AwesomeIcon';
 import { Button } from '~/components/kit/Button/Button';
@@ -114,7 +115,7 @@ function PlaceFields({ control, setFocus, setValue, isSubmitting, ...form }: Add
           label="screen.address_form.street"
           autoCapitalize="words"
           canClear
-          ContainerProps={{ flexGrow: 1, flexShrink: 1, flexBasis: 180 }}
+          ContainerProps={restOfRow(180)}
           {...nextKeyFocuses('number')}
           {...spokenAs('street_name')}
         />

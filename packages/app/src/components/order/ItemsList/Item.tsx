@@ -3,6 +3,7 @@ import { Tag } from '~/components/kit/Tag/Tag';
 import { Text } from '~/components/kit/Text/Text';
 import { ProductImage } from '~/components/product/ProductImage/ProductImage';
 import type { CartItem } from '~/rules/product';
+import { restOfRow } from '~/theme/restOfRow';
 import { space } from '~/theme/tokens';
 import { LabelledValue } from '../LabelledValue/LabelledValue';
 import { listedItem, type OrderItem } from './listedItem';
@@ -13,11 +14,11 @@ const amountWidth = 64;
 export function Item({ item }: { item: CartItem | OrderItem }) {
   const { name, variant, isVariable, quantityText, unitPrice, subTotal } = listedItem(item);
   // with very large text the details move below the picture, because no amount would fit beside it
-  const flexBasis = 120 * useWindowDimensions().fontScale;
+  const leastWidth = 120 * useWindowDimensions().fontScale;
   return (
     <View style={styles.row}>
       <ProductImage imageUrl={item.product?.image} size={65} missingSize={34} />
-      <View style={[styles.texts, { flexBasis }]}>
+      <View style={[styles.texts, restOfRow(leastWidth)]}>
         <View style={styles.name}>
           <Text raw capitalize fontSize="sm" color="gray.600" flexShrink={1}>
             {name}
@@ -53,7 +54,7 @@ export function Item({ item }: { item: CartItem | OrderItem }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: space.t3, paddingVertical: space.t3 },
-  texts: { flexGrow: 1, flexShrink: 1, gap: space['t3/2'] },
+  texts: { gap: space['t3/2'] },
   name: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: space.t2, rowGap: 2 },
   variant: { minHeight: 15 },
   amounts: { flexDirection: 'row', flexWrap: 'wrap', gap: space.t1 },

@@ -7,6 +7,7 @@ import { Text } from '~/components/kit/Text/Text';
 import type { ALL_PAYMENT_METHODS_QUERY } from '~/graphql/checkout/allPaymentMethods';
 import { translate } from '~/i18n/translate';
 import { hasExpired } from '~/rules/paymentCard';
+import { restOfRow } from '~/theme/restOfRow';
 import { radius, touchSize } from '~/theme/tokens';
 import { SavedCardPicture } from './SavedCardPicture';
 
@@ -48,9 +49,7 @@ export function SavedCardItem({ data, onPress, onDeletePress, loading }: SavedCa
           disabled={isExpired}
           loading={loading}
           testID={`paymentType${id}`}
-          flexGrow={1}
-          flexShrink={1}
-          flexBasis={150}
+          {...restOfRow(150)}
           onPress={() => onPress(data)}
         />
         <IconButton

@@ -9,6 +9,7 @@ import type { COUPON_FRAGMENT } from '~/graphql/wallet/couponFragment';
 import { textsIn } from '~/i18n/textsIn';
 import { translate } from '~/i18n/translate';
 import { useNavigator } from '~/navigation/useNavigator';
+import { restOfRow } from '~/theme/restOfRow';
 import { space } from '~/theme/tokens';
 import { periodOf, shortMoment, worthOf } from '../couponTexts';
 import { CouponBadge } from './CouponBadge';
@@ -126,7 +127,7 @@ function Buttons({ coupon: { benefitId: id, benefitTitle, active } }: { coupon: 
 const styles = StyleSheet.create({
   top: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.t3 },
   /** The texts wrap below the badge if large letters leave no room beside it. */
-  texts: { flexGrow: 1, flexShrink: 1, flexBasis: 140 },
+  texts: restOfRow(140),
   buttons: { flexDirection: 'row', gap: space.t2, marginTop: space.t4 },
   state: {
     flexDirection: 'row',

@@ -4,6 +4,7 @@ import { Text } from '~/components/kit/Text/Text';
 import { textsIn } from '~/i18n/textsIn';
 import { useNavigator } from '~/navigation/useNavigator';
 import { defaultColors } from '~/theme/colors';
+import { restOfRow } from '~/theme/restOfRow';
 import { space } from '~/theme/tokens';
 import { Ticket } from './Ticket';
 
@@ -44,5 +45,5 @@ const styles = StyleSheet.create({
     paddingVertical: space['t7/2'],
     paddingHorizontal: space.t5,
   },
-  texts: { flexGrow: 1, flexBasis: 140, flexShrink: 1 },
+  texts: restOfRow(140),
 });

@@ -8,6 +8,7 @@ import { Touchable } from '~/components/kit/Touchable/Touchable';
 import type { Economizometer } from '~/graphql/savings/economizometer';
 import { useLink } from '~/navigation/useLink';
 import { useNavigator } from '~/navigation/useNavigator';
+import { restOfRow } from '~/theme/restOfRow';
 import { makeStyles } from '~/theme/ThemeContext';
 import { radius, shadows, space } from '~/theme/tokens';
 import { currency } from '~/utils/currency';
@@ -91,7 +92,7 @@ const useStyles = makeStyles(({ colors }) => ({
     borderRightWidth: 1,
     borderRightColor: colors.gray[200],
   },
-  purchase: { flexGrow: 1, flexShrink: 1, flexBasis: 90 },
+  purchase: restOfRow(90),
   saving: {
     minWidth: 122,
     paddingVertical: space.t2,

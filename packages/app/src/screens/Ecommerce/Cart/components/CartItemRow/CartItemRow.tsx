@@ -11,6 +11,7 @@ import { VariantSelect } from '~/components/product/VariantSelect/VariantSelect'
 import { lineTotal } from '~/rules/cartTotals';
 import type { CartItem } from '~/rules/product';
 import { useProductCartItem } from '~/contexts/cart/useProductCartItem';
+import { restOfRow } from '~/theme/restOfRow';
 import { space } from '~/theme/tokens';
 import { currency } from '~/utils/currency';
 import { metrics } from '~/platform/metrics';
@@ -76,7 +77,7 @@ const styles = StyleSheet.create({
   product: { flexDirection: 'row', flexWrap: 'wrap', columnGap: space.t4 },
   tip: { position: 'absolute', top: -6, right: -8 },
   /** Large text moves the details below the picture. */
-  details: { flexGrow: 1, flexShrink: 1, flexBasis: 150 },
+  details: restOfRow(150),
   line: { flexDirection: 'row', alignItems: 'flex-start', gap: space.t2 },
   menu: { marginVertical: -space.t1, marginRight: -10 },
   money: { alignItems: 'center', minHeight: 28, marginTop: space.t1 },

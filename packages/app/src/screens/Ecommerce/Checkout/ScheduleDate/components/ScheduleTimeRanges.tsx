@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { Text } from '~/components/kit/Text/Text';
 import { Touchable } from '~/components/kit/Touchable/Touchable';
 import { hoursBetween } from '~/rules/schedule';
+import { restOfRow } from '~/theme/restOfRow';
 import { makeStyles } from '~/theme/ThemeContext';
 import { space, touchSize } from '~/theme/tokens';
 import { currency } from '~/utils/currency';
@@ -50,7 +51,7 @@ export function ScheduleTimeRanges({
 }
 
 const useStyles = makeStyles(({ colors }) => ({
-  ranges: { flexGrow: 1, flexShrink: 1, flexBasis: 180, gap: space.t2 },
+  ranges: { ...restOfRow(180), gap: space.t2 },
   range: {
     justifyContent: 'center',
     minHeight: touchSize,

@@ -54,5 +54,5 @@ export function Landscape() {
 
 const styles = StyleSheet.create({
   // on a wide page the hills continue on both sides
-  place: { overflow: 'visible', position: 'absolute', bottom: 0, alignSelf: 'center' },
+  place: { overflow: 'visible', position: 'absolute', top: 0, alignSelf: 'center' },
 });

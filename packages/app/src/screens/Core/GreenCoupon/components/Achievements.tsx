@@ -60,6 +60,7 @@ export function Achievements({ totals, isLoading, hasFailed, onTryAgain }: Achie
         ))}
       </View>
       <View style={styles.hill}>
+        <View style={styles.ground} />
         <Landscape />
         <View style={styles.total}>
           <Disc icon="receipt" />
@@ -118,7 +119,16 @@ const useStyles = makeStyles(({ colors: { client, white } }) => ({
     borderRadius: radius.full,
     backgroundColor: client.secondary.backgroundColor,
   },
-  hill: { minHeight: 148, justifyContent: 'flex-end', overflow: 'hidden' },
+  hill: { minHeight: 148, paddingTop: 80, justifyContent: 'flex-end', overflow: 'hidden' },
+  /** Continues the nearest hill below the picture where large letters need more room. */
+  ground: {
+    position: 'absolute',
+    top: 147,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    backgroundColor: client.primary.backgroundColor,
+  },
   count: { flexShrink: 1 },
   total: {
     flexDirection: 'row',

@@ -157,6 +157,16 @@ it('is found when it was placed after the customer had given up', async () => {
   expect(await look()).toBeUndefined();
 });
 
+it('is found after the next login when the session ended during the search', async () => {
+  const { gateway, press, look } = await enter({ there: 48_000 });
+  setTimeout(() => gateway.control.expireTokens({ refreshTokens: true }), 49_000);
+  expect(await press()).toBe('unknown');
+  const login = logInAs();
+  await jest.advanceTimersByTimeAsync(1000);
+  await login;
+  expect(await look()).toBe('48213');
+});
+
 it('stays one order when a slow one and its repetition meet', async () => {
   const { press, outcome } = await enter({ there: 130_000 }, { there: 20_000 });
   expect(await press()).toBe('unknown');

@@ -78,8 +78,7 @@ export function placeOrder(
       );
     } catch (error) {
       // this refusal says nothing about an earlier request, which the store may still be processing
-      const isSettled = liveCart.requests.isSessionOver() || (isRefusal(error) && !earlier);
-      if (isSettled) forgetSent(sent);
+      if (isRefusal(error) && !earlier) forgetSent(sent);
       else letGo(sent);
       throw error;
     }

@@ -44,8 +44,9 @@ const others = ({ customer, store }: SentOrder) =>
 /** Notes that the current run takes care of the order, so that `lookForOrders` doesn't look for it. */
 export const hold = (sent: SentOrder) => void sentOrders([...others(sent), { ...sent, heldBy: sessionId }]);
 
-/** Leaves the order to `lookForOrders`. */
-export const letGo = (sent: SentOrder) => void sentOrders([...others(sent), { ...sent, heldBy: undefined }]);
+/** Leaves the order to `lookForOrders`, unless a logout has deleted the note meanwhile. */
+export const letGo = ({ sentAt }: SentOrder) =>
+  void sentOrders(sentOrders().map((one) => (one.sentAt === sentAt ? { ...one, heldBy: undefined } : one)));
 
 export const forgetSent = (sent: SentOrder) => void sentOrders(others(sent));
 

@@ -118,7 +118,7 @@ function BalanceLine({ label, points, fontSize = 'md' }: BalanceLineProps) {
         {label}
       </Text>
       <DashedLine style={styles.dashes} />
-      <Text raw fontSize={fontSize} color="gray.700">
+      <Text raw fontSize={fontSize} color="gray.700" style={styles.points}>
         {points === undefined ? '–' : formatNumber(points)} {translate(texts('points_abbreviated'))}
       </Text>
     </View>
@@ -183,8 +183,10 @@ const styles = StyleSheet.create({
   content: { padding: space.t4, gap: space.t4 },
   offer: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.t4 },
   message: { flex: 1, minWidth: 120 },
-  line: { flexDirection: 'row', alignItems: 'center', gap: space.t2 },
+  // large numbers go below their label
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: space.t2 },
   dashes: { flex: 1 },
+  points: { marginLeft: 'auto' },
   unit: {
     flexDirection: 'row',
     alignItems: 'center',

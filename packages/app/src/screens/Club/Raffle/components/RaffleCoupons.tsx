@@ -58,7 +58,7 @@ export function RaffleCoupons({ raffle, luckyNumbers }: RafflePageProps) {
       <View style={[styles.numbers, { maxWidth: inRow * room }]}>
         {list.map(({ number }) => (
           <View key={number} style={[styles.number, { width }]}>
-            <View style={styles.sign}>
+            <View style={[styles.sign, { width: signWidth * screen.fontScale }]}>
               <Text raw fontWeight="700" color="client.primary.color">
                 Nº
               </Text>
@@ -101,7 +101,6 @@ const useStyles = makeStyles(({ colors: { client } }) => ({
   },
   sign: {
     alignSelf: 'stretch',
-    width: signWidth,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: client.primary.backgroundColor,

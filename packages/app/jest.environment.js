@@ -7,16 +7,18 @@ module.exports = class extends ReactNativeEnvironment {
 
   async setup() {
     await super.setup();
-    const { setTimeout } = this.global;
-    this.global.setTimeout = (...args) => {
-      const timer = setTimeout(...args);
-      this.timers.push(timer);
-      return timer;
-    };
+    for (const name of ['setTimeout', 'setInterval']) {
+      const start = this.global[name];
+      this.global[name] = (...args) => {
+        const timer = start(...args);
+        this.timers.push(timer);
+        return timer;
+      };
+    }
   }
 
   async teardown() {
-    this.timers.forEach(clearTimeout);
+    this.timers.forEach(clearTimeout); // ends intervals, too
     await super.teardown();
   }
 };

@@ -77,7 +77,7 @@ export function createGateway({
     work: () => Reply | Promise<Reply>,
   ) {
     const plan = control.receive(request);
-    if (plan?.delay) await wait(plan.delay);
+    if (plan?.delay) await wait(plan.delay, undefined, { ref: false });
     if (plan?.hold) await control.untilReleased(request);
     if (plan?.status) {
       const { workAfter } = plan;

@@ -27,6 +27,11 @@ const open = () =>
 const press = async (name: string | RegExp) =>
   userEvent.press((await screen.findAllByRole('button', { name }))[0]);
 const row = (name: RegExp) => screen.findByRole('checkbox', { name });
+/** Presses so quickly that both ticks go out in one request. */
+async function tickTogether(...names: RegExp[]) {
+  const rows = await Promise.all(names.map(row));
+  for (const one of rows) await fireEvent.press(one);
+}
 const sent = (operation: string) => gateway.control.requests({ operation }).map(({ variables }) => variables);
 
 /** Sends a request as the same customer on another device. */
@@ -80,7 +85,7 @@ test('a tick that is sent again after a lost answer keeps what another device ha
   await open();
   await press(/^Compras do mês/);
   gateway.control.next({ operation: 'UpdateShoppingListItems', lose: true });
-  for (const name of [/Arroz/, /Feijão/]) await userEvent.press(await row(name));
+  await tickTogether(/Arroz/, /Feijão/);
   await waitFor(() => expect(sent('UpdateShoppingListItems')).toHaveLength(1));
   await elsewhere(UPDATE_SHOPPING_LIST_ITEMS_MUTATION, {
     shoppingListId: month.id,
@@ -108,7 +113,7 @@ test('a tick that another device overwrites is made again, unless the customer h
   const [month] = await listsOnGateway();
   await open();
   await press(/^Compras do mês/);
-  for (const name of [/Arroz/, /Feijão/]) await userEvent.press(await row(name));
+  await tickTogether(/Arroz/, /Feijão/);
   await waitFor(() => expect(sent('UpdateShoppingListItems')).toHaveLength(1));
   await elsewhere(UPDATE_SHOPPING_LIST_ITEMS_MUTATION, { shoppingListId: month.id, items: month.items });
   await userEvent.press(await row(/Feijão/));

@@ -18,6 +18,8 @@ interface Change<Answer> {
 
 /** For each change that got no answer, and may have been made all the same: how to look it up. */
 const unanswered = new Map<string, () => Promise<unknown>>();
+// they belong to the customer who has left, and one may hold a new password
+sessionCount.subscribe(() => unanswered.clear());
 
 /**
  * Makes a change exactly once, even on a bad connection, and throws unless the gateway has made it. A refusal is thrown
@@ -26,11 +28,10 @@ const unanswered = new Map<string, () => Promise<unknown>>();
  */
 export async function changeOnce<Answer>({ name, send, find }: Change<Answer>): Promise<Answer> {
   const session = sessionCount.value;
-  const key = `${session} ${name}`;
   // the first try's own look-up, because it knows what the gateway had before that try
-  const findEarlier = unanswered.get(key);
+  const findEarlier = unanswered.get(name);
   const earlier = (await findEarlier?.()) as Answer | undefined;
-  unanswered.delete(key);
+  unanswered.delete(name);
   if (earlier !== undefined) return earlier;
   try {
     return await send({ timeLimit });
@@ -41,7 +42,7 @@ export async function changeOnce<Answer>({ name, send, find }: Change<Answer>): 
     if (isRefused || sessionCount.value !== session) throw error;
     const found = await find().catch(() => undefined);
     if (found !== undefined) return found;
-    unanswered.set(key, find);
+    if (sessionCount.value === session) unanswered.set(name, find);
     throw error;
   }
 }

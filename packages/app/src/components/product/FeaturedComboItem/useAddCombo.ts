@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { useReactiveState } from '~/client/useReactiveState';
 import { selectedStoreIdReactiveVar } from '~/client/variables';
-import { checkCartText } from '~/contexts/cart/fillCart';
-import { useCartOperations } from '~/contexts/cart/useCartOperations';
 import { useAddComboToCartMutation } from '~/graphql/catalogue/addComboToCart';
 import { translate } from '~/i18n/translate';
+import { useFillCart } from '~/components/cart/useFillCart';
 import { useStoreSells } from '~/components/cart/useStoreSells';
 import { useLoggedinAction } from '~/components/account/LoginGuards/useLoggedinAction';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
@@ -17,7 +16,7 @@ export function useAddCombo(comboId: string | null | undefined, successMessage: 
   const [storeId] = useReactiveState(selectedStoreIdReactiveVar);
   const { showSnackbar } = useSnackBar();
   const storeSells = useStoreSells();
-  const { fillCart, whenAtRest, holdsMoreThan } = useCartOperations();
+  const fillCart = useFillCart();
   const [send] = useAddComboToCartMutation();
   const [isAdding, setAdding] = useState(false);
 
@@ -26,11 +25,7 @@ export function useAddCombo(comboId: string | null | undefined, successMessage: 
     setAdding(true);
     try {
       const variables = { addComboToCartId: comboId ?? '', storeId: storeId ?? '' };
-      const before = await whenAtRest();
-      const answer = await fillCart((context) => send({ variables, context }));
-      if (!answer) showSnackbar(translate(checkCartText), 'warning');
-      else if (await holdsMoreThan(before)) showSnackbar(translate(successMessage), 'success');
-      else showSnackbar(translate('screen.cart.nothing_added'), 'warning');
+      await fillCart((context) => send({ variables, context }), successMessage);
     } catch {
       showSnackbar(translate('errors.unexpected'), 'danger');
     }

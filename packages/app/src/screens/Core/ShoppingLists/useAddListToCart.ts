@@ -1,7 +1,6 @@
+import { useFillCart } from '~/components/cart/useFillCart';
 import { useStoreSells } from '~/components/cart/useStoreSells';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
-import { checkCartText } from '~/contexts/cart/fillCart';
-import { useCartOperations } from '~/contexts/cart/useCartOperations';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { useAddShoppingListToCartMutation } from '~/graphql/lists/addShoppingListToCart';
 import { useOneAtATime } from '~/hooks/useOneAtATime';
@@ -12,19 +11,17 @@ export function useAddListToCart() {
   const storeId = useConsumer().favoriteStore?.id ?? '';
   const { showSnackbar } = useSnackBar();
   const storeSells = useStoreSells();
-  const { fillCart, whenAtRest, holdsMoreThan } = useCartOperations();
+  const fillCart = useFillCart();
   const [send] = useAddShoppingListToCartMutation();
 
   const [addShoppingListToCart] = useOneAtATime(async (shoppingListId: string) => {
     if (!storeSells()) return;
     try {
-      const before = await whenAtRest();
-      const answer = await fillCart((context) => send({ variables: { shoppingListId, storeId }, context }));
-      if (!answer) return showSnackbar(translate(checkCartText), 'warning');
-      if (!answer.data?.addShoppingListToCart?.success) throw new Error('The list was not added');
-      if (await holdsMoreThan(before))
-        showSnackbar(translate('screen.shopping_lists.added_to_cart'), 'success');
-      else showSnackbar(translate('screen.cart.nothing_added'), 'warning');
+      await fillCart(async (context) => {
+        const { data } = await send({ variables: { shoppingListId, storeId }, context });
+        if (!data?.addShoppingListToCart?.success) throw new Error('The list was not added');
+        return data;
+      }, 'screen.shopping_lists.added_to_cart');
     } catch {
       showSnackbar(translate('errors.unexpected'), 'warning');
     }

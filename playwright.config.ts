@@ -1,3 +1,4 @@
+import { availableParallelism } from 'node:os';
 import { defineConfig } from '@playwright/test';
 import { findChromium } from './tools/chromium.mjs';
 
@@ -12,7 +13,7 @@ const quiet = [
 export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
-  workers: 4,
+  workers: Math.min(4, availableParallelism()),
   timeout: 60_000,
   reporter: 'line',
   expect: { timeout: 10_000 },

@@ -32,7 +32,8 @@ export function ensureInstalled() {
   writeFileSync(stamp, lock);
 }
 
-const modified = (file) => (existsSync(file) ? statSync(file).mtimeMs : 0);
+/** When a file was last changed. 0 if there is none. */
+export const modified = (file) => (existsSync(file) ? statSync(file).mtimeMs : 0);
 
 export function fail(message) {
   console.error(`\n${message}\n`);

@@ -1,4 +1,5 @@
-// Runs all checks side by side: types, lint, unit tests, phone bundles, browser builds and customers' journeys.
+// Runs all checks: types, lint, unit tests, phone bundles, browser builds and customers' journeys.
+import { availableParallelism } from 'node:os';
 import { ensureChromium } from './chromium.mjs';
 import { ensureInstalled, fail, root } from './install.mjs';
 
@@ -19,14 +20,11 @@ const count = (output) => {
       counts[outcome] += Number(number);
 };
 
+const cores = availableParallelism();
 const npm = (name, ...args) => step(name, 'npm', ['run', '-s', ...args], { env });
 
-const jest = [`${root}node_modules/jest/bin/jest.js`, '--ci', '--maxWorkers=4'];
+const jest = [`${root}node_modules/jest/bin/jest.js`, '--ci', `--maxWorkers=${Math.min(4, cores)}`];
 const unit = () => step('unit tests', process.execPath, jest, { cwd: `${root}packages/app`, read: count });
-
-async function types() {
-  return (await npm('types of the schema', 'gql')) && (await npm('types', 'typecheck'));
-}
 
 async function browser() {
   const builds = await Promise.all([
@@ -42,6 +40,10 @@ async function browser() {
   );
 }
 
-const results = await Promise.all([browser(), unit(), types(), npm('lint', 'lint'), bundleForPhones()]);
+const checks = [browser, unit, () => npm('types', 'typecheck'), () => npm('lint', 'lint'), bundleForPhones];
+const results = [];
+// With fewer than eight cores the checks would take each other's time until some run out of theirs.
+if (cores < 8) for (const check of checks) results.push(await check());
+else results.push(...(await Promise.all(checks.map((check) => check()))));
 console.log(`\n${counts.passed} passed, ${counts.failed} failed`);
 process.exit(results.every(Boolean) ? 0 : 1);

@@ -1,5 +1,5 @@
-import { existsSync } from 'node:fs';
-import { root } from './install.mjs';
+import { readdirSync, readFileSync } from 'node:fs';
+import { modified, root } from './install.mjs';
 import { step } from './run.mjs';
 
 const tsc = (project) =>
@@ -13,8 +13,22 @@ const tsc = (project) =>
     project,
   ]);
 
-if (!existsSync(`${root}packages/app/src/graphql/graphql-env.d.ts`)) {
-  await step('types of the schema', 'npm', ['run', '-s', 'gql']);
+const app = `${root}packages/app/src`;
+
+/** The documents' types are generated from the schema and from all files that hold documents. */
+function areDocumentTypesOutdated() {
+  const generated = modified(`${app}/graphql/graphql-cache.d.ts`);
+  return (
+    modified(`${root}packages/gateway/schema.graphql`) > generated ||
+    readdirSync(app, { recursive: true })
+      .filter((file) => /\.tsx?$/.test(file))
+      .map((file) => `${app}/${file}`)
+      .some((file) => modified(file) > generated && readFileSync(file, 'utf8').includes('graphql(`'))
+  );
+}
+
+if (areDocumentTypesOutdated() && !(await step('types of the documents', 'npm', ['run', '-s', 'gql']))) {
+  process.exit(1);
 }
 const results = await Promise.all(['packages/app', 'packages/gateway', 'packages/web', 'e2e'].map(tsc));
 process.exit(results.every(Boolean) ? 0 : 1);

@@ -2,14 +2,15 @@ import { getIdIbge } from '~/utils/ibge';
 import { Validate } from '~/utils/validate';
 import { createGateway } from '../gateway';
 import { readPicture } from '../pictures';
-import { departments, models } from './models';
+import { models } from './models';
 import { retailers } from './retailers';
 import { cities } from './stores';
 
-test('the sample shops have 300 products, and the codes of cities and customers are valid', () => {
-  expect(departments).toHaveLength(12);
-  expect(models).toHaveLength(300);
-  expect(new Set(models.map(({ name }) => name)).size).toBe(300);
+test('no two products share an id or a name, and the codes of cities and customers are valid', () => {
+  for (const key of ['id', 'name'] as const) {
+    const values = models.map((model) => model[key]);
+    expect(values.filter((value, index) => values.indexOf(value) !== index)).toEqual([]);
+  }
   for (const { id, name, state } of Object.values(cities))
     expect([name, getIdIbge(state.federativeUnit, name)]).toEqual([name, id]);
 

@@ -81,15 +81,15 @@ export const models: Model[] = departments
   .flatMap((department) =>
     department.sections.flatMap((section) => section.rows.map((row) => ({ department, section, row }))),
   )
-  .map(({ department, section, row: [name, picture, price, pack, more] }, index) => ({
+  .map(({ department, section, row: [id, name, picture, price, pack, more] }) => ({
     ...more,
-    id: String(index + 1),
+    id: String(id),
     name,
     picture,
     price,
     pack,
     brand: brands.find((brand) => name.includes(brand)) ?? null,
-    barcode: barcodeOf(index + (more?.sharesBarcode ? 0 : 1)),
+    barcode: barcodeOf(more?.sharesBarcodeOf ?? id),
     department,
     section,
   }));

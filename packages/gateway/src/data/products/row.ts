@@ -15,8 +15,8 @@ export interface More {
   photo?: 'none' | 'lost';
   /** The largest quantity in one cart. */
   limit?: number;
-  /** Has the same barcode as the product before it. */
-  sharesBarcode?: boolean;
+  /** The id of the product whose barcode it has as well. */
+  sharesBarcodeOf?: number;
   /** Not delivered, only for customers who pick up their order. */
   pickUpOnly?: boolean;
   /** First quantity and further steps in kilograms, instead of 0.5 and 0.25. */
@@ -24,10 +24,11 @@ export interface More {
 }
 
 /**
+ * A product keeps its id, wherever it stands: a new one takes the next number that is free.
  * The pack "kg" means that it is sold by weight, "un" that it is a single piece. Any other text is shown on the
  * product.
  */
-export type Row = [name: string, picture: string, price: number, pack: string, more?: More];
+export type Row = [id: number, name: string, picture: string, price: number, pack: string, more?: More];
 
 export interface Department {
   name: string;

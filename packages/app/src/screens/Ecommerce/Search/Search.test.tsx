@@ -74,13 +74,13 @@ test('a search without results differs from a failed one, which can be tried aga
 
 test('an emptied field leads back to the department that was open', async () => {
   await openSearch({ departmentId: '1' });
-  expect(await screen.findByText(/^47 Resultados em "Hortifrúti"/)).toBeOnTheScreen();
+  expect(await screen.findByText(/^\d+ Resultados em "Hortifrúti"/)).toBeOnTheScreen();
   await press('Frutas');
-  expect(await screen.findByText(/^21 Resultados em "Frutas"/)).toBeOnTheScreen();
+  expect(await screen.findByText(/^\d+ Resultados em "Frutas"/)).toBeOnTheScreen();
   await searchFor('pilha');
   expect(await screen.findByText(/para "pilha"/)).toBeOnTheScreen();
   await searchFor('');
-  expect(await screen.findByText(/^21 Resultados em "Frutas"/)).toBeOnTheScreen();
+  expect(await screen.findByText(/^\d+ Resultados em "Frutas"/)).toBeOnTheScreen();
 });
 
 test('an emptied field leads back to the brand that was open', async () => {

@@ -1,3 +1,6 @@
+// The sample shops' customers live in Brazil: in another time zone, "today" differs from the shops' for some hours.
+process.env.TZ = 'America/Sao_Paulo';
+
 /** @type {import('jest').Config} */
 module.exports = {
   preset: 'jest-expo',

@@ -19,6 +19,7 @@ const samples = {
 };
 
 ensureInstalled();
+const retailers = readRetailers();
 const taken = await findTaken(ports);
 if (taken.length) {
   let others = ports;
@@ -53,15 +54,22 @@ await untilAnswering(`http://localhost:${gatewayPort}/`);
 await untilAnswering(`http://localhost:${appPort}/`);
 await untilAnswering(`http://localhost:${storefrontPort}/`);
 console.log('\nOpen a retailer at phone width (390 × 844), or its storefront at any:\n');
-for (const id of accountIds(accounts)) {
-  const { APP_NAME } = readAccount(accounts, id);
+for (const { id, name } of retailers) {
   const { text = 'loja e clube', hasShop = true } = samples[id] ?? {};
   const addresses = [appPort, hasShop && storefrontPort].map(
     (port) => port && `http://${id}.localhost:${port}`,
   );
-  console.log(`  ${addresses.map((address) => (address || '').padEnd(36)).join('')}${APP_NAME}: ${text}`);
+  console.log(`  ${addresses.map((address) => (address || '').padEnd(36)).join('')}${name}: ${text}`);
 }
 console.log('\nCtrl+C stops all of them.');
+
+function readRetailers() {
+  try {
+    return accountIds(accounts).map((id) => ({ id, name: readAccount(accounts, id).APP_NAME }));
+  } catch (error) {
+    fail(error.message);
+  }
+}
 
 function run(name, command, args, cwd) {
   const child = spawn(command, args, {

@@ -19,26 +19,36 @@ test.each([
   'R$ 1.234,56',
   'Obs.: sem lactose. Obrigada!',
   'Arroz {{tipo}} 1',
-  'screen.no_such_screen.title',
+  'menu.ofertas',
   'date.',
-  'date.weekdays.8',
-  'lang.0',
-  // properties that every object or array has, and a whole part of the table
+  // a property that every object has, and a whole part of the table
   'constructor',
-  'errors.toString',
-  'date.weekdays.length',
   'date',
 ])('"%s" is no key and comes back unchanged', (text) => {
   expect(portuguese(text, { tipo: 'branco' })).toBe(text);
   expect(english(text)).toBe(text);
 });
 
+test.each([
+  'screen.no_such_screen.title',
+  'date.weekdays.8',
+  'lang.0',
+  // properties that every object or array has
+  'errors.toString',
+  'date.weekdays.length',
+])('the misspelt key "%s" is an error in development, and shows as it is in the shops', (key: string) => {
+  expect(() => portuguese(key)).toThrow(key);
+  jest.replaceProperty(globalThis as unknown as { __DEV__: boolean }, '__DEV__', false);
+  expect(portuguese(key)).toBe(key);
+  jest.restoreAllMocks();
+});
+
 test('a misspelt key doesn’t compile', () => {
   const texts = 'screen.checkout.summary';
   // @ts-expect-error no such key
-  expect(portuguese('screen.cart.titel')).toBe('screen.cart.titel');
+  expect(() => portuguese('screen.cart.titel')).toThrow();
   // @ts-expect-error no such key in this group
-  expect(portuguese(`${texts}.titel`)).toBe(`${texts}.titel`);
+  expect(() => portuguese(`${texts}.titel`)).toThrow();
 });
 
 test('without a key the text is empty', () => {

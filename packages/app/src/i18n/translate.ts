@@ -58,6 +58,9 @@ function entryAt(table: Entry | undefined, path: string): Entry | undefined {
   return typeof entry === 'object' && !path.includes('.') ? undefined : entry;
 }
 
+/** Whether a text without an entry can only be a misspelt key. The names of a retailer's own menus are free. */
+const isKey = (text: string) => /^(\w+\.)+\w+$/.test(text) && Object.hasOwn(languages.pt, text.split('.')[0]);
+
 const decimalMark: Record<string, string> = { pt: ',' };
 
 function fill(entry: Entry, parameters: TextParameters, language: string): Entry {
@@ -79,7 +82,7 @@ export function translatorFor(language: string) {
   const readingOrder = code === 'pt' ? ['pt'] : [code, 'pt'];
 
   /**
-   * Returns the text for a key. A text that isn't a key is returned unchanged. With a `count`, the text under the key's
+   * Returns the text for a key. A text that isn't a key is returned unchanged; so is a misspelt key in the shops. With a `count`, the text under the key's
    * "_plural" form is used where the language needs it.
    */
   return function translate<Key extends string>(
@@ -93,6 +96,7 @@ export function translatorFor(language: string) {
         (plural ? entryAt(tables[table], `${key}_plural`) : undefined) ?? entryAt(tables[table], key ?? '');
       if (entry !== undefined) return fill(entry, parameters, table) as Translation<Key>;
     }
+    if (__DEV__ && isKey(key ?? '')) throw new Error(`No text has the key "${key}"`);
     return (key ?? '') as Translation<Key>;
   };
 }

@@ -46,9 +46,9 @@ test.each([
 test('a misspelt key doesn’t compile', () => {
   const texts = 'screen.checkout.summary';
   // @ts-expect-error no such key
-  expect(() => portuguese('screen.cart.titel')).toThrow();
+  expect(() => portuguese('screen.cart.titel')).toThrow('titel');
   // @ts-expect-error no such key in this group
-  expect(() => portuguese(`${texts}.titel`)).toThrow();
+  expect(() => portuguese(`${texts}.titel`)).toThrow('titel');
 });
 
 test('without a key the text is empty', () => {

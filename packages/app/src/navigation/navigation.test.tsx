@@ -52,8 +52,8 @@ test.each<[string, use: (facades: Facades) => void, history: string]>([
   ],
   [
     'a query beside the path arrives as it is',
-    ({ router }) => router.push('/auth', { query: { id: 5 } }),
-    'cart pix auth {"id":5}',
+    ({ router }) => router.push('/auth', { query: { redirecting: true } }),
+    'cart pix auth {"redirecting":true}',
   ],
   ['a path that is already open isn’t opened twice', ({ router }) => router.replace('/cart'), 'cart'],
   ['an empty path opens nothing', ({ router }) => router.replace(''), 'cart pix'],
@@ -68,8 +68,8 @@ test.each<[string, use: (facades: Facades) => void, history: string]>([
   ],
   [
     'a name that is already open isn’t opened twice',
-    ({ navigator }) => navigator.navigate('cart', { id: 1 }),
-    'cart {"id":1}',
+    ({ navigator }) => navigator.navigate('cart', {}),
+    'cart',
   ],
   ['a pushed name opens a second time', ({ navigator }) => navigator.push('cart'), 'cart pix cart'],
   [

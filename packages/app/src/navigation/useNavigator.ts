@@ -2,19 +2,23 @@ import { useContext, useMemo } from 'react';
 import { reportFailure } from '~/platform/crashReports/failures';
 import { NavigationRouteContext, StackActions, useNavigation } from './library';
 import { isRouteName, type RouteName } from './routeNames';
+import type { ParamsOf } from './routeParams';
 import { openHomeTab, openRoute } from './navigationActions';
 
-/** Opens routes by name. `Params` describes the parameters of the calling screen. */
-export function useNavigator<Params extends object = Record<string, unknown>>() {
+/** Opens routes by name. `Own` is the route of the calling screen, which gives its parameters their types. */
+export function useNavigator<Own extends RouteName>() {
   const navigation = useNavigation();
-  const params = useContext(NavigationRouteContext)?.params as Partial<Params> | undefined;
+  const params = useContext(NavigationRouteContext)?.params as ParamsOf<Own> | undefined;
 
   const operations = useMemo(() => {
-    const navigate = (name: RouteName, parameters?: object, options?: { merge?: boolean }) =>
-      navigation.dispatch(openRoute(name, parameters, options));
+    const navigate = <Name extends RouteName>(
+      name: Name,
+      parameters?: ParamsOf<Name>,
+      options?: { merge?: boolean },
+    ) => navigation.dispatch(openRoute(name, parameters, options));
     return {
       /** Opens the route anew, even if one with this name is already open. */
-      push: (name: RouteName, parameters: object = {}) =>
+      push: <Name extends RouteName>(name: Name, parameters?: ParamsOf<Name>) =>
         navigation.dispatch(StackActions.push(name, parameters)),
 
       /** Opens a route that the server names. An unknown route is reported, and nothing opens. */
@@ -22,7 +26,7 @@ export function useNavigator<Params extends object = Record<string, unknown>>() 
         try {
           // the library ignores an unknown name without an error
           if (!isRouteName(route)) throw new Error(`There is no route "${route}"`);
-          navigate(route, parameters ?? {});
+          navigation.dispatch(openRoute(route, parameters ?? {}));
         } catch (error) {
           reportFailure(`[UseNavigator::Error::onNavigateGeneric]: ${error}`);
         }

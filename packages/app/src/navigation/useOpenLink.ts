@@ -4,11 +4,11 @@ import { useNavigator } from './useNavigator';
 
 /** Opens a link that the server has sent, inside or outside the app. */
 export function useOpenLink() {
-  const { navigate } = useNavigator();
+  const { navigateGeneric } = useNavigator();
   return function openLink(link: ServerLink) {
     const target = targetOf(link);
     if (!target) console.warn(`The app can’t open the link "${link.link}"`);
     else if ('address' in target) void openAddress(target.address);
-    else navigate(target.route, target.params);
+    else navigateGeneric(target);
   };
 }

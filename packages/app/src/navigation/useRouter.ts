@@ -1,21 +1,24 @@
 import { useContext, useMemo } from 'react';
 import { CommonActions, NavigationRouteContext, useNavigation, type NavigationState } from './library';
 import type { RouteName, RoutePath } from './routeNames';
+import type { ParamsOf } from './routeParams';
 import { openPath, openRoute, wasClubOpenLast } from './navigationActions';
 import { parseNextPath, type PathRecord } from './parseNextPath';
 
-type Query = Record<string, unknown>;
 type NextPath = RoutePath | '' | PathRecord | null;
 
-/** Opens routes by path, like the storefront's pages. `Params` describes the parameters of the calling screen. */
-export function useRouter<Params extends object = Query>() {
+/** Opens routes by path, like the storefront's pages. `Own` is the route of the calling screen. */
+export function useRouter<Own extends RouteName>() {
   const navigation = useNavigation();
   const route = useContext(NavigationRouteContext);
 
   const operations = useMemo(
     () => ({
       /** Values in the path arrive as texts, those of `options.query` unchanged. */
-      push(path: RoutePath, options?: { query?: Query }) {
+      push<Name extends RouteName>(
+        path: RoutePath & `/${Name}${string}`,
+        options?: { query?: ParamsOf<Name> },
+      ) {
         navigation.dispatch(options ? openRoute(path.replace(/^\//, ''), options.query) : openPath(path));
       },
 
@@ -44,7 +47,7 @@ export function useRouter<Params extends object = Query>() {
     () => ({
       ...operations,
       pathname: route?.path,
-      query: route?.params as Partial<Params> | undefined,
+      query: route?.params as ParamsOf<Own> | undefined,
       isReady: true,
       navigation,
     }),

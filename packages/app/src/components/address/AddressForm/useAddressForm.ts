@@ -31,7 +31,7 @@ export type AddressForm = ReturnType<typeof useAddressForm>;
 
 /** The state of an address form, which `AddressFields` shows. It keeps its values while the fields are unmounted. */
 export function useAddressForm({ currentAddress, isLoading = false }: AddressFormOptions = {}) {
-  const { query = {} } = useRouter<{ address: string; saveOnCache: string }>();
+  const { query = {} } = useRouter<'address_form'>();
   const { company } = useApp();
   const { showSnackbar } = useSnackBar();
   const form = useForm<AddressFormValues>({

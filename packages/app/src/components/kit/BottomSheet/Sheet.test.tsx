@@ -4,7 +4,7 @@ import { useNavigator } from '~/navigation/useNavigator';
 import { renderScreens } from '~/testing/renderWithGateway';
 import { ContentSheet } from './ContentSheet';
 
-const Where = () => <Text>Pedido {useNavigator<{ id: string }>().params?.id}</Text>;
+const Where = () => <Text>Pedido {useNavigator<'order_details'>().params?.id}</Text>;
 
 const Order = () => (
   <ContentSheet open onClose={() => {}} title="Ajuda">

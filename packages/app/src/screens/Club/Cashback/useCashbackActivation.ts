@@ -9,7 +9,7 @@ import { fetchActiveDiscount } from './balance';
 
 /** Turns the customer's balance into a discount, which can't be undone. */
 export function useCashbackActivation() {
-  const { query, back, navigation } = useRouter<{ value: number | string }>();
+  const { query, back, navigation } = useRouter<'cashback_activation'>();
   const { showSnackbar } = useSnackBar();
   const [activateCashback] = useActivateUserCashbackMutation();
 

@@ -15,14 +15,14 @@ import { LoadingSpinner } from './components/Spinner/LoadingSpinner';
 import { Ticket } from './components/Ticket';
 import { activateNotices } from './couponNotices';
 import { expiryOf, shortMoment, worthOf } from './couponTexts';
-import { useCouponDetails, type CouponParams } from './useCouponDetails';
+import { useCouponDetails } from './useCouponDetails';
 
 const texts = textsIn('screen.coupon_details');
 
 /** A coupon with its conditions, where the customer activates and deactivates it. */
 export const CouponDetails = () => (
   <MembersOnly bgStatusBar="white">
-    <Details key={useNavigator<CouponParams>().params?.id} />
+    <Details key={useNavigator<'coupon_details'>().params?.id} />
   </MembersOnly>
 );
 

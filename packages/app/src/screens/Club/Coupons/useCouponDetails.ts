@@ -7,16 +7,9 @@ import type { EActivateState } from './couponNotices';
 import { useCouponStatus } from './useCouponStatus';
 import { isAnyActive, switchCoupon } from './walletChanges';
 
-export interface CouponParams {
-  /** The coupon's `benefitId`. */
-  id: string;
-  /** Whether to ask at once if the coupon shall be deactivated. */
-  inactivation: boolean;
-}
-
 /** A coupon and its activation, whose success only the coupon's status on the gateway tells. */
 export function useCouponDetails() {
-  const { params, back, navigateHome } = useNavigator<CouponParams>();
+  const { params, back, navigateHome } = useNavigator<'coupon_details'>();
   const navigation = useNavigation();
   const { id = '', inactivation = false } = params ?? {};
   const { data, loading, refetch } = useBenefitInWalletQuery({

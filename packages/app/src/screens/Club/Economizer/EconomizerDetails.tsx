@@ -19,7 +19,7 @@ const pageSize = 15;
 
 /** The products of one purchase. */
 export function EconomizerDetails() {
-  const id = useNavigator<{ id: string }>().params?.id ?? '';
+  const id = useNavigator<'economizer_details'>().params?.id ?? '';
   return useConsumer().isLoggedIn ? <Purchase key={id} id={id} /> : <NotLoggedInScreen />;
 }
 

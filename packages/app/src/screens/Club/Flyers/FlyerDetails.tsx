@@ -18,7 +18,7 @@ import { FlyerFooter } from './FlyerFooter';
 
 /** A flyer, whose pages customers can turn and zoom. The list of flyers has loaded it already. */
 export function FlyerDetails() {
-  const id = useNavigator<{ id: string }>().params?.id;
+  const id = useNavigator<'flyer_details'>().params?.id;
   const unit = useConsumer().favoriteUnit?.id_erp ?? '';
   const { data, loading } = useCurrentFlyerQuery({
     variables: { unit },

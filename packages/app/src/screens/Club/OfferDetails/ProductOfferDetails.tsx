@@ -8,15 +8,9 @@ import { APP_SALE_FRAGMENT } from '~/graphql/clubOffers/appSaleFragment';
 import { useNavigator } from '~/navigation/useNavigator';
 import { useTheme } from '~/theme/ThemeContext';
 
-interface OfferRoute {
-  id: string;
-  /** The `type` of the list that has opened the offer. */
-  cardType: string;
-}
-
 /** One offer in full, from the cache: the list that has opened it has loaded it already. */
 export function ProductOfferDetails() {
-  const { params, back } = useNavigator<OfferRoute>();
+  const { params, back } = useNavigator<'offers_product_details'>();
   const { bgStatusBar } = screenVariantProps()[useTheme().components.header.colorScheme];
   const { data: offer, complete: isCached } = useFragment({
     fragment: APP_SALE_FRAGMENT,

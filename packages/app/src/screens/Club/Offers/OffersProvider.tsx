@@ -7,16 +7,10 @@ import { useNavigator } from '~/navigation/useNavigator';
 import { filtersFor, offeredFilters, wantedTypes, type OfferFilter } from './offerFilters';
 import { allDepartments, useOfferLists, type OfferListName } from './useOfferLists';
 
-interface OffersRoute {
-  type?: 'personalized' | 'general' | 'activatable';
-  /** Any text opens the list with only the offers that give cashback. */
-  cashback?: string;
-}
-
 const none: [] = [];
 
 function useOffersValue() {
-  const { params: { type, cashback } = {} } = useNavigator<OffersRoute>();
+  const { params: { type, cashback } = {} } = useNavigator<'club_offers'>();
   const { configuration } = useApp();
   const initialList = type === 'personalized' ? 'exclusive' : 'club';
   const [search, setSearch] = useState('');

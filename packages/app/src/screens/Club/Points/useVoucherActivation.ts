@@ -11,11 +11,8 @@ import { useActivateVoucherMutation } from './activateVoucher';
 import { useGlobalPoints } from './useGlobalPoints';
 import { fetchActiveVoucher } from './usePoints';
 
-/** The chosen voucher. Route parameters are texts. */
-type VoucherActivationParams = Record<'id' | 'points' | 'money' | 'expiration', string>;
-
 export function useVoucherActivation() {
-  const { query = {}, back, navigation } = useRouter<VoucherActivationParams>();
+  const { query = {}, back, navigation } = useRouter<'voucher_activation'>();
   const { favoriteUnit } = useConsumer();
   const { points } = useGlobalPoints();
   const { showSnackbar } = useSnackBar();

@@ -13,7 +13,7 @@ import { useRaffleDetail } from './useRaffleDetail';
 
 /** A raffle with its prizes, the customer's lucky numbers, the products and the rules. */
 export function RaffleDetail() {
-  const { id = '' } = useNavigator<{ id: string }>().params ?? {};
+  const { id = '' } = useNavigator<'raffle_detail'>().params ?? {};
   // the key starts anew when the open route changes to another raffle
   return <OneRaffle key={id} id={id} />;
 }

@@ -9,7 +9,7 @@ import { isDocument } from './isDocument';
 
 /** The document with a raffle's full rules. */
 export function RaffleRulesWebView() {
-  const { url = '' } = useNavigator<{ url: string }>().params ?? {};
+  const { url = '' } = useNavigator<'raffle_rules_web_view'>().params ?? {};
   const [hasFailed, setFailed] = useState(false);
   return (
     <Screen noScroll noScrollContentPadding="t0" bgStatusBar="client.primary.backgroundColor">

@@ -24,7 +24,7 @@ const statusBar = { bgStatusBar: 'client.primary.backgroundColor' } as const;
 
 /** One of the customer's club lists, whose items are free text. */
 export function ClubShoppingListDetails() {
-  const id = useNavigator<{ id: string }>().params?.id ?? '';
+  const id = useNavigator<'club_shopping_list_details'>().params?.id ?? '';
   return useConsumer().isLoggedIn ? <WrittenList key={id} id={id} /> : <NotLoggedInScreen {...statusBar} />;
 }
 

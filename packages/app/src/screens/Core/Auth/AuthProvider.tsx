@@ -13,18 +13,11 @@ export type CheckedUser = { type?: UsernameType; username: string } & NonNullabl
   ResultOf<typeof CHECK_CONSUMER_HAS_LOGIN_AND_PASSWORD_QUERY>['checkConsumerHasLoginAndPassword']
 >;
 
-interface AuthParams {
-  /** Whether to return to the screen that asked for the login. Opened by a path, it is the text "true". */
-  redirecting: boolean | string;
-  /** "contacts" opens the store's contacts first. "recovery" leads to a new password without asking for the old one. */
-  form: string;
-}
-
 /** Answers about login names mustn't stay on the device. */
 const fetchPolicy = 'no-cache';
 
 function useAuthValue() {
-  const { navigate, params } = useNavigator<AuthParams>();
+  const { navigate, params } = useNavigator<'auth'>();
   const panel = useActiveForm(params?.form === 'contacts' ? 'storeContacts' : 'usernameForm');
   const { isAwaited, goOn, tellFailure } = panel;
   const [checkedUser, setCheckedUser] = useState<CheckedUser | null>(null);

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
-import type { CustomUrlType } from '~/graphql/enums';
 import { useFetchCustomUrlMutation } from '~/graphql/contact/fetchCustomUrl';
 import { useFetchCustomUrlWithCookiesMutation } from '~/graphql/contact/fetchCustomUrlWithCookies';
 import { textsIn } from '~/i18n/textsIn';
@@ -11,18 +10,11 @@ import { allowPosition } from '~/platform/webSite/allowPosition';
 import { siteCookies } from '~/platform/webSite/siteCookies';
 import type { WebSiteHandle } from '~/platform/webSite/types';
 
-interface ExternalSiteParams {
-  /** The site's address, unless the gateway gives one for `customUrl`. */
-  uri: string;
-  /** A partner whose site can log the customer in. */
-  customUrl: CustomUrlType | null;
-}
-
 const positionTexts = textsIn('screen.external_site.android_fine_location_permission');
 
 /** The site's first address. For a partner, the cookie that logs the customer in is set before the first page loads. */
 function useSiteAddress(onFailure: () => void) {
-  const { params } = useNavigator<ExternalSiteParams>();
+  const { params } = useNavigator<'external_site'>();
   const [fetchAddress] = useFetchCustomUrlMutation();
   const [fetchSession] = useFetchCustomUrlWithCookiesMutation();
   const [siteUrl, setSiteUrl] = useState<string>();

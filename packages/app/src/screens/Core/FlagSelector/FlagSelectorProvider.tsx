@@ -16,19 +16,12 @@ import { useOnFocus } from '~/navigation/useOnFocus';
 import { onBackKey } from '~/platform/backKey';
 import { autoSelectedUnit, firstUnitStep } from './unitSteps';
 
-interface SelectStoreParams {
-  /** Whether to select the unit that the customer chose last for a flag, without asking again. */
-  autoSelectStore: boolean;
-  /** Whether a swipe closes the screen. */
-  gestureEnabled: boolean;
-}
-
 /** The units that the app shows. */
 const shownUnits = (units: Unit[] | null | undefined) => units?.filter(({ mobile }) => mobile) ?? [];
 
 function useFlagSelectorValue() {
   const navigation = useNavigation();
-  const { navigate, params } = useNavigator<SelectStoreParams>();
+  const { navigate, params } = useNavigator<'select_store_new'>();
   const position = useLocation();
   const { preview, keep } = useFlagLook();
 

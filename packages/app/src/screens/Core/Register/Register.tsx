@@ -17,7 +17,7 @@ import { useRegister } from './useRegister';
 
 /** Registers a new customer, step by step. */
 export function RegisterScreen() {
-  const { params, back, navigateHome } = useNavigator<{ username: string }>();
+  const { params, back, navigateHome } = useNavigator<'register'>();
   const { step, position, onNext, onBack, addressStep, ...register } = useRegister({
     username: params?.username,
     onLeave: back,

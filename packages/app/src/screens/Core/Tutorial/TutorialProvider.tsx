@@ -7,18 +7,11 @@ import { useNavigator } from '~/navigation/useNavigator';
 import { translate } from '~/i18n/translate';
 import { useStartChoice } from './useStartChoice';
 
-interface TutorialParams {
-  /** False when the settings open the slides again. */
-  firstTime: boolean;
-  /** Opens the last slide. */
-  lastStep: boolean;
-}
-
 /** An empty slide for the buttons, if the retailer has no slides or they fail to load. */
 const blank = [{ title: '', text: '', image: '' }];
 
 function useTutorialValue() {
-  const { back, params } = useNavigator<TutorialParams>();
+  const { back, params } = useNavigator<'how_app_works'>();
   const { configuration } = useApp();
   const { showSnackbar } = useSnackBar();
   const { handleBuyOnline, handleBuyInPlace, loadingOnline } = useStartChoice();

@@ -10,7 +10,6 @@ import { translate } from '~/i18n/translate';
 import { useTheme } from '~/theme/ThemeContext';
 import { useAddressEdit } from './useAddressEdit';
 import { NoStoresSheet } from './NoStoresSheet';
-import type { AddressEditParams } from './useSaveAddress';
 
 /** Creates or edits an address. A customer who still needs a store then chooses one that delivers there. */
 export function AddressEditScreen() {
@@ -47,7 +46,7 @@ export function AddressEditScreen() {
 
 /** If the settings have opened the screen, its header looks like theirs. */
 function useHeader() {
-  const { back, params } = useNavigator<AddressEditParams>();
+  const { back, params } = useNavigator<'address_form'>();
   const isSetting = params?.origin === 'configuration';
   const navigation = useNavigation();
   const { colors, fontWeights } = useTheme();

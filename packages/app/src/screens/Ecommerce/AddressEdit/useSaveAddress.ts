@@ -11,8 +11,6 @@ import { parseAddress } from './addressRecords';
 import { saveStep } from './saveStep';
 import { useAddressRecords } from './useAddressRecords';
 
-export type AddressEditParams = Record<'id' | 'origin' | 'saveOnCache' | 'firstTime', string>;
-
 interface Saved {
   typed: AddressFormValues;
   values: AddressFormValues;
@@ -21,7 +19,7 @@ interface Saved {
 
 /** Saves an address, makes it the chosen one, and opens the stores that deliver to it. */
 export function useSaveAddress() {
-  const { navigate, back, params = {} } = useNavigator<AddressEditParams>();
+  const { navigate, back, params = {} } = useNavigator<'address_form'>();
   const navigation = useNavigation();
   const { isLoggedIn, addressData, saveAddressCache, handleChangeFavoriteDeliveryType } = useConsumer();
   const { currentAddress, isLoading, createAddress, updateAddress } = useAddressRecords(params.id);

@@ -13,8 +13,6 @@ import type { Position } from '~/platform/position';
 import { Marker } from '~/resources/illustrations/Marker';
 import { Service, useInjection } from '~/services';
 
-type Params = { latitude: number | string; longitude: number | string; firstTime: string };
-
 /** Milliseconds without a movement after which the marker jumps to the middle of the map. */
 const settleTime = 400;
 /** Milliseconds that the map takes to slide back to the start. */
@@ -49,7 +47,7 @@ function useChosenPoint(start: Position) {
 
 /** The customer chooses a position on the map, then completes its address in the form. */
 export function AddressMap() {
-  const { navigate, back, params = {} } = useNavigator<Params>();
+  const { navigate, back, params = {} } = useNavigator<'address_map'>();
   const start = { lat: Number(params.latitude ?? 0), lng: Number(params.longitude ?? 0) };
   const { point, ...map } = useChosenPoint(start);
   const places = useInjection(Service.ReverseGeocoding);

@@ -6,12 +6,10 @@ import { Service, useInjection, type PlaceSuggestion } from '~/services';
 import { masks } from '~/utils/masks';
 import { parseCepResultToPlace } from './parseCepResultToPlace';
 
-type Params = { deliveryType: 'receive_at_home' | 'receive_in_store'; firstTime: string };
-
 const searchDelay = 800;
 
 export function useAddressSearch() {
-  const { navigate, params = {} } = useNavigator<Params>();
+  const { navigate, params = {} } = useNavigator<'address'>();
   const { company } = useApp();
   const postalCodes = useInjection(Service.PostalCode);
   const placeSearch = useInjection(Service.Places);

@@ -6,7 +6,7 @@ import { useNavigator } from '~/navigation/useNavigator';
 import { useCodeLookup } from './useCodeLookup';
 
 export function useBarcodeScanner() {
-  const { params } = useNavigator<{ typed: boolean }>();
+  const { params } = useNavigator<'barcode_scanner'>();
   const { isLookingUp, lookUp, onScan } = useCodeLookup();
   const { showSnackbar } = useSnackBar();
   const { openSheet, open, close } = useOpenSheet<'code' | 'info'>(params?.typed ? 'code' : undefined);

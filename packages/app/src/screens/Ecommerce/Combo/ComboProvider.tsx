@@ -6,7 +6,7 @@ import { useComboQuery } from '~/graphql/catalogue/combo';
 import { useNavigator } from '~/navigation/useNavigator';
 
 function useComboValue() {
-  const id = useNavigator<{ id: string }>().params?.id ?? '';
+  const id = useNavigator<'combo'>().params?.id ?? '';
   const [storeId] = useReactiveState(selectedStoreIdReactiveVar);
   const { data, loading } = useComboQuery({
     variables: { comboId: id, storeId: storeId ?? '' },

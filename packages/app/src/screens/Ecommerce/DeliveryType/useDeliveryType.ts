@@ -8,7 +8,7 @@ import { useNavigator } from '~/navigation/useNavigator';
 export function useDeliveryType() {
   const { company } = useApp();
   const { handleChangeFavoriteDeliveryType } = useConsumer();
-  const { navigate, params } = useNavigator<{ firstTime: string }>();
+  const { navigate, params } = useNavigator<'delivery_type'>();
   const firstTime = params?.firstTime === 'true' ? 'true' : 'false';
 
   const choose = (deliveryType: CartDeliveryType) => () => {

@@ -16,12 +16,12 @@ import { OrderCouponSheet, ShippingSheet } from './components/CostSheets';
 import { OrderDetailsHeader, OrderDetailsHeaderShimmer } from './components/OrderDetailsHeader';
 import { PaymentInfo, ShimmerPaymentInfo } from './components/PaymentInfo';
 import { ReorderSheets } from './components/ReorderSheets';
-import { useOrderDetails, type OrderDetailsParams } from './useOrderDetails';
+import { useOrderDetails } from './useOrderDetails';
 import { useReorder } from './useReorder';
 
 /** The details of an order, with a button to buy the same products again. */
 export function OrderDetails() {
-  const { params } = useNavigator<OrderDetailsParams>();
+  const { params } = useNavigator<'order_details'>();
   const { isLoggedIn } = useConsumer();
   if (!isLoggedIn) return <NotLoggedInScreen {...statusBar} />;
   // the route can be opened for another order while the screen is still mounted

@@ -3,15 +3,8 @@ import { useOrderDetailsQuery } from '~/graphql/orders/orderDetails';
 import { useOnReturnToApp } from '~/hooks/useOnReturnToApp';
 import { useNavigator } from '~/navigation/useNavigator';
 
-export type OrderDetailsParams = {
-  /** The order's id. */
-  id: string;
-  /** The tab that going back opens, "home" or "/home". Set after a purchase, whose steps must not open again. */
-  next: string;
-};
-
 export function useOrderDetails() {
-  const { params: { id = '', next } = {}, navigate, back } = useNavigator<OrderDetailsParams>();
+  const { params: { id = '', next } = {}, navigate, back } = useNavigator<'order_details'>();
   const { data, loading, error, refetch } = useOrderDetailsQuery({
     variables: { orderId: id },
     skip: !id,

@@ -16,11 +16,11 @@ import { radius, space } from '~/theme/tokens';
 import { currency } from '~/utils/currency';
 import { PixSteps } from './PixSteps';
 import { circle } from './PixStyles';
-import { usePix, type PixParams } from './usePix';
+import { usePix } from './usePix';
 
 /** Shows an order's Pix code. The customer pays with it at the bank, then checks here whether the store knows of it. */
 export function Pix() {
-  const { params } = useNavigator<PixParams>();
+  const { params } = useNavigator<'pix'>();
   const { isLoggedIn } = useConsumer();
   if (!isLoggedIn) return <NotLoggedInScreen {...statusBar} />;
   return <PixScreen key={params?.id} />;

@@ -9,13 +9,6 @@ import { translate } from '~/i18n/translate';
 import { useRouter } from '~/navigation/useRouter';
 import { copyToClipboard } from '~/platform/copyToClipboard';
 
-export type PixParams = {
-  /** The order's id. */
-  id: string;
-  /** Set if an order's pay button has opened the screen. Leaving it then goes back to the button. */
-  back: string;
-};
-
 /** Milliseconds that a payment may take to reach the store. */
 const paymentDelay = 10_000;
 const failures: OrderStatus[] = ['DENIED', 'CANCELED', 'REFUNDED'];
@@ -24,7 +17,7 @@ const say = (name: string) => translate(`screen.pix.${name}`);
 
 /** Loads the order, copies its code and checks its payment. */
 export function usePix() {
-  const { query: { id = '', back } = {}, ...router } = useRouter<PixParams>();
+  const { query: { id = '', back } = {}, ...router } = useRouter<'pix'>();
   const { showSnackbar } = useSnackBar();
   const [loading, setLoading] = useState(false);
   const [codeCopied, setCodeCopied] = useState(false);

@@ -13,7 +13,7 @@ import { ProductDetailsProvider, useProductDetails } from './ProductDetailsProvi
 
 /** A similar product opens in the same screen. The key makes sure that it starts without the first one's choices. */
 export function ProductDetailsScreen() {
-  const { params } = useNavigator<{ id: string }>();
+  const { params } = useNavigator<'product_details'>();
   const id = params?.id ?? '';
   return (
     <ProductDetailsProvider key={id} id={id}>

@@ -16,12 +16,11 @@ import {
   paramsOf,
   withFilters,
   type SearchParams,
-  type SearchRoute,
 } from './searchParams';
 import { useDepartmentTabs } from './useDepartmentTabs';
 
 function useSearchValue() {
-  const { params: route = {} } = useNavigator<SearchRoute>();
+  const { params: route = {} } = useNavigator<'search'>();
   const [storeId] = useReactiveState(selectedStoreIdReactiveVar);
   const { showSnackbar } = useSnackBar();
   const [searchParams, setSearchParams] = useState(() => paramsOf(route));

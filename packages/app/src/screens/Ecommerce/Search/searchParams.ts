@@ -1,18 +1,8 @@
 import type { FilterSelection } from '~/components/search/Filter/filters';
 import { ProductSortByType } from '~/graphql/enums';
+import type { ParamsOf } from '~/navigation/routeParams';
 
-/** The route's parameters. From a web address they are all texts. */
-export interface SearchRoute {
-  q?: string;
-  departmentId?: string;
-  subdepartmentId?: string;
-  sortBy?: ProductSortByType;
-  /** A text can contain several ids, separated by commas. */
-  brandIds?: string | readonly string[];
-  slugPage?: string;
-  minimumPrice?: number | string;
-  maximumPrice?: number | string;
-}
+export type SearchRoute = ParamsOf<'search'>;
 
 /** What to search for, as the gateway's query needs it. */
 export interface SearchParams {

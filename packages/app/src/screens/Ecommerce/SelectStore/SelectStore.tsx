@@ -15,7 +15,7 @@ function emptyMessage({ type, postalCode = '' }: StoresParams) {
 
 /** The screen where a customer chooses a store. */
 export function StoresComponent() {
-  const { params = {} } = useNavigator<StoresParams>();
+  const { params = {} } = useNavigator<'select_store'>();
   // the route can be opened for another address while the screen is still mounted
   return <Stores key={JSON.stringify(params)} {...params} />;
 }

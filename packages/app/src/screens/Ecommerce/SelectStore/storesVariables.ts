@@ -1,14 +1,8 @@
 import type { VariablesOf } from 'gql.tada';
 import type { GET_ALL_STORES_QUERY } from '~/graphql/stores/getAllStores';
+import type { ParamsOf } from '~/navigation/routeParams';
 
-/** The route's parameters. From a web address they are all texts. */
-export interface StoresParams {
-  type?: 'coord' | 'postalCode';
-  latitude?: number | string;
-  longitude?: number | string;
-  postalCode?: string;
-  firstTime?: 'true' | 'false';
-}
+export type StoresParams = ParamsOf<'select_store'>;
 
 /** The query variables for the stores that serve a position or a postal code, or else for all where one can pick up. */
 export function storesVariables({ type, latitude, longitude, postalCode }: StoresParams) {

@@ -18,7 +18,7 @@ const statusBar = { bgStatusBar: 'client.primary.backgroundColor' } as const;
 
 /** The products on one of the customer's lists. */
 export function ShoppingListDetails() {
-  const { params } = useNavigator<{ id: string; list_name: string }>();
+  const { params } = useNavigator<'shopping_list_details'>();
   const id = params?.id ?? '';
   return useConsumer().isLoggedIn ? (
     <Products key={id} id={id} name={params?.list_name ?? ''} />

@@ -15,7 +15,7 @@ import { emailAddress, phoneAddress, whatsappAddress } from '~/rules/contacts';
 
 /** A store from the map, with the actions that open its club and its shop. */
 export function useStoreDetails() {
-  const { params, navigate } = useNavigator<{ id: string }>();
+  const { params, navigate } = useNavigator<'store_details'>();
   const { appType } = useApp();
   const { contacts } = useContacts();
   const { preview, keep } = useFlagLook();

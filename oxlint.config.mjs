@@ -61,6 +61,12 @@ function limitsOf(room, floor) {
   ];
 }
 
+const phonesIntl = {
+  object: 'Intl',
+  allowProperties: ['DateTimeFormat', 'NumberFormat', 'Collator'],
+  message: 'The phones’ JavaScript engine has no other.',
+};
+
 export default {
   plugins: ['typescript', 'react', 'jest', 'import'],
   categories: { correctness: 'error' },
@@ -71,6 +77,7 @@ export default {
     'react/react-in-jsx-scope': 'off',
     'react/display-name': 'off',
     'typescript/no-explicit-any': 'error',
+    'no-restricted-properties': ['error', phonesIntl],
     'no-restricted-imports': ['error', { patterns: [library] }],
   },
   ignorePatterns: ['**/.expo/**', '**/.next/**', '**/dist/**', '**/node_modules/**', '**/*.d.ts'],

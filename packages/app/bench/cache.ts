@@ -39,7 +39,7 @@ function median(run: () => void): string {
     run();
     return performance.now() - start;
   });
-  return `${times.toSorted((a, b) => a - b)[Math.floor(runs / 2)].toFixed(2)} ms`;
+  return `${times.sort((a, b) => a - b)[Math.floor(runs / 2)].toFixed(2)} ms`;
 }
 
 function measure(count: number) {

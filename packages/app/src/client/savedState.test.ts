@@ -24,13 +24,13 @@ const records = {
 it('a large state is saved without what is quickly loaded again, but always with what a start needs', () => {
   const [everything, withoutLists, least] = snapshots.map((snapshot) => {
     const { ROOT_QUERY, ...others } = readSnapshot(snapshot(records));
-    return [...Object.keys(ROOT_QUERY ?? {}), ...Object.keys(others)].toSorted();
+    return [...Object.keys(ROOT_QUERY ?? {}), ...Object.keys(others)].sort();
   });
   const needed = ['Company:{}', 'Consumer:34', 'ConsumerAddress:5', 'Store:1', 'me', 'screenOpen', 'stores'];
   const banners = ['Banner:1', 'banners({"storeId":"1"})'];
   const lists = ['Flyer:1', 'Product:1', 'ecommerceProducts:{"storeId":"1"}', 'orders'];
 
   expect(least).toEqual(needed);
-  expect(withoutLists).toEqual([...needed, ...banners].toSorted());
-  expect(everything).toEqual([...needed, ...banners, ...lists].toSorted());
+  expect(withoutLists).toEqual([...needed, ...banners].sort());
+  expect(everything).toEqual([...needed, ...banners, ...lists].sort());
 });

@@ -59,7 +59,7 @@ async function openList(query: DocumentNode = PRODUCTS, variables: Variables = {
     answer.next({ data });
     answer.complete();
   };
-  const latest = (page: number) => requests.findLast((request) => request.variables.page === page)!;
+  const latest = (page: number) => requests.filter((request) => request.variables.page === page).at(-1)!;
   return {
     client,
     /** Answers the latest request for a page. */

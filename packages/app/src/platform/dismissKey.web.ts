@@ -8,7 +8,7 @@ const capture = true;
 function onKeyDown(event: KeyboardEvent) {
   // while an accent is being composed, Escape only cancels that
   if (event.key !== 'Escape' || event.isComposing) return;
-  if (listeners.toReversed().some((listener) => listener())) event.preventDefault();
+  if ([...listeners].reverse().some((listener) => listener())) event.preventDefault();
 }
 
 export const onDismissKey: typeof phone.onDismissKey = (listener) => {

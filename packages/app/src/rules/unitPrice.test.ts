@@ -20,7 +20,7 @@ describe('the price of one unit', () => {
     ['club, up to two', upToTwo, { 0: 7, 2: 7, 3: 7.67, 4: 8 }],
     ['club, from three', fromThree, { 1: 9, 2: 9, 3: 7 }],
     ['wholesale', tiers, { 2: 10, 3: 9, 5: 9, 6: 8.5 }],
-    ['wholesale, listed backwards', { ...tiers, wholesale: tiers.wholesale!.toReversed() }, { 6: 9 }],
+    ['wholesale, listed backwards', { ...tiers, wholesale: [...tiers.wholesale!].reverse() }, { 6: 9 }],
     ['wholesale with a club price', { ...bothBounds, wholesale: tiers.wholesale }, { 2: 10, 3: 9 }],
     [
       'an average that is whole cents',

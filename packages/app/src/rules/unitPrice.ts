@@ -36,7 +36,7 @@ function clubPrice(product: PricedProduct, quantity: number): number | null {
 
 /** The price of the last tier that the quantity reaches, in the server's order. */
 const wholesalePrice = ({ wholesale }: PricedProduct, quantity: number) =>
-  wholesale?.findLast((tier) => tier.minimunQuantity <= quantity)?.price;
+  wholesale?.filter((tier) => tier.minimunQuantity <= quantity).at(-1)?.price;
 
 /** The price of one unit if `quantity` of them are in the cart. `percentage` is the chosen variant's share. */
 export function unitPrice(product: PricedProduct | null | undefined, quantity = 0, percentage = 100): number {

@@ -25,7 +25,7 @@ function checkCode(account: Account, recovery: Recovery | undefined, code: strin
 }
 
 const latestFor = ({ recoveries }: Account, consumerId: string, channel: Recovery['channel']) =>
-  [...recoveries.values()].findLast((one) => one.consumer.id === consumerId && one.channel === channel);
+  [...recoveries.values()].filter((one) => one.consumer.id === consumerId && one.channel === channel).at(-1);
 
 function setPassword({ recoveries }: Account, { id, consumer }: Recovery, password: string) {
   consumer.password = password;

@@ -71,7 +71,7 @@ export function parseHtml(html: string): HtmlElement {
     const tag = name.toLowerCase();
 
     if (slash) {
-      const depth = open.findLastIndex((element) => element.tag === tag);
+      const depth = open.map((element) => element.tag).lastIndexOf(tag);
       if (depth > 0) close(depth);
     } else if (hiddenContent.has(tag)) {
       const end = lowerCase.indexOf(`</${tag}`, markup.lastIndex);

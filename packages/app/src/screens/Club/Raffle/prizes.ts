@@ -5,7 +5,7 @@ export type RafflePrize = RaffleInfo['prizes'][number];
 
 /** The prizes in the order of their draws. */
 export const inOrder = (prizes: readonly RafflePrize[]) =>
-  prizes.toSorted((a, b) => a.raffle_date.localeCompare(b.raffle_date));
+  [...prizes].sort((a, b) => a.raffle_date.localeCompare(b.raffle_date));
 
 const isAwaitingDraw = ({ status }: RafflePrize) => status === 'AWAITING_RAFFLE_DATE';
 

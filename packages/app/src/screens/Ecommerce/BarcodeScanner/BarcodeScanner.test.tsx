@@ -60,7 +60,12 @@ test('several products are listed, with the tabs under them', async () => {
 test('a code without a result is looked up again only after a few seconds', async () => {
   const { gateway, read, lookups } = await openScanner();
   const timers = jest.spyOn(globalThis, 'setTimeout');
-  const afterSeconds = () => act(async () => timers.mock.calls.findLast(([, delay]) => delay === 4000)![0]());
+  const afterSeconds = () =>
+    act(async () =>
+      timers.mock.calls
+        .filter(([, delay]) => delay === 4000)
+        .at(-1)![0](),
+    );
   gateway.control.next({ operation: 'ProductsList', error: { message: 'Fora do ar' } });
   await read(unknown);
   await message(/^Não foi possível buscar o código/);

@@ -138,6 +138,25 @@ test('an outdated app only shows that it is outdated', async () => {
   expect(screen.queryByText('Atualização necessária')).toBeNull();
 });
 
+test.each([
+  ['pomarim', 'Configuration'],
+  ['girassol', 'Configuration'],
+  ['azulao', 'Company'],
+])('%s says that it is outdated also when the gateway refuses it its %s', async (account, operation) => {
+  const { control } = await openAgain(account);
+  control.next({ operation, times: 1000, error: { message: 'Too old' } });
+  control.next({ operation: 'CheckUpdate', error: { message: 'Out of order' } });
+  control.change({ account, updateCheck: { status: 'forced' } });
+  jest.useFakeTimers({ doNotFake: ['setImmediate'] });
+  await render(<AppTree />);
+  await screen.findByRole('button', { name: 'Tentar novamente' });
+
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  await screen.findByRole('button', { name: 'Atualizar' });
+  expect(screen.queryByRole('button', { name: 'Tentar novamente' })).toBeNull();
+  jest.useRealTimers();
+});
+
 test('a start that fails can be tried again', async () => {
   const { control } = await openAgain('pomarim');
   control.next({ operation: 'Configuration', error: { message: 'Out of order' } });

@@ -16,18 +16,20 @@ const Stack = createNativeStackNavigator<ParamListBase, 'MainStack'>();
 
 /**
  * The screens of the main stack, the first one to open in front. If the app is too old or the retailer has closed it,
- * there is only the screen that says so.
+ * there is only the screen that says so. The gateway may refuse all other requests of an app that is too old.
  */
-function openRoutes(initialRoute: RouteName, isTooOld: boolean) {
+function openRoutes(initialRoute: RouteName | undefined, isTooOld: boolean) {
   if (isTooOld) return [routerMap.update];
+  if (!initialRoute) return [];
   if (initialRoute === 'unavaliable') return [routerMap.unavaliable];
   const first = initialRoute.includes('home') ? 'tab_menu' : initialRoute;
   return [routerMap[first], ...listScreen.filter(({ stack }) => stack.name !== first)];
 }
 
 export function StackNavigator() {
-  const { initialRoute } = useRouterConfig();
   const { updateCheck, hasFailedToStart } = useApp();
+  const config = useRouterConfig();
+  const initialRoute = hasFailedToStart ? undefined : config.initialRoute;
   const theme = useHeaderTheme();
 
   useEffect(() => {
@@ -36,7 +38,7 @@ export function StackNavigator() {
 
   const isTooOld = updateCheck?.status === 'forced';
   const screens = useMemo(() => {
-    const routes = initialRoute ? openRoutes(initialRoute, isTooOld) : [];
+    const routes = openRoutes(initialRoute, isTooOld);
     return routes.map(({ screen, stack }) => (
       <Stack.Screen
         key={stack.name}
@@ -48,7 +50,7 @@ export function StackNavigator() {
     ));
   }, [initialRoute, isTooOld, theme]);
 
-  if (!screens.length || hasFailedToStart) return <StartUp />;
+  if (!screens.length) return <StartUp />;
   return (
     <View role="main" style={styles.main}>
       {/* the stack opens with the first of its screens, also when they all come back after a closure */}

@@ -104,6 +104,10 @@ function useAppValue() {
   const [variables] = useState(installedApp);
   const updateQuery = useCheckUpdateQuery({ variables, skip: !hasAppStore });
   const updateCheck = lastOf(updateQuery)?.checkUpdate ?? undefined;
+  const { refetch: refetchUpdate } = updateQuery;
+  // only this answer tells whether other requests fail because the app is too old
+  const hasNoUpdateAnswer = !updateCheck && Boolean(updateQuery.error);
+  useAskAgain(hasNoUpdateAnswer, () => refetchUpdate().catch(ignore));
 
   const { setInitialInstallDate } = useAppReview();
   useEffect(() => {
@@ -115,7 +119,7 @@ function useAppValue() {
   const returnToForeground = useEffectEvent(() => {
     void askForMissing();
     askForTerms().catch(ignore);
-    if (hasAppStore) updateQuery.refetch().catch(ignore);
+    if (hasAppStore) refetchUpdate().catch(ignore);
   });
   useEffect(() => onForegroundChange((inForeground) => inForeground && returnToForeground()), []);
 

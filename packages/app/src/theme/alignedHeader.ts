@@ -7,4 +7,7 @@ export const alignedHeader = {
   // headers drawn in JavaScript lack the margin that a phone's native header has
   headerLeftContainerStyle: { paddingStart: space.t3 },
   headerRightContainerStyle: { paddingEnd: space.t3 },
+  // iOS 26 would draw a glass capsule behind the buttons
+  headerLeftBackgroundVisible: false,
+  headerRightBackgroundVisible: false,
 } as const;

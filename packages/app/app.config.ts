@@ -27,6 +27,8 @@ const ownFile = (name: string) => {
   return existsSync(`${__dirname}/${own}`) ? own : undefined;
 };
 
+const icon = ownFile('icon.png');
+
 const nearStores = 'Para encontrar lojas perto de você';
 
 /** Two plugins write this reason into the iPhone's settings, and the last one wins: both must write the same. */
@@ -58,7 +60,7 @@ const config: ExpoConfig = {
   scheme: account,
   orientation: 'portrait',
   userInterfaceStyle: 'light',
-  icon: ownFile('icon.png'),
+  icon,
   ios: {
     version: tags.APP_VERSION_CODE_IOS,
     bundleIdentifier: tags.APP_BUNDLE_ID_IOS,
@@ -73,6 +75,7 @@ const config: ExpoConfig = {
   android: {
     package: tags.APP_BUNDLE_ID_ANDROID,
     versionCode: Number(tags.APP_BUILD_CODE_ANDROID),
+    adaptiveIcon: icon ? { foregroundImage: icon, backgroundColor: tags.SPLASH_COLOR } : undefined,
     googleServicesFile: ownFile('google-services.json'), // for push messages
     blockedPermissions: unused.map((name) => `android.permission.${name}`),
     allowBackup: false, // a backup would hold the customer's data
@@ -82,7 +85,7 @@ const config: ExpoConfig = {
     output: 'single',
     name: tags.APP_NAME,
     lang: 'pt-BR',
-    favicon: ownFile('icon.png'),
+    favicon: icon,
   },
   updates: {
     enabled: deploymentKey.length > 1,
@@ -94,6 +97,7 @@ const config: ExpoConfig = {
   plugins: [
     './plugins/withAppName.js',
     './plugins/withoutBackup.js',
+    './plugins/withAdaptiveIcon.js',
     [
       'expo-splash-screen',
       {

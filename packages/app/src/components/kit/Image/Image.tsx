@@ -14,7 +14,7 @@ export type ImageProps = Omit<NativeImageProps, 'width' | 'height'> &
 const splitStyleProps = stylePropsOf('flex', 'size', 'color', 'spacing', 'position');
 
 /** The platform's image with style props and a fallback. */
-export function Image({ style, fallback = <Missing />, onError, ...props }: ImageProps) {
+export function Image({ style, fallback = <Missing />, onLoad, onError, onLoadEnd, ...props }: ImageProps) {
   const { style: own, rest } = splitStyleProps(props, useTheme());
   // the address that couldn't be loaded: a list reuses this component for the pictures of other rows
   const [failedUri, setFailedUri] = useState<string>();
@@ -34,9 +34,14 @@ export function Image({ style, fallback = <Missing />, onError, ...props }: Imag
   return (
     <Picture
       {...rest}
+      onLoad={(event) => {
+        onLoad?.(event);
+        onLoadEnd?.();
+      }}
       onError={(event) => {
         setFailedUri(uri);
         onError?.(event);
+        onLoadEnd?.();
       }}
       style={[style, own as ImageStyle]}
     />

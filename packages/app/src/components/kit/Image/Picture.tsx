@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Image, StyleSheet, View, type ImageProps } from 'react-native';
 import { SvgUri } from 'react-native-svg';
 
@@ -8,18 +8,25 @@ const isDrawing = /\.svg(\?|$)/i;
 const fits: Partial<Record<string, string>> = { contain: 'xMidYMid meet', stretch: 'none' };
 
 /** The phone's own image, or an SVG drawing: many retailers' logos are SVG files, which the phone's image can't show. */
-export const Picture = ({ resizeMode = 'cover', ...props }: ImageProps) => {
-  const Kind = isDrawing.test(Object(props.source).uri) ? Drawing : Image;
-  return <Kind {...props} resizeMode={resizeMode} />;
-};
+export function Picture({ resizeMode = 'cover', ...props }: ImageProps) {
+  const { uri } = Object(props.source);
+  // a list gives this component other pictures; the answer to an earlier address must not show then
+  if (isDrawing.test(uri)) return <Drawing key={uri} {...props} resizeMode={resizeMode} />;
+  return <Image {...props} resizeMode={resizeMode} />;
+}
 
-function Drawing({ source, resizeMode = 'cover', alt, onError, style, ...props }: ImageProps) {
-  const listener = useRef(onError);
+type Listener = (() => void) | undefined;
+
+function Drawing({ source, resizeMode = 'cover', alt, onLoad, onError, style, ...props }: ImageProps) {
+  const latest = useRef({ onLoad, onError });
   useEffect(() => {
-    listener.current = onError;
+    latest.current = { onLoad, onError };
   });
-  // `SvgUri` loads the drawing again whenever its `onError` changes
-  const tell = useCallback(() => (listener.current as (() => void) | undefined)?.(), []);
+  // `SvgUri` loads the drawing again whenever one of its listeners changes
+  const [listeners] = useState(() => ({
+    onLoad: () => (latest.current.onLoad as Listener)?.(),
+    onError: () => (latest.current.onError as Listener)?.(),
+  }));
   return (
     <View
       accessible={Boolean(alt)}
@@ -33,7 +40,7 @@ function Drawing({ source, resizeMode = 'cover', alt, onError, style, ...props }
         width="100%"
         height="100%"
         preserveAspectRatio={fits[resizeMode] ?? 'xMidYMid slice'}
-        onError={tell}
+        {...listeners}
       />
     </View>
   );

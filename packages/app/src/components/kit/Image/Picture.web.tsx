@@ -5,10 +5,11 @@ import { loadWhenNear } from './loadWhenNear.web';
  * The browser's own `<img>`, which loads when it comes near the visible part. React Native Web's image is used only for
  * tinted and built-in pictures: it measures each one, renders three times and loads again for each new `onError`.
  */
-export function Picture({ source, resizeMode = 'cover', alt, onError, style, ...props }: ImageProps) {
+export function Picture({ source, resizeMode = 'cover', alt, onLoad, onError, style, ...props }: ImageProps) {
   const { uri } = Object(source);
   if (props.tintColor || typeof uri !== 'string') {
-    return <Image {...props} source={source} resizeMode={resizeMode} onError={onError} style={style} />;
+    const listeners = { onLoad, onError };
+    return <Image {...props} {...listeners} source={source} resizeMode={resizeMode} style={style} />;
   }
   return (
     <View {...props} style={[styles.box, style]}>
@@ -18,12 +19,15 @@ export function Picture({ source, resizeMode = 'cover', alt, onError, style, ...
         src={uri}
         alt={props['aria-label'] ?? alt ?? ''}
         draggable={false}
-        onError={onError as (() => void) | undefined}
+        onLoad={onLoad as Listener}
+        onError={onError as Listener}
         style={{ ...fill, objectFit: fits[resizeMode] ?? 'cover' }}
       />
     </View>
   );
 }
+
+type Listener = (() => void) | undefined;
 
 const fits: Partial<Record<string, 'contain' | 'fill' | 'scale-down'>> = {
   contain: 'contain',

@@ -4,14 +4,17 @@ import { Card } from '~/components/kit/Card/Card';
 import { Container } from '~/components/kit/Container/Container';
 import { Screen, type ScreenProps } from '~/components/frame/Screen/Screen';
 import { Text } from '~/components/kit/Text/Text';
+import { useHeaderColors } from '~/theme/colorScheme';
 import { useOpenLogin } from './useOpenLogin';
 
 /** Shown to guests in place of a screen for logged-in customers. */
-export function NotLoggedInScreen(props: Pick<ScreenProps, 'bgStatusBar' | 'noScroll'>) {
+export function NotLoggedInScreen({ bgStatusBar, noScroll }: Pick<ScreenProps, 'bgStatusBar' | 'noScroll'>) {
   const openLogin = useOpenLogin();
+  const { backgroundColor } = useHeaderColors();
   return (
     <Screen
-      {...props}
+      noScroll={noScroll}
+      bgStatusBar={bgStatusBar ?? backgroundColor}
       noScrollContentPadding="t0"
       ScrollViewProps={{ contentContainerStyle: { flexGrow: 1, padding: 0 } }}
     >

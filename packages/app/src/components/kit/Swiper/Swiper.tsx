@@ -25,15 +25,18 @@ export function Swiper({ steps, loading, nextButton = true, skipAllButton = true
 
 function SwiperView(props: PagerProps) {
   const { steps, loading, swiperRef } = useSwiper();
-  if (loading || !steps.length) return <SwiperShimmer />;
   return (
     <>
       <CustomStatusBar backgroundColor="white" />
-      <Pager {...props} ref={swiperRef}>
-        {steps.map((step, index) => (
-          <SwiperPage key={index} step={step} index={index} />
-        ))}
-      </Pager>
+      {loading || !steps.length ? (
+        <SwiperShimmer />
+      ) : (
+        <Pager {...props} ref={swiperRef}>
+          {steps.map((step, index) => (
+            <SwiperPage key={index} step={step} index={index} />
+          ))}
+        </Pager>
+      )}
     </>
   );
 }

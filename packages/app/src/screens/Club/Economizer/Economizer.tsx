@@ -11,6 +11,7 @@ import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { WhenLoaded } from '~/components/kit/WhenLoaded/WhenLoaded';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { useEconomizometerQuery } from '~/graphql/savings/economizometer';
+import { useHeaderColors } from '~/theme/colorScheme';
 import { space } from '~/theme/tokens';
 import { EconomizerItem, type EconomizerPurchase } from './components/EconomizerItem';
 import { PurchasesDetails } from './components/PurchasesDetails';
@@ -40,7 +41,12 @@ function SavingsMeter() {
   const header = useHeaderPlace(<PurchasesDetails summary={summary} />, title);
   const onRefreshScreen = () => void refetch().catch(() => {}); // `error` has the failure
   return (
-    <Screen noScroll noScrollContentPadding="t0" wrapSafeArea={false}>
+    <Screen
+      noScroll
+      noScrollContentPadding="t0"
+      wrapSafeArea={false}
+      bgStatusBar={useHeaderColors().backgroundColor}
+    >
       <List
         data={purchases}
         renderItem={renderItem}

@@ -11,6 +11,7 @@ import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { useEconomizometerItemsQuery } from '~/graphql/savings/economizometerItems';
 import { translate } from '~/i18n/translate';
 import { useNavigator } from '~/navigation/useNavigator';
+import { useHeaderColors } from '~/theme/colorScheme';
 import { space } from '~/theme/tokens';
 import { EconomizerDetailsHeader } from './components/EconomizerDetailsHeader';
 import { PurchaseLine, type EconomizerPurchaseItem } from './components/PurchaseLine';
@@ -34,7 +35,12 @@ function Purchase({ id }: { id: string }) {
   });
   const { data, ...pages } = usePagination({ queryResponse, pageSize, onError: tellFailure });
   return (
-    <Screen noScroll noScrollContentPadding="t0" wrapSafeArea={false}>
+    <Screen
+      noScroll
+      noScrollContentPadding="t0"
+      wrapSafeArea={false}
+      bgStatusBar={useHeaderColors().backgroundColor}
+    >
       <List
         data={data?.economizometerItems?.items ?? []}
         renderItem={renderItem}

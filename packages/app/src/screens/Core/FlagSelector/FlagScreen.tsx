@@ -9,6 +9,7 @@ import { useApp } from '~/contexts/app/AppProvider';
 import { translate } from '~/i18n/translate';
 import { useNavigation } from '~/navigation/library';
 import type { NativeStackNavigationProp } from '~/navigation/navigators';
+import { useHeaderColors } from '~/theme/colorScheme';
 import { column } from '~/theme/column';
 import { FlagTile } from './FlagTile';
 import { useFlagSelector } from './FlagSelectorProvider';
@@ -39,7 +40,7 @@ export function FlagScreen() {
   return (
     <Screen
       backgroundColor="white"
-      bgStatusBar="white"
+      bgStatusBar={useHeaderColors().backgroundColor}
       Footer={
         <Container {...column} px="t6" py="t4">
           <Button

@@ -3,6 +3,7 @@ import { Button } from '~/components/kit/Button/Button';
 import { Screen } from '~/components/frame/Screen/Screen';
 import { SearchInput } from '~/components/kit/SearchInput/SearchInput';
 import { Text } from '~/components/kit/Text/Text';
+import { useHeaderColors } from '~/theme/colorScheme';
 import { column } from '~/theme/column';
 
 type StepFrameProps = {
@@ -17,7 +18,7 @@ type StepFrameProps = {
 
 /** The frame of a step: a search field above a list. */
 export const StepFrame = ({ title, search, onSearch, placeholder, shortcut, children }: StepFrameProps) => (
-  <Screen noScroll backgroundColor="white" bgStatusBar="white">
+  <Screen noScroll backgroundColor="white" bgStatusBar={useHeaderColors().backgroundColor}>
     {title ? (
       <Text role="heading" fontSize="3xl" fontWeight="600" mb="t5" {...column}>
         {title}

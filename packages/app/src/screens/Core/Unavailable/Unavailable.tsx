@@ -1,5 +1,6 @@
 import { PixelRatio, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { Container } from '~/components/kit/Container/Container';
+import { CustomStatusBar } from '~/components/kit/CustomStatusBar/CustomStatusBar';
 import { StoreContactsInForms } from '~/components/store/StoreContactsInForms/StoreContactsInForms';
 import { Text } from '~/components/kit/Text/Text';
 import { Icons } from '~/resources/icons/Icons';
@@ -12,6 +13,7 @@ export function Unavailable() {
   const width = useWindowDimensions().width / 2;
   return (
     <ScrollView contentContainerStyle={styles.content}>
+      <CustomStatusBar backgroundColor="white" />
       <Container
         flex={1}
         minHeight={(width * 0.65) / PixelRatio.get()}

@@ -47,6 +47,7 @@ function ProductDetails() {
   return (
     <Screen
       wrapSafeArea={false}
+      bgStatusBar="white"
       isWide
       noScroll={!product}
       noScrollContentPadding="t0"

@@ -2,14 +2,11 @@ import type { PropsWithChildren } from 'react';
 import { NotLoggedInScreen } from '~/components/account/LoginGuards/NotLoggedInScreen';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import type { ColorValue } from '~/theme/colors';
-import { useHeaderColors } from '~/theme/colorScheme';
 
 /**
  * Shows its children to customers who are logged in. A logout unmounts them, so that the next customer sees nothing of
  * the last one's.
  */
 export function MembersOnly({ bgStatusBar, children }: PropsWithChildren<{ bgStatusBar?: ColorValue }>) {
-  const { isLoggedIn } = useConsumer();
-  const { backgroundColor } = useHeaderColors();
-  return isLoggedIn ? children : <NotLoggedInScreen bgStatusBar={bgStatusBar ?? backgroundColor} />;
+  return useConsumer().isLoggedIn ? children : <NotLoggedInScreen bgStatusBar={bgStatusBar} />;
 }

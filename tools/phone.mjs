@@ -1,11 +1,13 @@
 // Runs the app on a phone or emulator against this computer's sample gateway: node tools/phone.mjs android|ios
+// With "project" behind it, it only generates the native project.
 import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { networkInterfaces } from 'node:os';
 import { ensureInstalled, fail, root } from './install.mjs';
 
-const platform = process.argv[2];
-if (!['android', 'ios'].includes(platform)) fail('Name the platform: node tools/phone.mjs android|ios');
+const [platform, task = 'run'] = process.argv.slice(2);
+if (!['android', 'ios'].includes(platform) || !['run', 'project'].includes(task))
+  fail('Name the platform: node tools/phone.mjs android|ios [project]');
 ensureInstalled();
 const host = Object.values(networkInterfaces())
   .flat()
@@ -31,4 +33,4 @@ if (!isSame) rmSync(project, { recursive: true, force: true });
 const generated = expo('prebuild', '--platform', platform, '--template', 'expo-template-bare-minimum@56.0.9');
 if (generated.status !== 0) process.exit(generated.status ?? 1);
 writeFileSync(note, retailer);
-process.exit(expo(`run:${platform}`).status);
+if (task === 'run') process.exit(expo(`run:${platform}`).status);

@@ -65,6 +65,9 @@ const config: ExpoConfig = {
     version: tags.APP_VERSION_CODE_IOS,
     bundleIdentifier: tags.APP_BUNDLE_ID_IOS,
     buildNumber: tags.APP_BUILD_CODE_IOS,
+    appleTeamId: tags.APPLE_TEAM_ID,
+    // HTTPS is its only encryption; otherwise the App Store asks about it at each upload
+    config: { usesNonExemptEncryption: false },
     infoPlist: {
       NSFaceIDUsageDescription: 'Para entrar com biometria',
       // without these two, iOS reports English as the app's language on a Portuguese iPhone
@@ -123,7 +126,7 @@ const config: ExpoConfig = {
       {
         iosGoogleMapsApiKey: tags.GOOGLE_CLOUD_API_KEY,
         // an invalid key leaves the map empty; without any key Android closes the app
-        androidGoogleMapsApiKey: tags.GOOGLE_CLOUD_API_KEY ?? 'none',
+        androidGoogleMapsApiKey: tags.GOOGLE_CLOUD_API_KEY || 'none',
       },
     ],
   ],

@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, type ReactNode, type Ref } from 'react';
+import { useContext, useEffect, useEffectEvent, type ReactNode, type Ref } from 'react';
 import type { ScrollView, ScrollViewProps } from 'react-native';
 import { useConnection } from '~/contexts/connection/ConnectionProvider';
+import { HeaderHeightContext } from '~/navigation/library';
 import type { ColorValue } from '~/theme/colors';
 import { column, columnOf } from '~/theme/column';
 import { space, type SpaceToken } from '~/theme/tokens';
@@ -59,10 +60,12 @@ function ScreenFrame(props: ScreenProps) {
   const { isOnline } = useConnection();
   const { checkConnection } = useScreen();
 
-  if (isOnline === false && checkConnection) return <NoConnection />;
-
+  const hasHeader = Boolean(useContext(HeaderHeightContext));
   const statusBarColor =
     bgStatusBar ?? (metrics.is_android ? (backgroundColor ?? 'client.primary.backgroundColor') : 'white');
+  if (isOnline === false && checkConnection) {
+    return <NoConnection headerColor={hasHeader ? statusBarColor : undefined} />;
+  }
   return (
     <Wrapper
       flex={1}

@@ -28,7 +28,7 @@ function AuthPanel() {
 
   return (
     <>
-      {isOffline && <NoConnection />}
+      {isOffline && <NoConnection headerColor={pair.backgroundColor} />}
       {/* hidden while the phone is offline, but not removed: the forms keep what was typed */}
       <Container flex={1} display={isOffline ? 'none' : 'flex'}>
         <Screen

@@ -6,12 +6,12 @@ import { logInAs, openGateway, renderWithGateway } from '~/testing/renderWithGat
 import { CardFormSheet } from './CardFormSheet';
 
 const onConfirm = jest.fn();
-const sheet = (type: 'credit_card' | 'debit_card', isOpen = true) => (
+const sheet = (type: 'credit_card' | 'debit_card', isOpen = true, saveCardEnabled = true) => (
   <CardFormSheet
     open={isOpen}
     type={type}
     installments={3}
-    saveCardEnabled
+    saveCardEnabled={saveCardEnabled}
     onClose={() => {}}
     onConfirm={onConfirm}
   />
@@ -75,6 +75,22 @@ test('closing the sheet cancels the card’s check, and the next card doesn’t 
   gateway.control.release();
   await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
   expect(onConfirm.mock.calls).toEqual([[expect.objectContaining({ type: 'debit_card' })]]);
+});
+
+test('only a box that shows can save a card', async () => {
+  const { rerender, gateway } = await open('credit_card');
+  await fillIn('4111111111111111');
+  await fireEvent.press(screen.getByRole('checkbox', { name: /Salvar cartão/ }));
+  await rerender(sheet('debit_card', true, false));
+  await send();
+  await waitFor(() => expect(onConfirm).toHaveBeenCalledTimes(1));
+  await rerender(sheet('credit_card'));
+  await fillIn('4111111111111111');
+  await fireEvent.press(screen.getByRole('checkbox', { name: /Salvar cartão/ }));
+  await send();
+  await waitFor(() => expect(onConfirm).toHaveBeenCalledTimes(2));
+  const sent = gateway.control.requests({ operation: 'ValidateCard' });
+  expect(sent.map(({ variables }) => variables.saveCard)).toEqual([false, true]);
 });
 
 test('the card of this purchase is filled in again; a debit card is paid at once', async () => {

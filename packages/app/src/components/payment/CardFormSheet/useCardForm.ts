@@ -38,7 +38,8 @@ const noCard = {
 };
 
 /** The state of the card form. What was typed stays until a card is confirmed, even if the sheet closes meanwhile. */
-export function useCardForm({ open, type, installments, onClose, onConfirm }: CardFormSheetProps) {
+export function useCardForm(props: CardFormSheetProps) {
+  const { open, type, installments, saveCardEnabled, onClose, onConfirm } = props;
   const { favoriteStore, isLoggedIn } = useConsumer();
   const { showSnackbar } = useSnackBar();
   const [validateCard] = useValidateCardMutation({ fetchPolicy: 'no-cache' });
@@ -78,7 +79,9 @@ export function useCardForm({ open, type, installments, onClose, onConfirm }: Ca
     const isSame = watchOpening();
     const card = cardOf(values);
     try {
-      const variables = { storeId: favoriteStore?.id ?? '', saveCard: values.saveCard, card };
+      // the box may have been ticked for another payment method, and not show for this one
+      const saveCard = saveCardEnabled === true && values.saveCard;
+      const variables = { storeId: favoriteStore?.id ?? '', saveCard, card };
       const { data } = await inTime((context) => validateCard({ variables, context }));
       const answer = data?.validateCartCard;
       if (answer?.code === 'INVALID') throw new AppError(answer.message ?? '');

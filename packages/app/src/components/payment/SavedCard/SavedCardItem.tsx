@@ -20,10 +20,11 @@ interface SavedCardItemProps {
   onPress: (card: SavedCard) => void;
   onDeletePress: (card: SavedCard) => void;
   loading?: boolean;
+  disabled?: boolean;
 }
 
 /** A card from an earlier purchase. Once it has expired it can only be deleted. */
-export function SavedCardItem({ data, onPress, onDeletePress, loading }: SavedCardItemProps) {
+export function SavedCardItem({ data, onPress, onDeletePress, loading, disabled }: SavedCardItemProps) {
   const { id, brand, cardNumber, expirationDate, image } = data;
   const [month, year] = expirationDate.split('/').map(Number);
   const isExpired = hasExpired(month, year);
@@ -46,7 +47,7 @@ export function SavedCardItem({ data, onPress, onDeletePress, loading }: SavedCa
           title={brand}
           subtitle={cardNumber}
           PrefixComponent={Picture}
-          disabled={isExpired}
+          disabled={isExpired || disabled}
           loading={loading}
           testID={`paymentType${id}`}
           {...restOfRow(150)}
@@ -61,6 +62,7 @@ export function SavedCardItem({ data, onPress, onDeletePress, loading }: SavedCa
           width={touchSize}
           height={touchSize}
           justifyContent="center"
+          disabled={loading || disabled}
           onPress={() => onDeletePress(data)}
         />
       </Container>

@@ -1,8 +1,6 @@
-import type { LocalFields } from '~/client/localState';
+import type { PurchaseCards } from '~/contexts/session/purchaseCards';
 import type { Cart } from '~/rules/product';
 import { masks } from '~/utils/masks';
-
-type PurchaseCards = Pick<LocalFields, 'cardResponse' | 'tokenizedCard'>;
 
 const none = { card: null, installments: null, tokenizedCard: null };
 

@@ -1,13 +1,12 @@
 import { createContext, useContext, useState, type PropsWithChildren } from 'react';
-import { cacheHelper } from '~/client/cacheHelper';
 import { errorMessage } from '~/client/errorMessage';
 import { inTime } from '~/client/inTime';
-import { GET_CARD_QUERY, GET_TOKENIZED_CARD } from '~/client/localState';
 import { useRedirectToLogin } from '~/components/account/LoginGuards/useRedirectToLogin';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import type { ConfirmedCard } from '~/components/payment/CardFormSheet/useCardForm';
 import type { SavedCard } from '~/components/payment/SavedCard/SavedCardItem';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import { holdCard, type PurchaseCards } from '~/contexts/session/purchaseCards';
 import { useRemoveConsumerCardMutation } from '~/graphql/checkout/removeConsumerCard';
 import { useSaveCartOfflinePaymentMethodMutation } from '~/graphql/checkout/saveCartOfflinePaymentMethod';
 import { useSaveCartOnlinePaymentMethodMutation } from '~/graphql/checkout/saveCartOnlinePaymentMethod';
@@ -33,6 +32,8 @@ function viewTypeOf(online: readonly unknown[], offline: readonly unknown[]): Vi
   if (online.length) return 'online';
   return offline.length ? 'offline' : 'empty';
 }
+
+type Choice = Parameters<ReturnType<typeof useSaveChoice>>[0];
 
 const isCard = ({ name }: OnlineMethod) => name === 'credit_card' || name === 'debit_card';
 
@@ -61,23 +62,31 @@ function usePaymentMethodValue() {
   useOnFocus(() => setTab(0));
 
   /** Saves the payment method in the cart, then opens the summary. `id` is that of the pressed row. */
-  const [save] = useOneAtATime(async (id: string, ...choice: Parameters<typeof saveChoice>) => {
+  const [save] = useOneAtATime(async (id: string, choice: Choice, card?: Partial<PurchaseCards>) => {
     setSavingId(id);
+    if (card) holdCard(card);
     try {
-      await saveChoice(...choice);
+      await saveChoice(choice);
       // a customer who has gone back meanwhile stays there
-      if (navigation.isFocused()) navigate('checkout_summary');
+      if (navigation.isFocused()) {
+        if (!card) holdCard(); // a saved card counts until another way to pay has been saved
+        navigate('checkout_summary');
+      }
     } catch (error) {
       showSnackbar(errorMessage(error), 'danger');
     }
     setSavingId(undefined);
   });
 
-  const payOnline = ({ id }: OnlineMethod, rowId = id) =>
-    save(rowId, async (context) => {
-      const { data } = await saveOnline({ variables: { storeId, paymentMethodId: id }, context });
-      return data?.saveCartOnlinePaymentMethod?.message;
-    });
+  const payOnline = ({ id }: OnlineMethod, card?: Partial<PurchaseCards>) =>
+    save(
+      card?.tokenizedCard?.id ?? id,
+      async (context) => {
+        const { data } = await saveOnline({ variables: { storeId, paymentMethodId: id }, context });
+        return data?.saveCartOnlinePaymentMethod?.message;
+      },
+      card,
+    );
 
   const payOnDelivery = ({ id, acceptChange }: OfflineMethod) => {
     const changeFor = acceptChange ? cashAmount() : 0;
@@ -89,8 +98,6 @@ function usePaymentMethodValue() {
       return data?.saveCartOfflinePaymentMethod?.message;
     });
   };
-
-  const forgetSavedCard = () => cacheHelper.writeQuery(GET_TOKENIZED_CARD, { tokenizedCard: null });
 
   const [onConfirmSavedCardDeletion, isDeleting] = useOneAtATime(async () => {
     const id = savedCard?.id ?? '';
@@ -121,7 +128,6 @@ function usePaymentMethodValue() {
     }
     close('change');
     close('info');
-    forgetSavedCard();
     void payOnDelivery(offlineMethod);
   });
 
@@ -133,8 +139,11 @@ function usePaymentMethodValue() {
     onChangePaymentMethod: setTab,
     openSheet,
     onCloseSheet: close,
-    /** The id of the row whose choice is being saved. */
-    savingId,
+    /** While a choice is being saved, its row shows that, and no other can be pressed. */
+    stateOf: (rowId: string) => ({
+      loading: rowId === savingId,
+      disabled: savingId !== undefined && rowId !== savingId,
+    }),
     onlinePaymentMethodSelected: onlineMethod,
     offlinePaymentMethodSelected: offlineMethod,
     changeForm,
@@ -143,21 +152,17 @@ function usePaymentMethodValue() {
     onOnlinePaymentMethodPress(method: OnlineMethod) {
       setOnlineMethod(method);
       if (isCard(method)) return open('card');
-      forgetSavedCard();
       void payOnline(method);
     },
 
     onConfirmCard(cardResponse: ConfirmedCard) {
-      cacheHelper.writeQuery(GET_CARD_QUERY, { cardResponse });
-      forgetSavedCard();
-      if (onlineMethod) void payOnline(onlineMethod);
+      if (onlineMethod) void payOnline(onlineMethod, { cardResponse });
     },
 
     onOfflinePaymentMethodPress(method: OfflineMethod) {
       setOfflineMethod(method);
       if (method.acceptChange) return open('change');
       if (method.message) return open('info');
-      forgetSavedCard();
       void payOnDelivery(method);
     },
 
@@ -174,11 +179,10 @@ function usePaymentMethodValue() {
 
     onConfirmSavedCard({ cvv, installments }: { cvv: string; installments: number }) {
       if (!savedCard || !onlineMethod) return;
-      cacheHelper.writeQuery(GET_TOKENIZED_CARD, {
+      close('confirm');
+      void payOnline(onlineMethod, {
         tokenizedCard: { id: savedCard.id, installments, securityCode: cvv },
       });
-      close('confirm');
-      void payOnline(onlineMethod, savedCard.id);
     },
 
     onOpenSavedCardDeleteSheet(card: SavedCard) {

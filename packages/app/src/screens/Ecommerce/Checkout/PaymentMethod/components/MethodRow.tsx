@@ -17,15 +17,15 @@ interface MethodRowProps {
 const Forward = () => <AwesomeIcon icon="caret-right" size="2xl" color="client.secondary.backgroundColor" />;
 
 export function MethodRow({ id, title, raw, Icon, isLast, onPress }: MethodRowProps) {
-  const { savingId } = usePaymentMethod();
+  const { stateOf } = usePaymentMethod();
   return (
     <>
       <ListItem
+        {...stateOf(id)}
         title={title}
         raw={raw}
         PrefixComponent={Icon}
         SuffixComponent={Forward}
-        loading={id === savingId}
         testID={`paymentType${id}`}
         minHeight={60}
         onPress={onPress}

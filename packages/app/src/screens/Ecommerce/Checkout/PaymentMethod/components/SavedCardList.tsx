@@ -4,8 +4,7 @@ import { SavedCardItem } from '~/components/payment/SavedCard/SavedCardItem';
 import { usePaymentMethod } from '../PaymentMethodProvider';
 
 export function SavedCardList() {
-  const { savedCards, savingId, onOpenSavedCardConfirmSheet, onOpenSavedCardDeleteSheet } =
-    usePaymentMethod();
+  const { savedCards, stateOf, onOpenSavedCardConfirmSheet, onOpenSavedCardDeleteSheet } = usePaymentMethod();
   if (!savedCards.length) return null;
   return (
     <Card gap="t3">
@@ -16,7 +15,7 @@ export function SavedCardList() {
         <SavedCardItem
           key={card.id}
           data={card}
-          loading={card.id === savingId}
+          {...stateOf(card.id)}
           onPress={onOpenSavedCardConfirmSheet}
           onDeletePress={onOpenSavedCardDeleteSheet}
         />

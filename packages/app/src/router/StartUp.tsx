@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { ErrorModal } from '~/components/kit/ErrorModal/ErrorModal';
 import { NoConnection } from '~/components/kit/NoConnection/NoConnection';
 import { useApp } from '~/contexts/app/AppProvider';
 import { useConnection } from '~/contexts/connection/ConnectionProvider';
+import { useOneAtATime } from '~/hooks/useOneAtATime';
 import { hideSplashScreen } from '~/platform/splashScreen';
 import { PlaceHolder } from './PlaceHolder';
 
@@ -10,17 +11,11 @@ import { PlaceHolder } from './PlaceHolder';
 export function StartUp() {
   const { hasFailedToStart = false, tryAgain } = useApp();
   const { isOnline } = useConnection();
-  const [isAsking, setAsking] = useState(false);
+  const [askAgain, isAsking] = useOneAtATime(async () => tryAgain?.());
 
   useEffect(() => {
     if (hasFailedToStart) hideSplashScreen();
   }, [hasFailedToStart]);
-
-  async function askAgain() {
-    setAsking(true);
-    await tryAgain?.();
-    setAsking(false);
-  }
 
   if (isOnline === false) return <NoConnection />;
   return (

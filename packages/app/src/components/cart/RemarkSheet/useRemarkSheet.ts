@@ -1,7 +1,8 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useForm } from 'react-hook-form';
 import { useSameOpening } from '~/components/kit/BottomSheet/useSameOpening';
+import { useOneAtATime } from '~/hooks/useOneAtATime';
 import { remarkSchema, type RemarkValues } from './remarkSchema';
 
 export type RemarkSheetProps = {
@@ -21,7 +22,6 @@ export type RemarkSheetProps = {
 };
 
 export function useRemarkSheet({ isOpen, onClose, remark, onSave, keepsDraft }: RemarkSheetProps) {
-  const [isSaving, setSaving] = useState(false);
   const { control, reset, handleSubmit } = useForm<RemarkValues>({
     resolver: valibotResolver(remarkSchema),
     defaultValues: { value: remark ?? '' },
@@ -35,22 +35,20 @@ export function useRemarkSheet({ isOpen, onClose, remark, onSave, keepsDraft }: 
   }, [isOpen]);
 
   const watchOpening = useSameOpening(isOpen);
-  const save = handleSubmit(async ({ value }) => {
+  const [save, isSaving] = useOneAtATime(async ({ value }: RemarkValues) => {
     const isSame = watchOpening();
-    setSaving(true);
     try {
       await onSave(value ?? '');
       if (isSame()) onClose();
     } catch (error) {
       console.warn('error on save remark', error);
     }
-    setSaving(false);
   });
 
   return {
     title: remark ? 'screen.cart.edit_remark' : 'screen.cart.add_remark',
     control,
     isSaving,
-    save: () => void save(),
+    save: () => void handleSubmit(save)(),
   };
 }

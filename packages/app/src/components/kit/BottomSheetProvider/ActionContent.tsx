@@ -1,5 +1,5 @@
-import { useState } from 'react';
 import { useIsShown } from '~/hooks/useIsShown';
+import { useOneAtATime } from '~/hooks/useOneAtATime';
 import type { ClientColors } from '~/theme/colors';
 import { Button } from '../Button/Button';
 import { Container } from '../Container/Container';
@@ -24,12 +24,9 @@ export function ActionContent({
   backgroundButton = 'primary',
   onClose,
 }: ActionContentProps) {
-  const [isRunning, setRunning] = useState(false);
   const isShown = useIsShown();
 
-  const confirm = async () => {
-    if (isRunning) return;
-    setRunning(true);
+  const [confirm, isRunning] = useOneAtATime(async () => {
     try {
       await action();
       // an action that ends late must not close the next question
@@ -38,8 +35,7 @@ export function ActionContent({
       // the action has shown the error itself; the question stays open for another try
       console.warn('[Confirm::Error]', error);
     }
-    setRunning(false);
-  };
+  });
 
   return (
     <>

@@ -1,6 +1,7 @@
-import { useId, useState } from 'react';
+import { useId } from 'react';
 import { StyleSheet } from 'react-native';
 import { useController, type FieldValues } from 'react-hook-form';
+import { useOneAtATime } from '~/hooks/useOneAtATime';
 import { pickDocument } from '~/platform/pickDocument';
 import { radius, space } from '~/theme/tokens';
 import { AwesomeIcon } from '../AwesomeIcon/AwesomeIcon';
@@ -33,12 +34,10 @@ export function FileUpload<Values extends FieldValues, Output = Values>({
 }: FileUploadProps<Values, Output>) {
   const { field } = useController({ control, name });
   const { showSnackbar } = useSnackBar();
-  const [isBusy, setBusy] = useState(false);
   const id = useId();
   const fileName = (field.value as Attachment | undefined)?.name;
 
-  const pick = async () => {
-    setBusy(true);
+  const [pick, isBusy] = useOneAtATime(async () => {
     try {
       const document = await pickDocument(types);
       if (!document) return;
@@ -51,10 +50,8 @@ export function FileUpload<Values extends FieldValues, Output = Values>({
       field.onChange({ name: document.name, base64 });
     } catch {
       showSnackbar(textOf('screen.store_forms.form.attachment.validation.extension'), 'danger');
-    } finally {
-      setBusy(false);
     }
-  };
+  });
 
   return (
     <Field

@@ -1,35 +1,29 @@
-import { useState } from 'react';
 import { useReactiveState } from '~/client/useReactiveState';
 import { selectedStoreIdReactiveVar } from '~/client/variables';
 import { useAddComboToCartMutation } from '~/graphql/catalogue/addComboToCart';
+import { useOneAtATime } from '~/hooks/useOneAtATime';
 import { translate } from '~/i18n/translate';
 import { useFillCart } from '~/components/cart/useFillCart';
 import { useStoreSells } from '~/components/cart/useStoreSells';
 import { useLoggedinAction } from '~/components/account/LoginGuards/useLoggedinAction';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 
-/**
- * Puts all products of a combo into the cart. Callers must ignore presses while `isAdding`, because the server adds the
- * products again with every request.
- */
+/** Puts all products of a combo into the cart. The server adds them again with every request, so none may be sent twice. */
 export function useAddCombo(comboId: string | null | undefined, successMessage: string) {
   const [storeId] = useReactiveState(selectedStoreIdReactiveVar);
   const { showSnackbar } = useSnackBar();
   const storeSells = useStoreSells();
   const fillCart = useFillCart();
   const [send] = useAddComboToCartMutation();
-  const [isAdding, setAdding] = useState(false);
 
-  const addCombo = async () => {
+  const [addCombo, isAdding] = useOneAtATime(async () => {
     if (!storeSells()) return;
-    setAdding(true);
     try {
       const variables = { addComboToCartId: comboId ?? '', storeId: storeId ?? '' };
       await fillCart((context) => send({ variables, context }), successMessage);
     } catch {
       showSnackbar(translate('errors.unexpected'), 'danger');
     }
-    setAdding(false);
-  };
+  });
   return { addCombo: useLoggedinAction(addCombo, true), isAdding };
 }

@@ -6,6 +6,7 @@ import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { ACTIVE_VOUCHER_QUERY, useActiveVoucherQuery } from '~/graphql/points/activeVoucher';
 import { useCancelActiveVoucherMutation } from '~/graphql/points/cancelActiveVoucher';
 import { useVouchersQuery } from '~/graphql/points/vouchers';
+import { useOneAtATime } from '~/hooks/useOneAtATime';
 import { translate } from '~/i18n/translate';
 import { useOnReturnToScreen } from '~/navigation/useOnReturnToScreen';
 import { useGlobalPoints } from './useGlobalPoints';
@@ -25,7 +26,6 @@ export function usePoints() {
   const active = useActiveVoucherQuery({ skip: !isLoggedIn });
   const [cancelActiveVoucher] = useCancelActiveVoucherMutation();
   const [showConfirmCancelSheet, setConfirming] = useState(false);
-  const [isCancelling, setCancelling] = useState(false);
 
   async function onRefreshScreen() {
     await Promise.all([
@@ -40,9 +40,8 @@ export function usePoints() {
   const activeVoucher = isLoggedIn ? active.data?.activeVoucher : null;
   if (showConfirmCancelSheet && activeVoucher === null) setConfirming(false);
 
-  async function onConfirmCancelVoucher() {
+  const [onConfirmCancelVoucher, isCancelling] = useOneAtATime(async () => {
     const id = activeVoucher?._id;
-    setCancelling(true);
     try {
       await changeOnce<unknown>({
         name: `no voucher ${id}`,
@@ -55,8 +54,7 @@ export function usePoints() {
       showSnackbar(errorMessage(error), 'danger');
     }
     await onRefreshScreen(); // after a refusal, too: the till or another phone may have been faster
-    setCancelling(false);
-  }
+  });
 
   const isLoading = (vouchers.loading && !vouchers.data) || (active.loading && !active.data);
   return {

@@ -4,6 +4,7 @@ import { errorMessage } from '~/client/errorMessage';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import type { Unit } from '~/graphql/stores/unitFragment';
+import { useOneAtATime } from '~/hooks/useOneAtATime';
 import { translate } from '~/i18n/translate';
 import { useRouter } from '~/navigation/useRouter';
 import { dateHelper } from '~/utils/dates';
@@ -20,7 +21,7 @@ export function useVoucherActivation() {
   const [selectedUnit, setSelectedUnit] = useState<Unit | null | undefined>(favoriteUnit);
   const [showUnitSheet, setUnitSheetOpen] = useState(!favoriteUnit);
   const [today] = useState(() => dateHelper.format(new Date()));
-  const [phase, setPhase] = useState<'choosing' | 'activating' | 'active'>('choosing');
+  const [isActive, setActive] = useState(false);
 
   const voucher = {
     _id: query.id ?? '',
@@ -29,25 +30,23 @@ export function useVoucherActivation() {
     expires_at: query.expiration,
   };
 
-  async function onConfirmActivation() {
-    if (phase !== 'choosing') return;
+  const [onConfirmActivation, isActivating] = useOneAtATime(async () => {
+    if (isActive) return;
     const unitId = selectedUnit?.id_erp;
     if (!voucher._id || !unitId) return showSnackbar(translate('errors.unexpected'), 'warning');
 
-    setPhase('activating');
     try {
       await changeOnce<unknown>({
         name: `voucher ${voucher._id}`,
         send: (context) => activateVoucher({ variables: { id: voucher._id, unitId }, context }),
         find: async () => (await fetchActiveVoucher())?._id === voucher._id || undefined,
       });
-      setPhase('active');
+      setActive(true);
     } catch (error) {
       showSnackbar(errorMessage(error), 'danger');
-      setPhase('choosing');
     }
     await fetchActiveVoucher().catch(() => {}); // updates the screen behind, which also loads again by itself
-  }
+  });
 
   return {
     voucher,
@@ -58,8 +57,8 @@ export function useVoucherActivation() {
     onChangeSelectedUnit: setSelectedUnit as (unit: Unit) => void,
     showUnitSheet,
     onToggleUnitSheetOpen: setUnitSheetOpen,
-    isActivating: phase === 'activating',
-    isActive: phase === 'active',
+    isActivating,
+    isActive,
     onConfirmActivation,
     onLeave: () => navigation.isFocused() && back(),
   };

@@ -4,6 +4,7 @@ import { client } from '~/client/client';
 import { CHECK_CONSUMER_HAS_LOGIN_AND_PASSWORD_QUERY } from '~/graphql/consumer/checkConsumerHasLoginAndPassword';
 import { PASSWORD_RECOVERY_CHANNELS_QUERY } from '~/graphql/consumer/passwordRecoveryChannels';
 import { useNavigator } from '~/navigation/useNavigator';
+import { useOneAtATime } from '~/hooks/useOneAtATime';
 import { usePasswordRecovery, type RecoveryChannel } from '~/hooks/usePasswordRecovery';
 import { useActiveForm } from './useActiveForm';
 import { usernameType, type UsernameType } from '~/rules/usernameType';
@@ -24,14 +25,7 @@ function useAuthValue() {
   const [selectedRecoveryChannel, onChangeSelectedRecoveryChannel] = useState<RecoveryChannel>('email');
   const recovery = usePasswordRecovery(checkedUser?.username ?? '');
   const [availableRecoveryChannels, setChannels] = useState<Record<RecoveryChannel, boolean>>();
-  const [isCheckingConsumer, setChecking] = useState(false);
-
-  async function ask(step: () => Promise<void>) {
-    if (isCheckingConsumer) return;
-    setChecking(true);
-    await step().catch(tellFailure);
-    setChecking(false);
-  }
+  const [ask, isCheckingConsumer] = useOneAtATime((step: () => Promise<void>) => step().catch(tellFailure));
 
   async function showRecoveryChannels() {
     const { data } = await client.query({ query: PASSWORD_RECOVERY_CHANNELS_QUERY, fetchPolicy });

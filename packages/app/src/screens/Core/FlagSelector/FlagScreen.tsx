@@ -6,6 +6,7 @@ import { Container } from '~/components/kit/Container/Container';
 import { Screen } from '~/components/frame/Screen/Screen';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { useApp } from '~/contexts/app/AppProvider';
+import { useOneAtATime } from '~/hooks/useOneAtATime';
 import { translate } from '~/i18n/translate';
 import { useNavigation } from '~/navigation/library';
 import type { NativeStackNavigationProp } from '~/navigation/navigators';
@@ -24,18 +25,15 @@ export function FlagScreen() {
   const [checkedId, setCheckedId] = useState(
     () => selectedFlagIdReactiveVar() ?? flags.find((flag) => flag.default)?.id,
   );
-  const [isContinuing, setContinuing] = useState(false);
 
-  async function goOn(flagId: string) {
-    setContinuing(true);
+  const [goOn, isContinuing] = useOneAtATime(async (flagId: string) => {
     try {
       const step = await onSelectFlag(flagId);
       if (step) push(step);
     } catch (error) {
       showSnackbar(errorMessage(error), 'danger');
     }
-    setContinuing(false);
-  }
+  });
 
   return (
     <Screen

@@ -5,6 +5,7 @@ import { useOpenSheet } from '~/components/kit/BottomSheet/useOpenSheet';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { useCreateConsumerDeleteRequestMutation } from '~/graphql/consumer/createConsumerDeleteRequest';
+import { useOneAtATime } from '~/hooks/useOneAtATime';
 import { translate } from '~/i18n/translate';
 import { useNavigator } from '~/navigation/useNavigator';
 
@@ -19,27 +20,29 @@ export function useDeleteAccount() {
   const { navigateHome } = useNavigator();
   const { showSnackbar } = useSnackBar();
   const { openSheet, open, close } = useOpenSheet<'confirm' | 'success'>();
-  const [sendRequest, { loading }] = useCreateConsumerDeleteRequestMutation({ fetchPolicy: 'no-cache' });
+  const [sendRequest] = useCreateConsumerDeleteRequestMutation({ fetchPolicy: 'no-cache' });
   const wasSent = useRef(false);
+
+  const [onConfirm, isSending] = useOneAtATime(async () => {
+    try {
+      await sendRequest();
+      wasSent.current = true;
+      open('success');
+    } catch (error) {
+      const pending = 'screen.my_profile.invalid_delete_request';
+      showSnackbar(isPending(error) ? translate(pending) : errorMessage(error), 'danger');
+      navigateHome();
+    }
+  });
 
   return {
     isConfirming: openSheet === 'confirm',
     isRequested: openSheet === 'success',
-    isSending: loading,
+    isSending,
     onAsk: () => open('confirm'),
     onCancel: () => close('confirm'),
 
-    async onConfirm() {
-      try {
-        await sendRequest();
-        wasSent.current = true;
-        open('success');
-      } catch (error) {
-        const pending = 'screen.my_profile.invalid_delete_request';
-        showSnackbar(isPending(error) ? translate(pending) : errorMessage(error), 'danger');
-        navigateHome();
-      }
-    },
+    onConfirm,
 
     /** A closing sheet can call this twice: the second call does nothing. */
     onClose() {

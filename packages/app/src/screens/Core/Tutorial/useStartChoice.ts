@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { cacheHelper } from '~/client/cacheHelper';
 import { errorMessage } from '~/client/errorMessage';
 import { SHOP_TYPE_QUERY, ShopTypes, TUTORIAL_DONE_QUERY } from '~/client/localState';
@@ -9,6 +8,7 @@ import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { chooseFirstStore } from '~/contexts/selection/chooseFirstStore';
 import { storeChoice } from '~/contexts/selection/storeChoice';
 import { COMPANY_QUERY } from '~/graphql/config/company';
+import { useOneAtATime } from '~/hooks/useOneAtATime';
 import { useNavigation } from '~/navigation/library';
 import { useNavigator } from '~/navigation/useNavigator';
 import { translate } from '~/i18n/translate';
@@ -28,7 +28,6 @@ export function useStartChoice() {
   const { navigate } = useNavigator();
   const navigation = useNavigation();
   const { showSnackbar } = useSnackBar();
-  const [isChoosing, setChoosing] = useState(false);
 
   async function lookForStore() {
     if (!company) await tryAgain?.();
@@ -48,12 +47,10 @@ export function useStartChoice() {
     navigate(choice.route, { firstTime, ...choice.params });
   }
 
-  async function buyOnline() {
+  const [buyOnline, isChoosing] = useOneAtATime(async () => {
     remember(ShopTypes.Ecommerce);
-    setChoosing(true);
     await lookForStore().catch((error: unknown) => showSnackbar(errorMessage(error), 'danger'));
-    setChoosing(false);
-  }
+  });
 
   function handleBuyInPlace() {
     remember(ShopTypes.InPlace);

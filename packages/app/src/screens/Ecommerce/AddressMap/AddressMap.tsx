@@ -7,6 +7,7 @@ import { AreaMap } from '~/components/kit/MapView/AreaMap';
 import { Screen } from '~/components/frame/Screen/Screen';
 import { useNavigation } from '~/navigation/library';
 import { useNavigator } from '~/navigation/useNavigator';
+import { useOneAtATime } from '~/hooks/useOneAtATime';
 import { useReducedMotion } from '~/hooks/useReducedMotion';
 import type { MapHandle } from '~/platform/map/types';
 import type { Position } from '~/platform/position';
@@ -51,15 +52,13 @@ export function AddressMap() {
   const start = { lat: Number(params.latitude ?? 0), lng: Number(params.longitude ?? 0) };
   const { point, ...map } = useChosenPoint(start);
   const places = useInjection(Service.ReverseGeocoding);
-  const [fetching, setFetching] = useState(false);
 
   // the route has no header by default, but iPhones have no other way back
   const navigation = useNavigation();
   useLayoutEffect(() => navigation.setOptions({ headerShown: true, title: ' ' }), [navigation]);
   useGoBack(back, { backButtonColor: 'black' });
 
-  async function confirm() {
-    setFetching(true);
+  const [confirm, fetching] = useOneAtATime(async () => {
     try {
       const address = await places.getAddress(point.lat, point.lng);
       if (!navigation.isFocused()) return;
@@ -69,10 +68,8 @@ export function AddressMap() {
       });
     } catch (error) {
       console.warn(`error ${error}`);
-    } finally {
-      setFetching(false);
     }
-  }
+  });
 
   return (
     <Screen title="screen.address_map.title" noScroll noScrollContentPadding="t0" backgroundColor="white">

@@ -10,6 +10,7 @@ import { useCart } from '~/contexts/cart/CartProvider';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { useUpdateConsumerAddressMutation } from '~/graphql/addresses/updateConsumerAddress';
 import { ME_QUERY } from '~/graphql/consumer/me';
+import { useOneAtATime } from '~/hooks/useOneAtATime';
 import { useNavigation } from '~/navigation/library';
 import { useNavigator } from '~/navigation/useNavigator';
 import { translate } from '~/i18n/translate';
@@ -39,23 +40,18 @@ export function useAdvance({ isEnough, openMap, closeMap, askForRegion }: Option
   const { showSnackbar } = useSnackBar();
   const navigation = useNavigation();
   const { navigate, push } = useNavigator();
-  const [isAdvancing, setAdvancing] = useState(false);
   const [coordinates, setCoordinates] = useState<Position | null>(null);
   const [regions, setRegions] = useState<readonly DeliveryRegion[]>([]);
 
   /** Runs an action. The function that it returns opens the next step, unless the customer has left the cart. */
-  async function run(action: () => Promise<(() => void) | undefined>) {
-    if (isAdvancing) return;
-    setAdvancing(true);
+  const [run, isAdvancing] = useOneAtATime(async (action: () => Promise<(() => void) | undefined>) => {
     try {
       const openNextStep = await inTime(action);
       if (navigation.isFocused()) openNextStep?.();
     } catch (error) {
       showSnackbar(errorMessage(error), 'danger');
-    } finally {
-      setAdvancing(false);
     }
-  }
+  });
 
   /** Waits until every tap is saved. If the cart still belongs to another store, it is loaded again. */
   async function settledCart() {

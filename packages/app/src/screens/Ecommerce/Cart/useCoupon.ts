@@ -1,5 +1,5 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { useForm } from 'react-hook-form';
 import { Keyboard, type TextInput } from 'react-native';
 import * as v from 'valibot';
@@ -10,6 +10,7 @@ import { useSameOpening } from '~/components/kit/BottomSheet/useSameOpening';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { useCart } from '~/contexts/cart/CartProvider';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import { useOneAtATime } from '~/hooks/useOneAtATime';
 import { translate } from '~/i18n/translate';
 
 const couponSchema = v.object({
@@ -29,7 +30,6 @@ export function useCoupon(sheet: Sheet) {
   const { showSnackbar } = useSnackBar();
   const watchOpening = useSameOpening(sheet.isOpen);
   const couponInputRef = useRef<TextInput>(null);
-  const [isApplyingCoupon, setApplying] = useState(false);
   const couponForm = useForm({
     resolver: valibotResolver(couponSchema),
     mode: 'all',
@@ -43,29 +43,25 @@ export function useCoupon(sheet: Sheet) {
       : errorMessage(error);
   };
 
-  /** Applies or removes the coupon. Returns true if that worked and the customer hasn't closed the sheet meanwhile. */
-  async function change(coupon?: string) {
-    if (isApplyingCoupon) return false;
-    setApplying(true);
-    const isSame = watchOpening();
-    try {
-      await inTime(({ until }) => onCartCouponChanged(coupon, until));
-      if (isSame()) couponForm.clearErrors();
-      return isSame();
-    } catch (error) {
-      if (isSame()) couponForm.setError('coupon', { message: reasonOf(error) });
-      else showSnackbar(reasonOf(error), 'danger');
-      return false;
-    } finally {
-      setApplying(false);
-    }
-  }
-
   const onCloseCouponSheet = () => {
     sheet.close();
     couponForm.reset();
     Keyboard.dismiss();
   };
+
+  /** Applies a coupon and closes the sheet. Without a code, it removes the current coupon. */
+  const [change, isApplyingCoupon] = useOneAtATime(async (coupon?: string) => {
+    const isSame = watchOpening();
+    try {
+      await inTime(({ until }) => onCartCouponChanged(coupon, until));
+      if (!isSame()) return; // the customer has closed the sheet meanwhile
+      if (coupon) onCloseCouponSheet();
+      else couponForm.clearErrors();
+    } catch (error) {
+      if (isSame()) couponForm.setError('coupon', { message: reasonOf(error) });
+      else showSnackbar(reasonOf(error), 'danger');
+    }
+  });
 
   return {
     couponForm,
@@ -73,9 +69,7 @@ export function useCoupon(sheet: Sheet) {
     isApplyingCoupon,
     onOpenCouponSheet: sheet.open,
     onCloseCouponSheet,
-    onApplyCoupon: couponForm.handleSubmit(async ({ coupon }) => {
-      if (await change(coupon)) onCloseCouponSheet();
-    }),
-    onRemoveCoupon: async () => void (await change()),
+    onApplyCoupon: couponForm.handleSubmit(({ coupon }) => change(coupon)),
+    onRemoveCoupon: () => change(),
   };
 }

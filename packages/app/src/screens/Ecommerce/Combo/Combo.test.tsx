@@ -1,4 +1,4 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { selectedStoreIdReactiveVar } from '~/client/variables';
 import { logInAs, openGateway, renderScreens } from '~/testing/renderWithGateway';
 import { Combo } from './Combo';
@@ -11,12 +11,16 @@ async function open(id?: string) {
   return gateway.control;
 }
 
-test('a second press while the combo is being added does nothing', async () => {
+test('two quick presses add the combo once', async () => {
   const control = await open('4');
   control.next({ operation: 'AddComboToCart', hold: true });
   const button = await screen.findByRole('button', { name: 'Adicionar combo ao carrinho' });
-  await userEvent.press(button);
-  await userEvent.press(button);
+  const press = () => button.props.onClick({ nativeEvent: {} });
+  // the second comes before the button shows that it is busy
+  await act(async () => {
+    press();
+    press();
+  });
   await waitFor(() => expect(control.requests({ operation: 'AddComboToCart' })).toHaveLength(1));
   control.release();
   await screen.findByText('Combo adicionado ao carrinho');

@@ -1,10 +1,11 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { errorMessage } from '~/client/errorMessage';
 import { sortChanges, type ChangedItems } from '~/components/cart/ProductChangesSheet/sortChanges';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { checkCartText } from '~/contexts/cart/fillCart';
 import { useCartOperations } from '~/contexts/cart/useCartOperations';
 import { useAddOrderItemsToCartMutation } from '~/graphql/orders/addOrderItemsToCart';
+import { useOneAtATime } from '~/hooks/useOneAtATime';
 import { translate } from '~/i18n/translate';
 import { useRouter } from '~/navigation/useRouter';
 
@@ -18,8 +19,6 @@ export function useReorder(orderId = '') {
   const [addOrderItems] = useAddOrderItemsToCartMutation();
   const [step, setStep] = useState<'asking' | 'reporting'>();
   const [changedItems, setChangedItems] = useState<ChangedItems>(nothing);
-  const [rebuyLoading, setLoading] = useState(false);
-  const isRunning = useRef(false);
 
   /** Opens the cart only once, even if a second press or the closing sheet calls it again. */
   function openCart() {
@@ -33,11 +32,8 @@ export function useReorder(orderId = '') {
     openCart();
   }
 
-  async function rebuy() {
-    // the button can still be pressed while its sheet closes
-    if (isRunning.current || step !== 'asking') return;
-    isRunning.current = true;
-    setLoading(true);
+  const [rebuy, rebuyLoading] = useOneAtATime(async () => {
+    if (step !== 'asking') return; // the button can still be pressed while its sheet closes
     try {
       const answer = await fillCart((context) => addOrderItems({ variables: { id: orderId }, context }));
       const changes = answer?.data?.addOrderItemsToCart?.changedReBuyItems ?? [];
@@ -51,9 +47,7 @@ export function useReorder(orderId = '') {
     } catch (error) {
       showSnackbar(errorMessage(error), 'danger');
     }
-    isRunning.current = false;
-    setLoading(false);
-  }
+  });
 
   return {
     step,

@@ -5,6 +5,7 @@ import { useGoBack } from '~/components/kit/BackButton/useGoBack';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import type { OrderStatus } from '~/graphql/enums';
 import { useOrderDetailsQuery } from '~/graphql/orders/orderDetails';
+import { useOneAtATime } from '~/hooks/useOneAtATime';
 import { translate } from '~/i18n/translate';
 import { useRouter } from '~/navigation/useRouter';
 import { copyToClipboard } from '~/platform/copyToClipboard';
@@ -19,7 +20,6 @@ const say = (name: string) => translate(`screen.pix.${name}`);
 export function usePix() {
   const { query: { id = '', back } = {}, ...router } = useRouter<'pix'>();
   const { showSnackbar } = useSnackBar();
-  const [loading, setLoading] = useState(false);
   const [codeCopied, setCodeCopied] = useState(false);
   const { data, error, refetch } = useOrderDetailsQuery({ variables: { orderId: id } });
   const order = data?.order;
@@ -46,8 +46,7 @@ export function usePix() {
     Animation.show(hasFailed ? 'error' : 'success', { callback: () => isHere() && goToOrderDetail() });
   }
 
-  async function onPaid() {
-    setLoading(true);
+  const [onPaid, loading] = useOneAtATime(async () => {
     try {
       let { pendingPayment, orderStatus } = await reloadOrder();
       if (pendingPayment) {
@@ -59,10 +58,8 @@ export function usePix() {
       else showOutcome(orderStatus);
     } catch (reason) {
       if (isHere()) showSnackbar(errorMessage(reason), 'danger');
-    } finally {
-      setLoading(false);
     }
-  }
+  });
 
   async function onCopyCode() {
     const code = order?.onlinePayment?.copyAndPasteLink;

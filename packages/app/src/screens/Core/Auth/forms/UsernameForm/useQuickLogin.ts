@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { exceptionNames } from '~/client/graphQLErrors';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { useBiometric } from '~/hooks/useBiometric';
+import { useOneAtATime } from '~/hooks/useOneAtATime';
 import { translate } from '~/i18n/translate';
 import type { BiometricCredential } from '~/platform/credentialSlot';
 import { useAuth } from '../../AuthProvider';
@@ -21,7 +22,6 @@ export function useQuickLogin() {
   const finishLogin = useFinishLogin();
   const { tellFailure } = useAuth();
   const { showSnackbar } = useSnackBar();
-  const isAsking = useRef(false);
 
   async function logIn({ username, password }: BiometricCredential) {
     try {
@@ -41,13 +41,10 @@ export function useQuickLogin() {
     if (credential) await logIn(credential);
   }
 
-  async function onLoginWithBiometric() {
-    // a second press would open a second prompt after the first
-    if (!supportBiometric || isAsking.current) return;
-    isAsking.current = true;
-    await hasCredential().then(openSlot).catch(console.warn);
-    isAsking.current = false;
-  }
+  // a second press would open a second prompt after the first
+  const [onLoginWithBiometric] = useOneAtATime(async () => {
+    if (supportBiometric) await hasCredential().then(openSlot).catch(console.warn);
+  });
 
   const start = useEffectEvent(onLoginWithBiometric);
   useEffect(() => void start(), [supportBiometric]);

@@ -6,11 +6,11 @@ import { usePage } from '../shell/PageContext';
 
 export function NotFoundPage() {
   const { slug, route } = usePage();
-  const title = route.name === 'product_details' ? 'product_title' : 'title';
+  const isProduct = route.name === 'product_details';
   return (
     <div className="notice">
       <AwesomeIcon icon="magnifying-glass" size="8xl" color="gray.400" />
-      <h1>{textOf(`component.web.missing_page.${title}`)}</h1>
+      <h1>{textOf(isProduct ? 'screen.product_details.not_sold' : 'component.web.missing_page.title')}</h1>
       <p>{textOf('component.web.missing_page.subtitle')}</p>
       <Link href={storePath(slug)} className="button" prefetch={false}>
         {textOf('component.web.missing_page.home')}

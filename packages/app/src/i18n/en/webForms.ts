@@ -253,7 +253,6 @@ export const web = {
   modal: { back_button: { accessibility_label: 'Back' } },
   missing_page: {
     title: 'We couldn’t find this page',
-    product_title: 'This store doesn’t sell this product',
     subtitle: 'Check the address, or go back to the shop’s start.',
     home: 'Go to the start',
   },

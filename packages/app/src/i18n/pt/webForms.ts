@@ -244,7 +244,6 @@ export const web = {
   modal: { back_button: { accessibility_label: 'Voltar' } },
   missing_page: {
     title: 'Não encontramos esta página',
-    product_title: 'Esta loja não vende este produto',
     subtitle: 'Confira o endereço ou volte ao início da loja.',
     home: 'Ir para o início',
   },

@@ -9,6 +9,7 @@ export const productDetails = {
   additional_info: 'Additional information',
   similar_products: 'Similar products',
   limit_reached: "You've reached this product's limit per order.",
+  not_sold: 'This store doesn’t sell this product',
   wholesale_price_description: '{{price}} from {{minimunQuantity}} {{measure}}',
   kg_price: ' /kg',
   club_sale: {

@@ -9,6 +9,7 @@ export const productDetails = {
   additional_info: 'Informações adicionais',
   similar_products: 'Produtos similares',
   limit_reached: 'Você chegou ao limite deste produto por compra.',
+  not_sold: 'Esta loja não vende este produto',
   wholesale_price_description: '{{price}} a partir de {{minimunQuantity}} {{measure}}',
   kg_price: ' /kg',
   club_sale: {

@@ -1,4 +1,4 @@
-import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { modelNamed } from '../../../../../gateway/src/data/models';
 import { selectedStoreIdReactiveVar } from '~/client/variables';
 import { logInAs, openGateway, renderScreens } from '~/testing/renderWithGateway';
@@ -51,6 +51,30 @@ test('a product that cannot be loaded shows an error without a price, and can be
   await press('Tentar novamente');
   await heading('Morango bandeja 250 g');
   expect(screen.getAllByText('R$ 6,90')[0]).toBeOnTheScreen();
+});
+
+const chooseStore = (id: string) => act(async () => void selectedStoreIdReactiveVar(id));
+
+test('a page shows what the chosen store sells, also if it was opened for another store', async () => {
+  const { open } = await shop();
+  await open('Morango bandeja');
+  expect((await screen.findAllByText('R$ 6,90'))[0]).toBeOnTheScreen();
+  await chooseStore('102');
+  expect(screen.queryByText('R$ 6,90')).toBeNull();
+  expect((await screen.findAllByText('R$ 7,09'))[0]).toBeOnTheScreen();
+  await press('Adicionar');
+  expect(await screen.findByRole('button', { name: 'Aumentar a quantidade' })).toBeOnTheScreen();
+});
+
+test('a store that doesn’t sell the product says so', async () => {
+  const { open } = await shop();
+  await open('Cenoura');
+  await heading('Cenoura');
+  await chooseStore('102');
+  await heading('Esta loja não vende este produto');
+  expect(screen.queryByRole('button', { name: 'Tentar novamente' })).toBeNull();
+  await chooseStore('101');
+  await heading('Cenoura');
 });
 
 test('the subtotal follows the quantity, and says what the club saves', async () => {

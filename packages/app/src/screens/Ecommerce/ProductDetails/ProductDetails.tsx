@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Container } from '~/components/kit/Container/Container';
 import { CartGap } from '~/components/cart/FloatCart/CartGap';
 import { FloatCart } from '~/components/cart/FloatCart/FloatCart';
+import { NegativeScreen } from '~/components/kit/NegativeScreen/NegativeScreen';
 import { TryAgain } from '~/components/kit/NegativeScreen/TryAgain';
 import { ProductsCarousel } from '~/components/product/ProductsCarousel/ProductsCarousel';
 import { Screen } from '~/components/frame/Screen/Screen';
@@ -23,7 +24,7 @@ export function ProductDetailsScreen() {
 }
 
 function ProductDetails() {
-  const { product, loading, tryAgain } = useProductDetails();
+  const { product, isSoldHere, loading, tryAgain } = useProductDetails();
   const { bottom } = useSafeAreaInsets();
 
   function content() {
@@ -36,6 +37,7 @@ function ProductDetails() {
         </>
       );
     }
+    if (!loading && !isSoldHere) return <NegativeScreen bg={null} title="screen.product_details.not_sold" />;
     if (!loading) return <TryAgain onPress={tryAgain} />;
     return (
       <Container flex={1} justifyContent="center">

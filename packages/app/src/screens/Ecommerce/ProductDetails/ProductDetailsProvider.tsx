@@ -1,5 +1,7 @@
 import { createContext, useContext, type PropsWithChildren } from 'react';
-import { usePageStoreId } from '~/contexts/selection/pageStore';
+import { isNotFound } from '~/client/graphQLErrors';
+import { useReactiveState } from '~/client/useReactiveState';
+import { selectedStoreIdReactiveVar } from '~/client/variables';
 import { useProductCartItem } from '~/contexts/cart/useProductCartItem';
 import { useProductDetailsQuery } from '~/graphql/catalogue/productDetails';
 import { displayPrices } from '~/rules/displayPrices';
@@ -8,8 +10,10 @@ import { displayPrices } from '~/rules/displayPrices';
 export const maxSimilarProducts = 10;
 
 function useProductDetailsValue(id: string) {
-  const { data, loading, refetch } = useProductDetailsQuery({
-    variables: { ecommerceProductId: id, records: maxSimilarProducts, storeId: usePageStoreId() },
+  // the id may be another store's: the page shows what the chosen store sells
+  const [storeId] = useReactiveState(selectedStoreIdReactiveVar);
+  const { data, loading, error, refetch } = useProductDetailsQuery({
+    variables: { ecommerceProductId: id, records: maxSimilarProducts, storeId: storeId ?? undefined },
     fetchPolicy: 'cache-and-network',
   });
   const product = data?.ecommerceProduct ?? null;
@@ -21,6 +25,7 @@ function useProductDetailsValue(id: string) {
     loading,
     /** Null while it loads, or if it can't be loaded. */
     product,
+    isSoldHere: !isNotFound(error),
     productPrices: product && displayPrices(product, { wholeSalePrice, clubSalePrice }, percentage),
     variants: product?.variants?.filter((variant) => variant !== null) ?? [],
     onQuantityChange: onChangeQuantity,

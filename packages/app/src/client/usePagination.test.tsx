@@ -156,6 +156,20 @@ it('starts over after a refetch, and then loads the page that was still pending'
   expect(list.asked()).toEqual([1, 2, 1, 2, 1]);
 });
 
+it('loads the next page after a reload during which it was asked for', async () => {
+  const list = await openList();
+  await list.answer(1);
+  await list.more();
+  await list.answer(2);
+  await list.refetch();
+  await list.more();
+  expect(list.asked()).toEqual([1, 2, 1]);
+  await list.answer(1);
+  await list.answer(2);
+  expect(list.asked()).toEqual([1, 2, 1, 2]);
+  expect(list.shown()).toEqual(['page 1', 'page 2']);
+});
+
 it('starts over with another search term, and ignores late answers to the former one', async () => {
   const list = await openList();
   await list.answer(1);

@@ -1,5 +1,5 @@
 import { NetworkStatus, type ApolloClient, type DocumentNode, type OperationVariables } from '@apollo/client';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 /** The parts of a `useQuery` result that are used here. The cache's rule for the field joins the pages. */
 interface PagedQuery<Data> {
@@ -40,6 +40,8 @@ export function usePagination<Data extends object>({
   /** The number of entries at the moment when the next page was requested. */
   const [heldBefore, setHeldBefore] = useState(0);
   const pending = useRef<object>(null);
+  /** The next page was asked for while the first one was being loaded again. */
+  const isDue = useRef(false);
   const positionIn = (list: unknown) =>
     positionOf(list, { firstPage: variables.page ?? 1, pageSize, records });
 
@@ -49,6 +51,7 @@ export function usePagination<Data extends object>({
 
   const dropMore = () => {
     pending.current = null;
+    isDue.current = false;
     setMore('idle');
   };
   // other variables mean another list: a page that is still on its way doesn't belong to it
@@ -57,7 +60,11 @@ export function usePagination<Data extends object>({
 
   async function onFetchMore() {
     const current = observable.getCurrentResult();
-    if (!current.data || pending.current || isFirstPageLoading(current.networkStatus)) return;
+    if (!current.data || pending.current) return;
+    if (isFirstPageLoading(current.networkStatus)) {
+      isDue.current = true;
+      return;
+    }
     const { query } = observable;
     // A list may call a function of an earlier render, or call before the latest page is drawn, so the position comes
     // from the cache. `optimistic` is true as in `useQuery`: the cache then has the result at hand, and needn't read
@@ -88,19 +95,23 @@ export function usePagination<Data extends object>({
   }
 
   async function onRefetch() {
-    // The list component asks for more only when its rows change. If the first page returns unchanged, it wouldn't ask
-    // again for a page that was due.
-    const isMoreDue = more === 'loading' || more === 'failed';
+    const wasAwaited = more === 'loading' || more === 'failed';
     dropMore();
-    const request = {};
-    pending.current = request;
+    isDue.current = wasAwaited;
     await refetch().catch(() => {}); // `error` of the query holds the failure
-    if (pending.current !== request) return;
-    pending.current = null;
-    if (isMoreDue) void onFetchMore();
   }
 
   const isFirstPagePending = isFirstPageLoading(networkStatus);
+  // The list component asks for more only when its rows change. If the first page returns unchanged, it wouldn't ask
+  // again for a page that is due.
+  const fetchDuePage = useEffectEvent(() => {
+    if (!isDue.current) return;
+    isDue.current = false;
+    void onFetchMore();
+  });
+  useEffect(() => {
+    if (!isFirstPagePending) fetchDuePage();
+  }, [isFirstPagePending]);
   return {
     data,
     currentPage: page,

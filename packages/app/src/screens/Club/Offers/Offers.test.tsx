@@ -64,6 +64,15 @@ test('a member finds their own offers beside those for everybody', async () => {
   expect(await results(25)).toBeOnTheScreen();
 });
 
+test('a list that has failed keeps its tab, which loads it again', async () => {
+  await open({ type: 'general' }, { member: true, plan: { error: { message: 'Fora do ar' } } });
+  expect(await results(25)).toBeOnTheScreen();
+  await userEvent.press(await list('Ofertas Especiais', false));
+  await press('Tentar novamente');
+  expect(await results(7)).toBeOnTheScreen();
+  expect(await list('Ofertas Especiais', true)).toBeOnTheScreen();
+});
+
 test('a guest who was sent to the offers for members sees those for everybody', async () => {
   const { asked } = await open({ type: 'personalized' });
   expect(await results(25)).toBeOnTheScreen();

@@ -24,9 +24,11 @@ export function useOfferList(request: OffersRequest, { isEnabled, hasOffersAtFir
   });
   const { data, isLoading, isRefetching, ...list } = usePagination({ queryResponse, pageSize });
   const answer = data?.appSales;
-  // Only an answer for all departments tells whether the list has offers. Until then the last one counts.
+  // Only an answer for all departments tells whether the list has offers. Until then the last one counts. A list that
+  // has failed may have some.
   const [hasOffers, setHasOffers] = useState(hasOffersAtFirst);
-  if (answer && !request.departmentId && hasOffers !== answer.records > 0) setHasOffers(!hasOffers);
+  const mayHaveOffers = answer && !request.departmentId ? answer.records > 0 : hasOffers || list.hasFailed;
+  if (hasOffers !== mayHaveOffers) setHasOffers(mayHaveOffers);
   return {
     ...list,
     offers: useMemo(() => answer?.appSales.filter((offer) => offer !== null) ?? [], [answer]),

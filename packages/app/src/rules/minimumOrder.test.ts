@@ -13,7 +13,6 @@ test.each([
   ['no minimum', offered, 'PICK_UP', 0, undefined],
   ['a type that the store lacks', offered.slice(1), 'DELIVERY', 80, notOffered],
   ['no type', offered, null, 80, notOffered],
-  ['no answer yet', undefined, 'DELIVERY', 80, notOffered],
 ] as const)('%s', (_, types, chosen, value, warning) =>
   expect(minimumOrderWarning(types, chosen, value)).toEqual(warning),
 );

@@ -8,11 +8,11 @@ export type OfferedType = { deliveryType: CartDeliveryType; minPrice?: number | 
 
 /** Says why the customer can't order yet. Undefined if nothing is missing. */
 export function minimumOrderWarning(
-  offered: readonly OfferedType[] | null | undefined,
+  offered: readonly OfferedType[],
   chosen: CartDeliveryType | null,
   value = 0,
 ): string | undefined {
-  const offer = offered?.find((type) => type?.deliveryType === chosen);
+  const offer = offered.find((type) => type?.deliveryType === chosen);
   if (!offer) return translate('screen.cart.invalid_delivery_type');
 
   const minimum = offer.minPrice ?? 0;

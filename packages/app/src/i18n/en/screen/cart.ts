@@ -65,6 +65,7 @@ export const cart = {
   },
   footer_continue: 'Continue',
   invalid_delivery_type: "The chosen delivery option isn't available at this store.",
+  delivery_types_failed: "This store's delivery options couldn't be loaded.",
   check_cart: "We don't know whether everything got into your cart. Check it before you go on.",
   error_get_cart: "We couldn't load your cart. Please try again.",
 };

@@ -65,6 +65,7 @@ export const cart = {
   },
   footer_continue: 'Continuar',
   invalid_delivery_type: 'A forma de entrega escolhida não está disponível nesta loja.',
+  delivery_types_failed: 'Não foi possível carregar as formas de entrega desta loja.',
   check_cart: 'Não sabemos se tudo entrou no carrinho. Confira antes de continuar.',
   error_get_cart: 'Não foi possível carregar o carrinho. Tente novamente.',
 };

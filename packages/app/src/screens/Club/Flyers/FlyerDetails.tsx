@@ -7,6 +7,7 @@ import { Pages, type PagesRef } from '~/components/kit/Pages/Pages';
 import { Shimmer } from '~/components/kit/Shimmer/Shimmer';
 import { Spinner } from '~/components/kit/Spinner/Spinner';
 import { Zoom } from '~/components/kit/Zoom/Zoom';
+import { WhenLoaded } from '~/components/kit/WhenLoaded/WhenLoaded';
 import { MissingUnit } from '~/components/store/MissingPlace/MissingUnit';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { useCurrentFlyerQuery, type Flyer } from '~/graphql/savings/currentFlyer';
@@ -20,7 +21,7 @@ import { FlyerFooter } from './FlyerFooter';
 export function FlyerDetails() {
   const id = useNavigator<'flyer_details'>().params?.id;
   const unit = useConsumer().favoriteUnit?.id_erp ?? '';
-  const { data, loading } = useCurrentFlyerQuery({
+  const { data, loading, error, refetch } = useCurrentFlyerQuery({
     variables: { unit },
     skip: !unit,
     fetchPolicy: 'cache-first',
@@ -30,13 +31,19 @@ export function FlyerDetails() {
   function content() {
     if (flyer) return <FlyerPages flyer={flyer} />;
     if (!unit) return <MissingUnit />;
-    if (loading) return <Spinner size="large" style={styles.loading} />;
     return (
-      <NegativeScreen
-        bg={null}
-        iconProps={{ icon: 'book-open', size: '8xl' }}
-        title="screen.flyers.empty_list.title"
-      />
+      <WhenLoaded
+        isLoading={loading}
+        hasFailed={Boolean(error)}
+        onRefetch={() => void refetch().catch(() => {})} // `error` has the failure
+        placeholder={<Spinner size="large" style={styles.loading} />}
+      >
+        <NegativeScreen
+          bg={null}
+          iconProps={{ icon: 'book-open', size: '8xl' }}
+          title="screen.flyers.empty_list.title"
+        />
+      </WhenLoaded>
     );
   }
   return (

@@ -40,7 +40,7 @@ function PointsScreen() {
     <>
       <Screen noScroll noScrollContentPadding="t0" bgStatusBar="client.primary.backgroundColor">
         <List
-          data={activeVoucher ? [] : rowsOf(vouchers, columns)}
+          data={activeVoucher === null ? rowsOf(vouchers, columns) : []}
           renderItem={renderItem}
           keyExtractor={([voucher]) => voucher._id}
           {...header}

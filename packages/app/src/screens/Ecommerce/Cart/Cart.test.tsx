@@ -169,7 +169,8 @@ test('delivery types that couldn’t be loaded are requested again', async () =>
   gateway.control.next({ operation: 'CartDeliveryTypes', times: 2, error: { message: 'Fora do ar' } });
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
   await openCart();
-  expect(await screen.findByText(/^A forma de entrega escolhida não está disponível/)).toBeOnTheScreen();
+  expect(await screen.findByText(/^Não foi possível carregar as formas de entrega/)).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Tentar novamente' })).toBeOnTheScreen();
   await act(() => jest.advanceTimersByTimeAsync(10_000));
   await goOn();
   expect(await inCheckout()).toBeOnTheScreen();

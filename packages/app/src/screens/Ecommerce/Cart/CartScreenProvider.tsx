@@ -32,7 +32,7 @@ function useCartScreenValue(): CartScreenValue {
   const [openedItem, setOpenedItem] = useState<CartItem>();
   const [listedModels, setListedModels] = useState<readonly string[]>([]);
   const [totalizerIsVisible, setTotalizerVisible] = useState(false);
-  const { isLoading, warningOf } = useMinimumOrder();
+  const { isLoading, warningOf, ...deliveryTypes } = useMinimumOrder();
   const { isAdvancing, ...advance } = useAdvance({
     isEnough: (cart) => !warningOf(cart),
     openMap: () => open('map'),
@@ -78,6 +78,8 @@ function useCartScreenValue(): CartScreenValue {
     // an empty cart has its own message
     minValueWarningText: cartData?.cartItems.length ? warningOf(cartData) : undefined,
     loadingMinValueWarningText: isLoading || isAdvancing,
+    lacksDeliveryTypes: deliveryTypes.hasFailed,
+    onReloadDeliveryTypes: deliveryTypes.reload,
     ...advance,
     showMapViewSheet: openSheet === 'map',
     onCloseMapViewSheet: () => close('map'),

@@ -38,6 +38,9 @@ export interface CartScreenValue {
   /** Says why the checkout can't be opened yet. */
   minValueWarningText?: string;
   loadingMinValueWarningText: boolean;
+  /** The store's delivery types couldn't be loaded. */
+  lacksDeliveryTypes: boolean;
+  onReloadDeliveryTypes: () => void;
   onPressAdvanceButton: () => Promise<void>;
 
   /** The presumed position of the address, which the customer confirms on the map. */

@@ -1,7 +1,8 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import type { Cart } from '~/rules/product';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { useCartDeliveryTypesQuery } from '~/graphql/cart/cartDeliveryTypes';
+import { translate } from '~/i18n/translate';
 import { minimumOrderWarning } from '~/rules/minimumOrder';
 
 /** Milliseconds until a failed request is sent again. */
@@ -11,22 +12,30 @@ const retryDelay = 10_000;
 export function useMinimumOrder() {
   const { isLoggedIn, favoriteStore, favoriteDeliveryType, addressData } = useConsumer();
   const addressId = favoriteDeliveryType === 'DELIVERY' ? addressData?.id : undefined;
-  const { data, previousData, loading, error, refetch } = useCartDeliveryTypesQuery({
+  const { data, loading, error, refetch } = useCartDeliveryTypesQuery({
     variables: { storeId: favoriteStore?.id ?? '', addressId },
     skip: !isLoggedIn || !favoriteStore,
   });
-  // without an answer the store seems to offer no delivery type, and the checkout can't be opened
+  const reload = () => void refetch().catch(ignore);
+  const reloadLater = useEffectEvent(reload);
+  // without an answer the checkout can't be opened
   useEffect(() => {
     if (!error) return;
-    const timer = setTimeout(() => void refetch().catch(ignore), retryDelay);
+    const timer = setTimeout(reloadLater, retryDelay);
     return () => clearTimeout(timer);
-  }, [error, refetch]);
+  }, [error]);
 
-  // the last answer holds until the next has come
-  const offered = (data ?? (loading ? previousData : undefined))?.cartDeliveryTypes?.deliveryTypes;
+  const hasFailed = Boolean(error) && !data && !loading;
   return {
     isLoading: loading,
-    warningOf: (cart?: Cart) => minimumOrderWarning(offered, favoriteDeliveryType, cart?.cartTotalValue),
+    hasFailed,
+    reload,
+    /** Nothing while the delivery types are loading: only an answer can tell what the store doesn't offer. */
+    warningOf(cart?: Cart) {
+      if (hasFailed) return translate('screen.cart.delivery_types_failed');
+      const offered = data && (data.cartDeliveryTypes?.deliveryTypes ?? []);
+      return offered && minimumOrderWarning(offered, favoriteDeliveryType, cart?.cartTotalValue);
+    },
   };
 }
 

@@ -8,6 +8,7 @@ import { Screen } from '~/components/frame/Screen/Screen';
 import { Showcase } from '~/components/product/Showcase/Showcase';
 import { Spinner } from '~/components/kit/Spinner/Spinner';
 import { Text } from '~/components/kit/Text/Text';
+import { WhenLoaded } from '~/components/kit/WhenLoaded/WhenLoaded';
 import { MissingStore } from '~/components/store/MissingPlace/MissingStore';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { translate } from '~/i18n/translate';
@@ -21,14 +22,16 @@ export const Combo = () => (
 );
 
 function ComboScreen() {
-  const { hasStore, data, loading } = useCombo();
+  const { hasStore, data, ...state } = useCombo();
   const { isLoggedIn } = useConsumer();
 
   function withoutCombo() {
     if (!hasStore) return <MissingStore />;
     return (
       <Container flex={1} alignItems="center" justifyContent="center" gap="t4">
-        {loading ? <Spinner size="large" /> : <NotFound />}
+        <WhenLoaded {...state} placeholder={<Spinner size="large" />}>
+          <NotFound />
+        </WhenLoaded>
       </Container>
     );
   }

@@ -1,4 +1,5 @@
 import { createContext, useContext, type PropsWithChildren } from 'react';
+import { isNotFound } from '~/client/graphQLErrors';
 import { useReactiveState } from '~/client/useReactiveState';
 import { selectedStoreIdReactiveVar } from '~/client/variables';
 import { useAddCombo } from '~/components/product/FeaturedComboItem/useAddCombo';
@@ -8,7 +9,7 @@ import { useNavigator } from '~/navigation/useNavigator';
 function useComboValue() {
   const id = useNavigator<'combo'>().params?.id ?? '';
   const [storeId] = useReactiveState(selectedStoreIdReactiveVar);
-  const { data, loading } = useComboQuery({
+  const { data, loading, error, refetch } = useComboQuery({
     variables: { comboId: id, storeId: storeId ?? '' },
     skip: !id || !storeId,
     fetchPolicy: 'cache-and-network',
@@ -17,8 +18,10 @@ function useComboValue() {
   return {
     hasStore: Boolean(storeId),
     data: data?.combo,
-    /** There is nothing to show yet. */
-    loading: loading && !data,
+    isLoading: loading,
+    /** It isn't known whether there is such a combo. */
+    hasFailed: Boolean(error) && !isNotFound(error),
+    onRefetch: () => void refetch().catch(() => {}), // the screen shows the failure
     onAddToCart: addCombo,
     addingToCart: isAdding,
   };

@@ -14,21 +14,23 @@ export function EconomizerDetailsHeader({ id }: { id: string }) {
   const styles = useStyles();
   const { data } = useEconomizometerQuery({ fetchPolicy: 'cache-first' });
   const purchase = data?.economizometer?.purchases?.find((one) => one.purchase_id === id);
-  const total = purchase?.total_spend ?? 0;
-  const discount = purchase?.total_discount ?? 0;
-  const date = dateHelper.convert(purchase?.date, undefined, 'dd/MM/yy');
+  const title = <Header title="screen.economizer_details.title" pt="t5" pb="t3" />;
+  if (!purchase) return title;
+  const total = purchase.total_spend ?? 0;
+  const discount = purchase.total_discount ?? 0;
+  const date = dateHelper.convert(purchase.date, undefined, 'dd/MM/yy');
   return (
     <>
-      <Header title="screen.economizer_details.title" pt="t5" pb="t3" />
+      {title}
       <View style={styles.ground}>
         <View style={styles.place}>
           <View style={styles.unit}>
             <AwesomeIcon icon="bag-shopping" size="md" color="client.primary.backgroundColor" />
             <Text raw flexShrink={1} fontSize="md" fontWeight="600">
-              {purchase?.unit?.name}
+              {purchase.unit?.name}
             </Text>
           </View>
-          <Text color="gray.600" i18nProps={{ id: purchase?.purchase_id, date }}>
+          <Text color="gray.600" i18nProps={{ id, date }}>
             screen.economizer_details.order
           </Text>
         </View>

@@ -10,8 +10,7 @@ import { totalsOf } from '~/rules/totalsOf';
 export function CartTotalizer() {
   const { cartData, isCartLoading } = useCart();
   const { favoriteStore, favoriteDeliveryType, addressData } = useConsumer();
-  const { minValueWarningText, isCartFetched, loadingMinValueWarningText, onPressAdvanceButton } =
-    useCartScreen();
+  const { minValueWarningText, isCartFetched, loadingMinValueWarningText, ...screen } = useCartScreen();
   const isDelivery = favoriteDeliveryType === 'DELIVERY';
   const hasItems = Boolean(cartData?.cartItems.length);
   const lacksAddress = hasItems && isDelivery && !addressData?.id;
@@ -21,7 +20,7 @@ export function CartTotalizer() {
     <Totalizer
       my="t4"
       totalizerInfo={{
-        totals: totalsOf(cartData),
+        totals: cartData && totalsOf(cartData),
         total: cartData?.subTotal,
         disclaimerText:
           hasItems &&
@@ -32,15 +31,21 @@ export function CartTotalizer() {
       }}
       isLoading={!isCartFetched}
       NestedButton={
-        <Button
-          testID="advance"
-          variant={canAdvance ? 'secondary' : 'disabled'}
-          disabled={!canAdvance}
-          loading={!isCartFetched || loadingMinValueWarningText || isCartLoading}
-          onPress={() => void onPressAdvanceButton()}
-        >
-          screen.cart.advance_button
-        </Button>
+        hasItems && screen.lacksDeliveryTypes ? (
+          <Button testID="tryAgain" onPress={screen.onReloadDeliveryTypes}>
+            error.try_again
+          </Button>
+        ) : (
+          <Button
+            testID="advance"
+            variant={canAdvance ? 'secondary' : 'disabled'}
+            disabled={!canAdvance}
+            loading={!isCartFetched || loadingMinValueWarningText || isCartLoading}
+            onPress={() => void screen.onPressAdvanceButton()}
+          >
+            screen.cart.advance_button
+          </Button>
+        )
       }
     />
   );

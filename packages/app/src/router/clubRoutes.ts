@@ -17,7 +17,7 @@ export const clubRoutes = routesOf({
   flyer_screen: [Flyers.Main, { title: 'screen.flyers.title', ...primary }],
   flyer_details: [Flyers.Details, { title: 'screen.flyers.title', ...primary }],
   club_offers: [ClubScreens.Offers, logo],
-  offers_activated: [ClubScreens.Offers, logo],
+  offers_activated: [ClubScreens.ActivatableOffers, logo],
   offers_product_details: [ClubScreens.ProductOfferDetails, { ...logo, ...primary }],
   points: [Points.Main, { title: 'screen.points_main.title', headerRight: 'points_tutorial', ...primary }],
   points_history: [

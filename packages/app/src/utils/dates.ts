@@ -47,6 +47,10 @@ export const dateHelper = {
     return isDateToday(date) ? translate('date.today') : translate(`weekdays.${date.getDay()}`);
   },
 
+  /** A moment from the server, in the phone's time zone. */
+  formatInstant: (instant: string | null | undefined, pattern?: string) =>
+    instant ? format(new Date(instant), pattern) : '',
+
   convert: (text: string | null | undefined, from = serverPattern, to = screenPattern) =>
     text ? format(parseDate(text, from), to) : '',
 };

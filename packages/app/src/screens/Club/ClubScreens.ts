@@ -16,6 +16,7 @@ export const ClubScreens = {
   },
   Home: lazyScreen(async () => (await import('./Home/ClubHome')).ClubHome),
   Offers: lazyScreen(async () => (await import('./Offers/Offers')).Offers),
+  ActivatableOffers: lazyScreen(async () => (await import('./Offers/Offers')).ActivatableOffers),
   ProductOfferDetails: lazyScreen(
     async () => (await import('./OfferDetails/ProductOfferDetails')).ProductOfferDetails,
   ),

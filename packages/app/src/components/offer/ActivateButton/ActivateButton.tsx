@@ -25,7 +25,7 @@ export function ActivateButton({ standsIn }: { standsIn: keyof typeof patterns }
   }, true);
 
   if (isActivated) {
-    const moment = activatedAt ? dateHelper.format(new Date(activatedAt), patterns[standsIn]) : '';
+    const moment = dateHelper.formatInstant(activatedAt, patterns[standsIn]);
     const text = translate('screen.club_offers_activatable.activated_discount');
     return (
       <Button

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { cashbackOf } from '../../../../../gateway/src/club/cashback';
 import type { Gateway } from '../../../../../gateway/src/gateway';
 import { client } from '~/client/client';
 import { selectedUnitIdReactiveVar } from '~/client/variables';
@@ -56,6 +57,15 @@ test('a refusal shows its message, and the balance stays', async () => {
   expect(await screen.findByText('Tente mais tarde')).toBeOnTheScreen();
   await press('Cancelar');
   expect(await screen.findByRole('button', { name: 'UTILIZAR CASHBACK' })).toBeEnabled();
+});
+
+test('a date that can’t be read is left out', async () => {
+  const account = gateway.account('girassol');
+  const member = account.consumers.find(({ email }) => email === maria)!;
+  cashbackOf(account, member)!.updatedAt = 'ontem';
+  await open(maria);
+  await screen.findByRole('button', { name: 'UTILIZAR CASHBACK' });
+  expect(screen.queryByText(/^Última atualização/)).toBeNull();
 });
 
 test('a customer without cashback sees R$ 0,00, but a failed balance isn’t shown as that', async () => {

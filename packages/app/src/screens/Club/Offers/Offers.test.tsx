@@ -2,6 +2,7 @@ import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/rea
 import { client } from '~/client/client';
 import { selectedUnitIdReactiveVar } from '~/client/variables';
 import { GET_UNITS_QUERY } from '~/graphql/stores/getUnits';
+import { routerMap } from '~/router/routerMap';
 import { logInAs, openGateway, renderScreens } from '~/testing/renderWithGateway';
 import { ProductOfferDetails } from '../OfferDetails/ProductOfferDetails';
 import { Offers } from './Offers';
@@ -96,6 +97,14 @@ test('the list can open with only the offers that give cashback', async () => {
   const { asked } = await open({ type: 'general', cashback: 'TRUE' });
   expect(await results(5)).toBeOnTheScreen();
   expect(asked()[0].types).toEqual(['cashback_absolute', 'cashback_percentage']);
+});
+
+test('the route for the offers to activate needs no parameter', async () => {
+  const gateway = await openGateway('girassol');
+  await client.query({ query: GET_UNITS_QUERY });
+  selectedUnitIdReactiveVar('64f0c1a2b3d4e5f600000001');
+  await renderScreens({ offers_activated: routerMap.offers_activated.screen! }, { gateway });
+  expect(await screen.findAllByRole('button', { name: /^Ativar desconto/ })).toHaveLength(7);
 });
 
 test('a login keeps the customer’s place in the list, and shows what they have activated before', async () => {

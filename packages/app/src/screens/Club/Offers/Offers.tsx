@@ -9,14 +9,16 @@ import { useDepartures } from '~/contexts/session/useDepartures';
 import { useAppReview } from '~/hooks/useAppReview';
 import { useTheme } from '~/theme/ThemeContext';
 import { OffersPage } from './components/OffersPage';
-import { OffersProvider, useOffers } from './OffersProvider';
+import { OffersProvider, useOffers, type OffersType } from './OffersProvider';
 
 /** All offers of the chosen unit: those for everybody and the customer's own, or those to activate. */
-export const Offers = () => (
-  <OffersProvider key={useDepartures()}>
+export const Offers = ({ type }: { type?: OffersType }) => (
+  <OffersProvider key={useDepartures()} type={type}>
     <OffersScreen />
   </OffersProvider>
 );
+
+export const ActivatableOffers = () => <Offers type="activatable" />;
 
 function OffersScreen() {
   const { search, filters, onSearch, onApplyFilters } = useOffers();

@@ -3,14 +3,18 @@ import type { FilterSelection } from '~/components/search/Filter/filters';
 import { useApp } from '~/contexts/app/AppProvider';
 import type { SortingOptions } from '~/graphql/enums';
 import { useSteadyValue } from '~/hooks/useSteadyValue';
+import type { RouteParams } from '~/navigation/routeParams';
 import { useNavigator } from '~/navigation/useNavigator';
 import { filtersFor, offeredFilters, wantedTypes, type OfferFilter } from './offerFilters';
 import { allDepartments, useOfferLists, type OfferListName } from './useOfferLists';
 
+export type OffersType = RouteParams['club_offers']['type'];
+
 const none: [] = [];
 
-function useOffersValue() {
-  const { params: { type, cashback } = {} } = useNavigator<'club_offers'>();
+/** `ownType` holds for a route that names none. */
+function useOffersValue(ownType?: OffersType) {
+  const { params: { type = ownType, cashback } = {} } = useNavigator<'club_offers'>();
   const { configuration } = useApp();
   const initialList = type === 'personalized' ? 'exclusive' : 'club';
   const [search, setSearch] = useState('');
@@ -72,8 +76,8 @@ function useOffersValue() {
 
 const OffersContext = createContext({} as ReturnType<typeof useOffersValue>);
 
-export const OffersProvider = ({ children }: PropsWithChildren) => (
-  <OffersContext value={useOffersValue()}>{children}</OffersContext>
+export const OffersProvider = ({ type, children }: PropsWithChildren<{ type?: OffersType }>) => (
+  <OffersContext value={useOffersValue(type)}>{children}</OffersContext>
 );
 
 export const useOffers = () => useContext(OffersContext);

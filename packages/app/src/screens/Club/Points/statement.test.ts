@@ -27,6 +27,7 @@ test.each<[string, dates: string[], today: string, months: string[]]>([
     '2026-05-30T12:00',
     ['MAIO 28x1 12x2 3x1'],
   ],
+  ['a day that can’t be read', ['2026-05-40', '2026-05-03'], '2026-05-30T12:00', ['MAIO 3x1']],
   ['a month to come', ['2026-09-03', '2026-05-03'], '2026-05-30T12:00', ['MAIO 3x1']],
 ])('%s', (_, dates, today, months) => expect(summaryOf(dates, today)).toEqual(months));
 

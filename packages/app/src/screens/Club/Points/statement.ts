@@ -1,4 +1,5 @@
 import { format } from 'date-fns/format';
+import { isValid } from 'date-fns/isValid';
 import { ptBR } from 'date-fns/locale/pt-BR';
 import { translate } from '~/i18n/translate';
 import { dateHelper } from '~/utils/dates';
@@ -49,7 +50,8 @@ export function monthsOf<Event extends { date: string }>(
   today = new Date(),
 ): StatementMonth<Event>[] {
   const names = translate('date.months').split(',');
-  const years = [...groupBy(events, ({ date }) => date.slice(0, 4))].sort(newestFirst);
+  const dated = events.filter(({ date }) => isValid(dateHelper.parseDate(date)));
+  const years = [...groupBy(dated, ({ date }) => date.slice(0, 4))].sort(newestFirst);
 
   return years.flatMap(([year, inYear], index) => {
     const isThisYear = Number(year) === today.getFullYear();

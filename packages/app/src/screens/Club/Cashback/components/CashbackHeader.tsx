@@ -1,5 +1,3 @@
-import { format } from 'date-fns/format';
-import { ptBR } from 'date-fns/locale/pt-BR';
 import { StyleSheet, View } from 'react-native';
 import { RedirectToLogin } from '~/components/account/LoginGuards/RedirectToLogin';
 import { Button } from '~/components/kit/Button/Button';
@@ -14,6 +12,7 @@ import { useTheme } from '~/theme/ThemeContext';
 import { column } from '~/theme/column';
 import { space } from '~/theme/tokens';
 import { currency } from '~/utils/currency';
+import { dateHelper } from '~/utils/dates';
 import { leastPurchase, type UserCashback } from '../balance';
 import type { CashbackValue } from '../useCashback';
 import { CashbackSum, CoinGround, OnCoin, Question } from './CashbackSum';
@@ -52,26 +51,29 @@ export function CashbackHeader(value: CashbackValue) {
         ) : (
           <CashbackSum amount={currency(activated || available)} isLocked={activated > 0} />
         )}
-        <LastUpdate date={cashback?.updated_at} />
+        <LastUpdate updatedAt={cashback?.updated_at} />
       </OnCoin>
       {!loadingCashback && <NextStep activated={activated} available={available} />}
     </CoinGround>
   );
 }
 
-const LastUpdate = ({ date }: { date?: UserCashback['updated_at'] }) =>
-  date ? (
+function LastUpdate({ updatedAt }: { updatedAt?: UserCashback['updated_at'] }) {
+  const date = dateHelper.formatInstant(updatedAt, 'dd/MM/yyyy - HH:mm');
+  if (!date) return null;
+  return (
     <Text
       fontSize="xs"
       textAlign="center"
       color="client.primaryDark.color"
       mt="t5/2"
       maxWidth={130}
-      i18nProps={{ date: format(new Date(date), 'dd/MM/yyyy - HH:mm', { locale: ptBR }) }}
+      i18nProps={{ date }}
     >
       screen.points_main.header.last_update
     </Text>
-  ) : null;
+  );
+}
 
 interface Amounts {
   /** The discount on the next purchase. */

@@ -12,7 +12,7 @@ const sizeOf = (amount: string) => (amount.length > 8 ? '5xl' : '6xl');
 /** All that a member has saved so far, and in how many purchases. */
 export function PurchasesDetails({ summary }: { summary?: Economizometer | null }) {
   const { total_discount: total, num_purchases: purchases, last_update: updatedAt } = summary ?? {};
-  const date = updatedAt ? dateHelper.format(new Date(updatedAt)) : '';
+  const date = dateHelper.formatInstant(updatedAt);
   const color = total ? 'success.color' : 'gray.800';
   const [symbol, amount] = currency(total).split(' ');
   return (

@@ -70,7 +70,7 @@ function Balance({ points, loadingPoints, hasFailed, onRefreshPoints }: GlobalPo
   const total = formatNumber(points?.total ?? 0);
   // the number is larger than the words around it
   const [before, after] = translate('screen.points_main.header.points', { points: '|' }).split('|');
-  const updatedAt = points?.updated_at;
+  const date = dateHelper.formatInstant(points?.updated_at, 'dd/MM/yyyy - HH:mm');
   return (
     <>
       <Text raw fontSize="xl" textAlign="center">
@@ -80,11 +80,9 @@ function Balance({ points, loadingPoints, hasFailed, onRefreshPoints }: GlobalPo
         </Text>
         {after}
       </Text>
-      {updatedAt ? (
-        <Text raw fontSize="xs" color="gray.600" textAlign="center">
-          {translate('screen.points_main.header.last_update', {
-            date: dateHelper.format(new Date(updatedAt), 'dd/MM/yyyy - HH:mm'),
-          })}
+      {date ? (
+        <Text fontSize="xs" color="gray.600" textAlign="center" i18nProps={{ date }}>
+          screen.points_main.header.last_update
         </Text>
       ) : null}
     </>

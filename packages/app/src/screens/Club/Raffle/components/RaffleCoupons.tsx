@@ -23,6 +23,7 @@ export function RaffleCoupons({ raffle, luckyNumbers }: RafflePageProps) {
   const inRow = Math.max(1, Math.min(3, Math.floor((screen.width - 2 * sides) / room)));
   if (isLoading) return <Spinner style={styles.loading} />;
   if (hasFailed) return <TryAgain onPress={onTryAgain} />;
+  const date = dateHelper.formatInstant(list[0]?.created_at);
   return (
     <View style={styles.page}>
       <LuckyTickets aria-hidden />
@@ -34,13 +35,11 @@ export function RaffleCoupons({ raffle, luckyNumbers }: RafflePageProps) {
           <Text fontSize="md" textAlign="center" mt="t1" i18nProps={{ totalCoupons: list.length }}>
             {texts('total_coupons')}
           </Text>
-          <Text
-            fontSize="xs"
-            color="gray.600"
-            i18nProps={{ date: dateHelper.format(new Date(list[0].created_at)) }}
-          >
-            {texts('last_update')}
-          </Text>
+          {date ? (
+            <Text fontSize="xs" color="gray.600" i18nProps={{ date }}>
+              {texts('last_update')}
+            </Text>
+          ) : null}
         </>
       )}
       {raffle.max_numbers_per_person ? (

@@ -1,12 +1,13 @@
 import { NavigationContainer, useNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { BackHandler, Text } from 'react-native';
 import type { Gateway } from '../../../../../gateway/src/gateway';
 import { client } from '~/client/client';
 import { selectedUnitIdReactiveVar } from '~/client/variables';
 import { GET_UNITS_QUERY } from '~/graphql/stores/getUnits';
 import { logInAs, openGateway, renderWithGateway } from '~/testing/renderWithGateway';
+import { FoldDescription } from './components/FoldDescription';
 import { Raffle } from './Raffle';
 import { RaffleDetail } from './RaffleDetail';
 
@@ -54,6 +55,16 @@ test('a raffle’s pages close in the reverse order, by the header’s button an
   expect(await screen.findByText('PREMIAÇÃO')).toBeOnTheScreen();
   await pressBackKey();
   expect(await screen.findByRole('link', { name: /^Churrasco em dobro/ })).toBeOnTheScreen();
+});
+
+test('a long description unfolds by a press on it', async () => {
+  await render(<FoldDescription description="Concorra a uma bicicleta" />);
+  const text = screen.getByText('Concorra a uma bicicleta');
+  await fireEvent(text, 'layout', { nativeEvent: { layout: { height: 160 } } }); // four large lines
+  expect(text.props.numberOfLines).toBe(4);
+  await userEvent.press(text);
+  expect(text.props.numberOfLines).toBeUndefined();
+  expect(screen.getByRole('button', { name: 'Ver menos' })).toBeOnTheScreen();
 });
 
 test('only a prize with a winner can be opened, and only after a login', async () => {

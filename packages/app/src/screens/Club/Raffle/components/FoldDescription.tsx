@@ -18,6 +18,7 @@ export function FoldDescription({ description }: { description: string }) {
         raw
         textAlign="justify"
         numberOfLines={isFolded ? foldedLines : undefined}
+        onPress={isLong && isFolded ? () => setFolded(false) : undefined}
         onLayout={({ nativeEvent: { layout } }) =>
           // measured only once, while the text is folded
           setLong((known) => known ?? Math.round(layout.height / (lineHeight * fontScale)) >= foldedLines)

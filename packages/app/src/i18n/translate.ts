@@ -63,11 +63,16 @@ const isKey = (text: string) => /^(\w+\.)+\w+$/.test(text) && Object.hasOwn(lang
 
 const decimalMark: Record<string, string> = { pt: ',' };
 
+/** Breaks up what `Text` would take for the marks of a bold part: a customer may have typed it. */
+const withoutMarks = (value: string) => value.replace(/\*(?=\*)/g, '*\u2060');
+
 function fill(entry: Entry, parameters: TextParameters, language: string): Entry {
   if (typeof entry === 'string') {
     return entry.replace(/{{\s*(\w+)\s*}}/g, (_, name: string) => {
       const value = parameters[name] ?? '';
-      return typeof value === 'number' ? String(value).replace('.', decimalMark[language] ?? '.') : value;
+      return typeof value === 'number'
+        ? String(value).replace('.', decimalMark[language] ?? '.')
+        : withoutMarks(value);
     });
   }
   if (Array.isArray(entry)) return entry.map((element) => fill(element, parameters, language));

@@ -39,6 +39,13 @@ test('the parts between marks are bold', async () => {
   expect(screen.getByText('Entre ou cadastre-se')).toHaveStyle({ fontFamily: 'Figtree_400Regular' });
 });
 
+test('a parameter is never read as a mark', async () => {
+  const email = 'a**b@exemplo.com';
+  await render(<Text i18nProps={{ username: email }}>screen.auth.password_form.username_found_prefix</Text>);
+  const bold = screen.getByText(/@exemplo/, { exact: false });
+  expect(String(bold.props.children).replace('\u2060', '')).toBe(email);
+});
+
 test('an amount stays on one line with its currency or its unit', async () => {
   const exact = { normalizer: (text: string) => text };
   await render(

@@ -16,6 +16,7 @@ import { LinkTexts } from '~/components/kit/Touchable/LinkTexts';
 import { Touchable } from '~/components/kit/Touchable/Touchable';
 import { VariantSelect } from '../VariantSelect/VariantSelect';
 import { cardOffers, cardPrices } from '~/rules/cardPrices';
+import { formatNumber } from '~/utils/numbers';
 import { useCardStyles } from './styles';
 
 /** A product's card in lists and carousels. */
@@ -75,7 +76,7 @@ export const ProductComponent = memo(function ProductComponent({ product }: { pr
             />
           ) : null}
           {product.discount && product.discount > 0 ? (
-            <Tag size="xs" variant="secondary">{`${product.discount}%`}</Tag>
+            <Tag size="xs" variant="secondary">{`${formatNumber(product.discount)}%`}</Tag>
           ) : null}
           {product.quantityDescription ? (
             <Tag size="xs" numberOfLines={1}>

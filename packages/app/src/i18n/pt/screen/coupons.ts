@@ -18,7 +18,7 @@ export const couponsWallet = {
   },
   card: {
     see_conditions_btn: 'Ver condições',
-    description: '{{ value }} para pedidos acima de {{ minOrder }}',
+    description: '**{{ value }}** para pedidos acima de {{ minOrder }}',
     activate_btn: 'Ativar',
     inactivate_btn: 'Desativar',
     details: {

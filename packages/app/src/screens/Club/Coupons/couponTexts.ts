@@ -15,7 +15,7 @@ const shortAmount = (amount: number) => currency(amount, { decimal: Number.isInt
 /** "**R$ 30** para pedidos acima de R$ 250" */
 export const worthOf = ({ value, minimumValue }: CouponValue) =>
   translate('screen.coupons_wallet.card.description', {
-    value: `**${shortAmount(value)}**`,
+    value: shortAmount(value),
     minOrder: shortAmount(minimumValue),
   });
 

@@ -8,6 +8,7 @@ import { Tag } from '~/components/kit/Tag/Tag';
 import { Text } from '~/components/kit/Text/Text';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { space } from '~/theme/tokens';
+import { formatNumber } from '~/utils/numbers';
 import { useProductDetails } from '../../ProductDetailsProvider';
 import { AddToCartWithSubtotal } from '../AddToCartWithSubtotal/AddToCartWithSubtotal';
 import { AddToShoppingList } from '../AddToShoppingList/AddToShoppingList';
@@ -67,7 +68,7 @@ function Marks() {
       <View style={[styles.marks, styles.left]}>
         {discount ? (
           <Tag size="sm" variant="secondary" mx="t2">
-            {discount}%
+            {formatNumber(discount)}%
           </Tag>
         ) : null}
         {quantityDescription ? (

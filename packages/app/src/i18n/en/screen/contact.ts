@@ -80,6 +80,8 @@ export const storeForms = {
     },
     success_message: 'Message sent successfully!',
     error_message: 'There was an error sending the message, please try again later.',
+    unknown_message:
+      'There was no answer: the message may have arrived. If you send it again, it may go twice.',
   },
   whatsapp_message: 'Hello! I found you in the app and would like to talk to you.',
 };

@@ -80,6 +80,8 @@ export const storeForms = {
     },
     success_message: 'Mensagem enviada com sucesso!',
     error_message: 'Ocorreu um erro ao enviar a mensagem, tente novamente mais tarde.',
+    unknown_message:
+      'Não houve resposta: a mensagem pode ter chegado. Se enviar de novo, ela pode ir duas vezes.',
   },
   whatsapp_message: 'Olá! Vim pelo aplicativo e gostaria de falar com vocês.',
 };

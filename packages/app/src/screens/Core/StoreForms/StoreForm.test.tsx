@@ -56,6 +56,9 @@ test('a company’s known data can’t be changed, and it adds the missing e-mai
   gateway.control.next({ operation: 'SendEmailToTheCompany', error: { message: 'Fora do ar' } });
   await send();
   await screen.findByText(/Ocorreu um erro ao enviar/);
+  gateway.control.next({ operation: 'SendEmailToTheCompany', lose: true });
+  await send();
+  await screen.findByText(/a mensagem pode ter chegado/);
   await send();
   await screen.findByText('Mensagem enviada com sucesso!');
   expect(sent()[1]).toMatchObject({

@@ -1,9 +1,11 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
 import { useForm } from 'react-hook-form';
+import { graphQLErrors } from '~/client/graphQLErrors';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { useSendEmailMutation } from '~/graphql/contact/sendEmailToTheCompany';
 import type { TypeMessage } from '~/graphql/enums';
+import { useOneAtATime } from '~/hooks/useOneAtATime';
 import { translate } from '~/i18n/translate';
 import { masks } from '~/utils/masks';
 import { messageSchema } from './messageSchema';
@@ -24,14 +26,9 @@ export function useMessageForm(typeMessage: TypeMessage) {
     mode: 'onChange',
     defaultValues: { ...known, subject: '', message: '', file: { name: '', base64: '' } },
   });
-  const { isSubmitting, isValid } = form.formState;
 
-  return {
-    form,
-    known,
-    isValid,
-    isSending: isSubmitting,
-    onSubmit: form.handleSubmit(async ({ file, ...message }) => {
+  const [onSubmit, isSending] = useOneAtATime(
+    form.handleSubmit(async ({ file, ...message }) => {
       const variables = {
         ...message,
         storeId: favoriteStore?.id ?? '',
@@ -43,9 +40,14 @@ export function useMessageForm(typeMessage: TypeMessage) {
         await sendEmail({ variables });
         showSnackbar(translate('screen.store_forms.form.success_message'), 'success');
         form.reset();
-      } catch {
-        showSnackbar(translate('screen.store_forms.form.error_message'), 'danger');
+      } catch (error) {
+        // without an answer the message may have arrived, and the gateway can't be asked for it
+        if (graphQLErrors(error).length)
+          showSnackbar(translate('screen.store_forms.form.error_message'), 'danger');
+        else showSnackbar(translate('screen.store_forms.form.unknown_message'), 'warning');
       }
     }),
-  };
+  );
+
+  return { form, known, isValid: form.formState.isValid, isSending, onSubmit };
 }

@@ -35,20 +35,22 @@ export function useRemarkSheet({ isOpen, onClose, remark, onSave, keepsDraft }: 
   }, [isOpen]);
 
   const watchOpening = useSameOpening(isOpen);
-  const [save, isSaving] = useOneAtATime(async ({ value }: RemarkValues) => {
-    const isSame = watchOpening();
-    try {
-      await onSave(value ?? '');
-      if (isSame()) onClose();
-    } catch (error) {
-      console.warn('error on save remark', error);
-    }
-  });
+  const [save, isSaving] = useOneAtATime(
+    handleSubmit(async ({ value }) => {
+      const isSame = watchOpening();
+      try {
+        await onSave(value ?? '');
+        if (isSame()) onClose();
+      } catch (error) {
+        console.warn('error on save remark', error);
+      }
+    }),
+  );
 
   return {
     title: remark ? 'screen.cart.edit_remark' : 'screen.cart.add_remark',
     control,
     isSaving,
-    save: () => void handleSubmit(save)(),
+    save: () => void save(),
   };
 }

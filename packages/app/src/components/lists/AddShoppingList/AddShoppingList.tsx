@@ -4,6 +4,7 @@ import { useForm } from 'react-hook-form';
 import { Button } from '~/components/kit/Button/Button';
 import { SheetField } from '~/components/kit/FieldSheet/FieldSheet';
 import { useIsShown } from '~/hooks/useIsShown';
+import { useOneAtATime } from '~/hooks/useOneAtATime';
 import { isNameTaken, ShoppingListNameSchema } from '~/rules/shoppingLists';
 
 interface AddShoppingListProps {
@@ -24,25 +25,25 @@ export function AddShoppingList({ list, lists = [], onSave, onSaved }: AddShoppi
     mode: 'all',
     defaultValues: { name: list?.name ?? '' },
   });
-  const { isValid, isSubmitting } = formState;
   const isShown = useIsShown();
   /** After a lost answer, this name may be taken by the very list that the customer is trying to save. */
   const [failedName, setFailedName] = useState<string>();
 
-  const save = handleSubmit(async ({ name }) => {
-    if (isSubmitting) return;
-    if (name !== failedName && isNameTaken(name, lists, list?.id)) {
-      setError('name', { message: 'screen.shopping_lists.validation.repeated_name' });
-      return;
-    }
-    try {
-      await onSave(name);
-      if (isShown()) onSaved();
-    } catch (error) {
-      console.warn('The list could not be saved', error);
-      setFailedName(name);
-    }
-  });
+  const [save, isSaving] = useOneAtATime(
+    handleSubmit(async ({ name }) => {
+      if (name !== failedName && isNameTaken(name, lists, list?.id)) {
+        setError('name', { message: 'screen.shopping_lists.validation.repeated_name' });
+        return;
+      }
+      try {
+        await onSave(name);
+        if (isShown()) onSaved();
+      } catch (error) {
+        console.warn('The list could not be saved', error);
+        setFailedName(name);
+      }
+    }),
+  );
 
   return (
     <>
@@ -56,8 +57,8 @@ export function AddShoppingList({ list, lists = [], onSave, onSaved }: AddShoppi
       />
       <Button
         testID="saveShoppingListName"
-        disabled={!isValid}
-        loading={isSubmitting}
+        disabled={!formState.isValid}
+        loading={isSaving}
         onPress={() => void save()}
       >
         component.button.save

@@ -5,6 +5,7 @@ import { exceptionNames } from '~/client/graphQLErrors';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { useChangePasswordMutation } from '~/graphql/consumer/changePassword';
 import { useIsShown } from '~/hooks/useIsShown';
+import { useOneAtATime } from '~/hooks/useOneAtATime';
 import { translate } from '~/i18n/translate';
 import { useNavigator } from '~/navigation/useNavigator';
 import { changePasswordSchema } from './changePasswordSchema';
@@ -23,7 +24,7 @@ export function useChangePassword() {
     defaultValues: { currentPassword: '', newPassword: '', confirmPassword: '' },
   });
   const { formState, handleSubmit, setError } = changePasswordForm;
-  const { isDirty, isValid, isSubmitting, errors } = formState;
+  const { isDirty, isValid, errors } = formState;
 
   const change = (oldPassword: string, newPassword: string) =>
     changeOnce<unknown>({
@@ -36,23 +37,24 @@ export function useChangePassword() {
         }),
     });
 
-  const onSubmit = handleSubmit(async ({ currentPassword: oldPassword, newPassword }) => {
-    if (isSubmitting) return;
-    try {
-      await change(oldPassword, newPassword);
-      showSnackbar(translate('screen.change_password.changed_password'), 'success');
-      if (isShown()) back();
-    } catch (error) {
-      const message = 'common.password_forms.current_password.validation.incorrect';
-      if (isWrongPassword(error)) setError('currentPassword', { message }, { shouldFocus: true });
-      else showSnackbar(translate('errors.unexpected'), 'danger');
-    }
-  });
+  const [onSubmit, isChangingPassword] = useOneAtATime(
+    handleSubmit(async ({ currentPassword: oldPassword, newPassword }) => {
+      try {
+        await change(oldPassword, newPassword);
+        showSnackbar(translate('screen.change_password.changed_password'), 'success');
+        if (isShown()) back();
+      } catch (error) {
+        const message = 'common.password_forms.current_password.validation.incorrect';
+        if (isWrongPassword(error)) setError('currentPassword', { message }, { shouldFocus: true });
+        else showSnackbar(translate('errors.unexpected'), 'danger');
+      }
+    }),
+  );
 
   return {
     changePasswordForm,
     onSubmit,
-    isChangingPassword: isSubmitting,
+    isChangingPassword,
     canSubmit: isDirty && isValid && !errors.currentPassword,
   };
 }

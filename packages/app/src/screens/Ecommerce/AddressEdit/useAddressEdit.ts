@@ -2,6 +2,7 @@ import { errorMessage } from '~/client/errorMessage';
 import { pointValues } from '~/components/address/AddressForm/addressValues';
 import { useAddressForm } from '~/components/address/AddressForm/useAddressForm';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
+import { useOneAtATime } from '~/hooks/useOneAtATime';
 import type { Position } from '~/platform/position';
 import { useGetCoords } from './useGetCoords';
 import { useSaveAddress } from './useSaveAddress';
@@ -15,13 +16,13 @@ export function useAddressEdit() {
   const { getLocation, showMap, coordinates, onChangeShowMap } = useGetCoords();
   const addressForm = useAddressForm({ currentAddress, isLoading });
 
-  async function save(action: () => Promise<void>) {
+  const [save] = useOneAtATime(async (action: () => Promise<void>) => {
     try {
       await action();
     } catch (error) {
       showSnackbar(errorMessage(error), 'danger');
     }
-  }
+  });
 
   return {
     ...address,

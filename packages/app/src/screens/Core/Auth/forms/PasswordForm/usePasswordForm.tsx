@@ -4,6 +4,7 @@ import { useBottomSheet } from '~/components/kit/BottomSheetProvider/BottomSheet
 import { useApp } from '~/contexts/app/AppProvider';
 import { requiresPersonalData } from '~/contexts/app/appType';
 import { useBiometric } from '~/hooks/useBiometric';
+import { useOneAtATime } from '~/hooks/useOneAtATime';
 import { useRouter } from '~/navigation/useRouter';
 import { translate } from '~/i18n/translate';
 import { useAuth } from '../../AuthProvider';
@@ -27,7 +28,7 @@ export function usePasswordForm() {
     mode: 'onChange',
     defaultValues: { password: '', useBiometric: false },
   });
-  const { handleSubmit, setError, formState } = passwordForm;
+  const { handleSubmit, setError } = passwordForm;
   const username = checkedUser?.username ?? '';
 
   async function remember(password: string, isWanted: boolean) {
@@ -56,23 +57,24 @@ export function usePasswordForm() {
     else tellFailure();
   }
 
-  const onSubmit = handleSubmit(async ({ password, useBiometric: isWanted }) => {
-    if (formState.isSubmitting) return;
-    await remember(password, isWanted);
-    try {
-      const login = await sendLogin(username, password);
-      if (isProfileComplete(login.consumer, requiresPersonalData(configuration))) finishLogin(login);
-      else if (isAwaited()) askForMissingData(login);
-    } catch (error) {
-      tellRefusal(error, password);
-    }
-  });
+  const [onSubmit, isLoggingIn] = useOneAtATime(
+    handleSubmit(async ({ password, useBiometric: isWanted }) => {
+      await remember(password, isWanted);
+      try {
+        const login = await sendLogin(username, password);
+        if (isProfileComplete(login.consumer, requiresPersonalData(configuration))) finishLogin(login);
+        else if (isAwaited()) askForMissingData(login);
+      } catch (error) {
+        tellRefusal(error, password);
+      }
+    }),
+  );
 
   return {
     passwordForm,
     onSubmit,
     validatedUsername: checkedUser ? usernameFound(checkedUser) : '',
-    isLoggingIn: formState.isSubmitting,
+    isLoggingIn,
     hasBiometric: Boolean(supportBiometric),
   };
 }

@@ -4,6 +4,7 @@ import { useForm } from 'react-hook-form';
 import { useNavigator } from '~/navigation/useNavigator';
 import { useAuth } from '../../AuthProvider';
 import { useLogin } from '~/hooks/useLogin';
+import { useOneAtATime } from '~/hooks/useOneAtATime';
 import { useFinishLogin } from '../../useFinishLogin';
 import { newPasswordSchema } from './newPasswordSchema';
 
@@ -19,19 +20,19 @@ export function useNewPasswordForm() {
     criteriaMode: 'all',
     defaultValues: { newPassword: '', confirmPassword: '' },
   });
-  const { handleSubmit, formState } = newPasswordForm;
 
-  const onSubmit = handleSubmit(async ({ newPassword }) => {
-    if (formState.isSubmitting) return;
-    try {
-      // the code works only once: if the login alone has failed, only the login is repeated
-      if (!isChanged) await changePassword(selectedRecoveryChannel, newPassword);
-      setChanged(true);
-      finishLogin(await sendLogin(checkedUser?.username ?? '', newPassword), back);
-    } catch {
-      tellFailure();
-    }
-  });
+  const [onSubmit, isChangingPassword] = useOneAtATime(
+    newPasswordForm.handleSubmit(async ({ newPassword }) => {
+      try {
+        // the code works only once: if the login alone has failed, only the login is repeated
+        if (!isChanged) await changePassword(selectedRecoveryChannel, newPassword);
+        setChanged(true);
+        finishLogin(await sendLogin(checkedUser?.username ?? '', newPassword), back);
+      } catch {
+        tellFailure();
+      }
+    }),
+  );
 
-  return { newPasswordForm, onSubmit, isChangingPassword: formState.isSubmitting, isChanged };
+  return { newPasswordForm, onSubmit, isChangingPassword, isChanged };
 }

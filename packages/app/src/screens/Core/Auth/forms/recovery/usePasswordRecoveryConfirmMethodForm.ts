@@ -1,6 +1,7 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
 import { useForm } from 'react-hook-form';
 import { exceptionNames, graphQLErrors } from '~/client/graphQLErrors';
+import { useOneAtATime } from '~/hooks/useOneAtATime';
 import { useAuth } from '../../AuthProvider';
 import { confirmChannelSchema } from './confirmChannelSchema';
 import { useRecoverySteps } from './useRecoverySteps';
@@ -27,24 +28,25 @@ export function usePasswordRecoveryConfirmMethodForm() {
     mode: 'onChange',
     defaultValues: { email: '', sms: '' },
   });
-  const { handleSubmit, setError, reset, formState } = confirmChannelForm;
+  const { handleSubmit, setError, reset } = confirmChannelForm;
 
-  const onSubmit = handleSubmit(async ({ email, sms }) => {
-    if (formState.isSubmitting) return;
-    try {
-      await (channel === 'email' ? requestCodeByEmail(email) : requestCodeBySms(sms));
-      goOn('confirmTokenForm');
-    } catch (error) {
-      const message = `screen.auth.password_recovery_confirm_method_form.validation.${channel}.does_not_match`;
-      if (isWrongContact(error)) setError(channel, { message }, { shouldFocus: true });
-      else tellFailure();
-    }
-  });
+  const [onSubmit, isValidating] = useOneAtATime(
+    handleSubmit(async ({ email, sms }) => {
+      try {
+        await (channel === 'email' ? requestCodeByEmail(email) : requestCodeBySms(sms));
+        goOn('confirmTokenForm');
+      } catch (error) {
+        const message = `screen.auth.password_recovery_confirm_method_form.validation.${channel}.does_not_match`;
+        if (isWrongContact(error)) setError(channel, { message }, { shouldFocus: true });
+        else tellFailure();
+      }
+    }),
+  );
 
   return {
     confirmChannelForm,
     onSubmit,
-    isValidating: formState.isSubmitting,
+    isValidating,
     toggleConfirmRecoveryChannel() {
       reset();
       if (channel === 'sms' && canRecoveryPasswordByEmail) onRecoveryByEmail();

@@ -5,6 +5,7 @@ import { useCart } from '~/contexts/cart/CartProvider';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { useChangeCartStoreMutation } from '~/graphql/cart/changeCartStore';
 import { useGetAllStoresQuery } from '~/graphql/stores/getAllStores';
+import { useOneAtATime } from '~/hooks/useOneAtATime';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { sortChanges } from './sortChanges';
 
@@ -24,7 +25,20 @@ export function useProductChanges() {
   const [changedItems, setChangedItems] = useState(noChanges);
   const [isExpiredCart, setExpired] = useState(false);
   const [isOpen, setOpen] = useState(false);
-  const [isMoving, setMoving] = useState(false);
+
+  const [moveToChosenStore, isMoving] = useOneAtATime(async () => {
+    setOpen(false);
+    try {
+      const variables = { storeId: favoriteStore?.id ?? '' };
+      const answer = await inTime((context) => moveCart(() => changeCartStore({ variables, context })));
+      if (answer.data?.changeCartStore?.message !== 'success') throw new Error('change cart store');
+    } catch (error) {
+      console.warn('change cart store: ', error);
+      showSnackbar(errorMessage(error), 'danger');
+    }
+    // a cart that hasn't moved still has its changes, so the sheet opens again
+    await whenAtRest();
+  });
 
   // the sheet opens once for each new list of changes, and again after a move that left some
   const changes = isMoving ? undefined : cartData?.changedCartItems;
@@ -36,22 +50,6 @@ export function useProductChanges() {
       setExpired(favoriteStore?.ecommerceId === cartData?.storeId);
       setOpen(true);
     }
-  }
-
-  async function moveToChosenStore() {
-    setOpen(false);
-    setMoving(true);
-    try {
-      const variables = { storeId: favoriteStore?.id ?? '' };
-      const answer = await inTime((context) => moveCart(() => changeCartStore({ variables, context })));
-      if (answer.data?.changeCartStore?.message !== 'success') throw new Error('change cart store');
-    } catch (error) {
-      console.warn('change cart store: ', error);
-      showSnackbar(errorMessage(error), 'danger');
-    }
-    // a cart that hasn't moved still has its changes, so the sheet opens again
-    await whenAtRest();
-    setMoving(false);
   }
 
   return {

@@ -28,6 +28,7 @@ export function SavedCardItem({ data, onPress, onDeletePress, loading, disabled 
   const { id, brand, cardNumber, expirationDate, image } = data;
   const [month, year] = expirationDate.split('/').map(Number);
   const isExpired = hasExpired(month, year);
+  const isLocked = loading || disabled;
   const Picture = useCallback(() => <SavedCardPicture source={image} />, [image]);
   return (
     <Container>
@@ -56,13 +57,13 @@ export function SavedCardItem({ data, onPress, onDeletePress, loading, disabled 
         <IconButton
           iconName="trash-can"
           iconType="regular"
-          iconColor="gray.800"
+          iconColor={isLocked ? 'gray.400' : 'gray.800'}
           accessibilityLabel={`${translate('component.button.delete')} ${brand} ${cardNumber.slice(-4)}`}
           testID={`delete${id}`}
           width={touchSize}
           height={touchSize}
           justifyContent="center"
-          disabled={loading || disabled}
+          disabled={isLocked}
           onPress={() => onDeletePress(data)}
         />
       </Container>

@@ -16,7 +16,7 @@ const none: never[] = [];
 export function usePaymentMethods() {
   const { isLoggedIn, favoriteStore } = useConsumer();
   const skip = !isLoggedIn || !favoriteStore;
-  const { data, previousData, error, loading, refetch } = useAllPaymentMethodsQuery({
+  const { data, error, loading, refetch } = useAllPaymentMethodsQuery({
     variables: { storeId: favoriteStore?.id ?? '' },
     skip,
   });
@@ -26,12 +26,11 @@ export function usePaymentMethods() {
     if (!skip) reload();
   });
 
-  const answer = data ?? previousData;
   return {
-    onlinePaymentMethods: answer?.cartOnlinePaymentMethods?.paymentMethods ?? none,
-    offlinePaymentMethods: answer?.cartOfflinePaymentMethods?.paymentMethods ?? none,
-    savedCards: answer?.cartOnlinePaymentMethods?.savedCards ?? none,
-    isPaymentMethodFetched: Boolean(answer || (error && !loading)),
-    tryAgain: error && !answer && !loading ? reload : undefined,
+    onlinePaymentMethods: data?.cartOnlinePaymentMethods?.paymentMethods ?? none,
+    offlinePaymentMethods: data?.cartOfflinePaymentMethods?.paymentMethods ?? none,
+    savedCards: data?.cartOnlinePaymentMethods?.savedCards ?? none,
+    isPaymentMethodFetched: Boolean(data || (error && !loading)),
+    tryAgain: error && !data && !loading ? reload : undefined,
   };
 }

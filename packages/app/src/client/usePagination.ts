@@ -40,7 +40,7 @@ export function usePagination<Data extends object>({
   /** The number of entries at the moment when the next page was requested. */
   const [heldBefore, setHeldBefore] = useState(0);
   const pending = useRef<object>(null);
-  /** The next page was asked for while the first one was being loaded again. */
+  /** The next page is to be loaded as soon as the first one has been loaded again. */
   const isDue = useRef(false);
   const positionIn = (list: unknown) =>
     positionOf(list, { firstPage: variables.page ?? 1, pageSize, records });
@@ -95,9 +95,9 @@ export function usePagination<Data extends object>({
   }
 
   async function onRefetch() {
-    const wasAwaited = more === 'loading' || more === 'failed';
+    const isMoreDue = more === 'loading' || more === 'failed';
     dropMore();
-    isDue.current = wasAwaited;
+    isDue.current = isMoreDue;
     await refetch().catch(() => {}); // `error` of the query holds the failure
   }
 
@@ -112,6 +112,7 @@ export function usePagination<Data extends object>({
   useEffect(() => {
     if (!isFirstPagePending) fetchDuePage();
   }, [isFirstPagePending]);
+
   return {
     data,
     currentPage: page,

@@ -9,7 +9,7 @@ export const purchaseCards = () => ({
   ...cacheHelper.readQuery(GET_TOKENIZED_CARD),
 });
 
-/** Takes the card that the order is to be paid with in place of the one before. Without a card, no saved one is used. */
+/** Holds the card that pays for the order, in place of the one before. Called without one, it only drops a saved card. */
 export function holdCard({ cardResponse, tokenizedCard = null }: Partial<PurchaseCards> = {}) {
   if (cardResponse) cacheHelper.writeQuery(GET_CARD_QUERY, { cardResponse });
   cacheHelper.writeQuery(GET_TOKENIZED_CARD, { tokenizedCard });

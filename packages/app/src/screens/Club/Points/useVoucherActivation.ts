@@ -45,7 +45,7 @@ export function useVoucherActivation() {
     } catch (error) {
       showSnackbar(errorMessage(error), 'danger');
     }
-    await fetchActiveVoucher().catch(() => {}); // updates the screen behind, which also loads again by itself
+    fetchActiveVoucher().catch(() => {}); // updates the screen behind, which also loads again by itself
   });
 
   return {

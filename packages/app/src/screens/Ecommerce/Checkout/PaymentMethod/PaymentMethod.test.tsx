@@ -38,8 +38,13 @@ const ways = {
   pix: ['101-pix', () => {}, 'Pix', null, null],
 } as const;
 
-// in one of the two rows, each way to pay follows each other one
-test.each(['credit saved credit debit credit pix saved', 'saved debit saved pix debit pix credit'])(
+// in one of these rows, each way to pay follows each other one
+test.each([
+  'credit saved credit debit',
+  'debit credit pix saved',
+  'saved debit saved pix',
+  'pix debit pix credit',
+])(
   'an order is charged to the latest choice, whatever is pressed while that is saved: %s',
   async (choices) => {
     const gateway = await openGateway();

@@ -47,6 +47,16 @@ for (const width of [390, 768, 1024, 1440]) {
   });
 }
 
+test('the products of a list fill windows between a phone and a tablet', async ({ page }) => {
+  await page.goto(shop('pomarim', 'pomarim-palmeiras/hortifruti'));
+  for (const width of [520, 767]) {
+    await page.setViewportSize({ width, height: 900 });
+    const cards = page.getByTestId(/^productItem/);
+    const [first, third] = [await boxOf(cards.first()), await boxOf(cards.nth(2))];
+    expect([first.x, third.y, Math.round(third.x + third.width)]).toEqual([16, first.y, width - 16]);
+  }
+});
+
 test('rows that are wider than the window can be scrolled with a mouse', async ({ page }) => {
   await page.setViewportSize({ width: 768, height: 900 });
   for (const [path, row] of [

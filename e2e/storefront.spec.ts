@@ -32,6 +32,7 @@ test('the pages are accessible', async ({ page }) => {
   for (const path of ['', 'azulao-batel', 'azulao-batel/frutas', 'azulao-batel/produto/picanha-10071']) {
     await page.goto(shop('azulao', path));
     await expectAccessible(page, path);
+    await expect(page.locator("[tabindex='0'] a"), 'links with two stops of the Tab key').toHaveCount(0);
   }
 });
 
@@ -119,7 +120,10 @@ test('a reload loses nothing of a purchase but its card, and "back" never leads 
   await page.waitForURL(/pomarim-palmeiras$/);
   await page.getByRole('searchbox').first().fill('ovos');
   await page.keyboard.press('Enter');
-  const eggs = page.getByRole('link', { name: /Ovos caipiras/ }).first();
+  const eggs = page
+    .getByTestId(/^productItem/)
+    .filter({ hasText: 'Ovos caipiras' })
+    .first();
   for (let box = 0; box < 4; box++) await eggs.getByRole('button', { name: 'Aumentar a quantidade' }).click();
   await page.getByRole('link', { name: 'Carrinho: 4, R$ 59,60' }).click();
 
@@ -179,7 +183,7 @@ test('the filters of a list are in its address, and the list keeps its position'
   const end = () => page.evaluate(() => window.scrollTo(0, document.body.scrollHeight));
   await expect.poll(() => end().then(() => page.getByText('Cogumelo').count())).toBeGreaterThan(0);
   const last = cards.filter({ hasText: 'Cogumelo' }).last(); // the list may still grow
-  const name = await last.getAttribute('aria-label');
+  const name = await last.getByRole('link').textContent();
   await last.getByRole('link').click();
   await expect(page.getByRole('heading', { name: name!, exact: true })).toBeVisible();
   await page.goBack();

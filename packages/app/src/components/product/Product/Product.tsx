@@ -26,15 +26,18 @@ export const ProductComponent = memo(function ProductComponent({ product }: { pr
   const { cartItem, selectedVariant, onChangeVariant, onChangeQuantity } = useProductCartItem(product);
   const target = { id: product.id, slug: product.slug };
   const link = useLink('product_details', target);
+  // in the storefront the name is the link, and a second one around it would be one more stop of the Tab key
+  const isLink = !link.href;
   const percentage = selectedVariant?.percentage;
   const quantity = cartItem?.quantity ?? 0;
 
   return (
     <Touchable
-      role="link"
+      role={isLink ? 'link' : undefined}
+      tabIndex={isLink ? undefined : -1}
       holdsButtons
       hitSlop={0}
-      accessibilityLabel={product.name}
+      accessibilityLabel={isLink ? product.name : null}
       testID={`productItem${product.id}`}
       onPress={() => navigate('product_details', target)}
       style={styles.card}

@@ -25,6 +25,9 @@ for (const width of [390, 768, 1024, 1440]) {
     await scrollTo(page, banner);
     const { width: wide, height: high } = await boxOf(banner);
     expect(wide / high).toBeCloseTo(17 / 28, 1);
+    await expect(page.getByRole('img', { name: /^Entrega:/ }), 'the banner that leads nowhere').toHaveCount(
+      1,
+    );
     const notes = page.getByText(/^Ofertas válidas/);
     expect((await boxOf(notes)).x).toBeCloseTo(heading.x, 0);
   });

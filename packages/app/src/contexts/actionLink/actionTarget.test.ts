@@ -1,4 +1,4 @@
-import { actionTarget, type ActionLink } from './actionTarget';
+import { actionTarget, openable, type ActionLink } from './actionTarget';
 
 const departments = [{ id: '3', children: [{ id: '12' }] }, { id: '4' }];
 
@@ -44,5 +44,8 @@ test.each<ActionLink>([
   { __typename: 'constructor' },
   {},
 ])('%j opens nothing', (action) => {
-  expect(actionTarget(action, departments)).toBeNull();
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  expect([actionTarget(action, departments), openable(action)]).toEqual([null, null]);
+  expect(warn).toHaveBeenCalledTimes(1);
+  warn.mockRestore();
 });

@@ -55,6 +55,13 @@ export function actionTarget(
   }
 }
 
+/** Returns the action, or null if it opens nothing: a button for it would do nothing when pressed. */
+export function openable(action: ActionLink | null | undefined): ActionLink | null {
+  if (!action || actionTarget(action)) return action ?? null;
+  if (__DEV__) console.warn(`Nothing opens for the action "${action.__typename}"`);
+  return null;
+}
+
 /** A price range counts only with both limits. */
 const filters = ({ minimumPrice, maximumPrice, sortBy }: ActionLink) => ({
   ...(minimumPrice && maximumPrice && { minimumPrice, maximumPrice }),

@@ -6,7 +6,7 @@ import { DEPARTMENTS_WITH_SUBDEPARTMENTS_QUERY } from '~/graphql/catalogue/depar
 import { useNavigator } from '~/navigation/useNavigator';
 import { openAddress } from '~/platform/openAddress';
 import { shareRequest } from '../selection/shareRequest';
-import { actionTarget, type ActionLink } from './actionTarget';
+import { actionTarget, openable, type ActionLink } from './actionTarget';
 
 const departmentsOf = (storeId: string) =>
   ({ query: DEPARTMENTS_WITH_SUBDEPARTMENTS_QUERY, variables: { storeId } }) as const;
@@ -25,13 +25,13 @@ export function useActionLink() {
   }, [storeId]);
 
   return useCallback(
-    (action: ActionLink | null | undefined) => {
-      if (!action) return;
+    (given: ActionLink | null | undefined) => {
+      const action = openable(given);
       // read at the press and not before, so that the page isn't redrawn when the departments arrive
       const cached = storeId ? client.readQuery(departmentsOf(storeId)) : null;
-      const target = actionTarget(action, cached?.store?.departments ?? []);
-      if (!target) console.warn(`Nothing opens for the action "${action.__typename}"`);
-      else if ('address' in target) void openAddress(target.address);
+      const target = action && actionTarget(action, cached?.store?.departments ?? []);
+      if (!target) return;
+      if ('address' in target) void openAddress(target.address);
       else navigate(target.route, target.params);
     },
     [navigate, storeId],

@@ -1,5 +1,5 @@
 import { Banner } from '~/components/home/Banner';
-import type { ActionLink } from '~/contexts/actionLink/actionTarget';
+import { openable, type ActionLink } from '~/contexts/actionLink/actionTarget';
 import { useActionAddress } from '~/contexts/actionLink/useActionAddress';
 import type { StoreBanner } from '~/graphql/catalogue/ecommerceBanners';
 
@@ -9,9 +9,10 @@ type BannerPictureProps = {
   onError: () => void;
 };
 
-/** A banner of the shop. A press opens its action. */
+/** A banner of the shop. A press opens its action; without one that opens anything, the banner is only a picture. */
 export function BannerPicture({ banner, onAction, onError }: BannerPictureProps) {
-  const { media, action, name } = banner;
+  const { media, name } = banner;
+  const action = openable(banner.action);
   const addressOf = useActionAddress();
   return (
     <Banner

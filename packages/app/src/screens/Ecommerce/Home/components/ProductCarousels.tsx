@@ -6,6 +6,7 @@ import { TryAgain } from '~/components/kit/NegativeScreen/TryAgain';
 import { ProductCardShimmer } from '~/components/product/ProductList/ProductCardShimmer';
 import { cardsInView, ProductsCarousel } from '~/components/product/ProductsCarousel/ProductsCarousel';
 import { Shimmer } from '~/components/kit/Shimmer/Shimmer';
+import { openable } from '~/contexts/actionLink/actionTarget';
 import { useStoreBlock } from '~/contexts/selection/useStoreBlock';
 import {
   useEcommerceProductCarouselsQuery,
@@ -39,7 +40,8 @@ export const ProductCarousels = memo(function ProductCarousels() {
 type StoreProductsProps = { carousel: StoreCarousel; isFirst: boolean };
 
 const StoreProducts = memo(function StoreProducts({ carousel, isFirst }: StoreProductsProps) {
-  const { products, comboItems, imageUrl, aggregatePrice, action } = carousel;
+  const { products, comboItems, imageUrl, aggregatePrice } = carousel;
+  const action = openable(carousel.action);
   const name = carousel.name ?? '';
   return (
     <ProductsCarousel

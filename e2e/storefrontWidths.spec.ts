@@ -14,6 +14,8 @@ for (const width of [390, 768, 1024, 1440]) {
     await page.setViewportSize({ width, height: 900 });
     await page.goto(shop('pomarim', 'pomarim-palmeiras'));
     const heading = await boxOf(page.getByRole('heading', { name: 'Ofertas da semana' }));
+    const bannerForPhones = page.getByRole('link', { name: /^Churrasco:/ });
+    await expect(bannerForPhones).toHaveCount(width < 768 ? 1 : 0);
 
     const shelf = page.locator('section').filter({ hasText: 'Cesta do café da manhã' });
     await scrollTo(page, shelf);

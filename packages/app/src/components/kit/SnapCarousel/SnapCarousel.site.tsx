@@ -30,15 +30,19 @@ export const SnapCarousel: typeof app.SnapCarousel = ({ data, renderItem, keyExt
   useLayoutEffect(() => {
     const node = strip.current!;
     if (!hasClones) return;
-    const slideAt = (place: number) => node.children[place] as HTMLElement;
-    const step = slideAt(1).offsetLeft - slideAt(0).offsetLeft;
-    const show = (place: number) => node.scrollTo({ left: place * step, behavior: 'instant' });
-    show(clones);
+    const slideAt = (index: number) => node.children[index] as HTMLElement;
+    const step = () => slideAt(1).offsetLeft - slideAt(0).offsetLeft;
+    let place = clones;
+    const show = () => node.scrollTo({ left: place * step(), behavior: 'instant' });
+    // a turned phone changes the slides' width, and may hide or show the whole strip
+    const resizing = new ResizeObserver(show);
+    resizing.observe(node);
 
     let timer: ReturnType<typeof setTimeout>;
     const settle = () => {
-      const place = Math.round(node.scrollLeft / step) - clones;
-      if (place < 0 || place >= count) show(((place + count) % count) + clones);
+      const shown = Math.round(node.scrollLeft / step()) - clones;
+      place = ((shown + count) % count) + clones;
+      if (place !== shown + clones) show();
     };
     const wait = () => {
       clearTimeout(timer);
@@ -46,6 +50,7 @@ export const SnapCarousel: typeof app.SnapCarousel = ({ data, renderItem, keyExt
     };
     node.addEventListener('scroll', wait, { passive: true });
     return () => {
+      resizing.disconnect();
       clearTimeout(timer);
       node.removeEventListener('scroll', wait);
     };

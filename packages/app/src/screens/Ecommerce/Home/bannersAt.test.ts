@@ -1,5 +1,7 @@
 import type { StoreBanner } from '~/graphql/catalogue/ecommerceBanners';
 import { bannersAt } from './bannersAt';
+import { bannerWindows } from './bannerWindows';
+import * as site from './bannerWindows.site';
 
 test('each place shows its own banners, and a type that the app does not know shows nowhere', () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
@@ -12,9 +14,13 @@ test('each place shows its own banners, and a type that the app does not know sh
     ['HOME_MAIN', 'DESKTOP'],
     ['HOME_CEILING', 'ALL'],
   ].map(([type, device]) => ({ type, device, name: `${type} ${device}` }) as StoreBanner);
-  const namesAt = (place: 'header' | 'main') => bannersAt(place, banners).map(({ name }) => name);
+  const namesOf = (some: StoreBanner[]) => some.map(({ name }) => name);
+  const header = bannersAt('header', banners);
+  const inWindows = (sort: typeof bannerWindows) => sort(header).map((window) => namesOf(window.banners));
 
-  expect(namesAt('header')).toEqual(['HOME ALL', 'HOME MOBILE']);
-  expect(namesAt('main')).toEqual(['HOME_MAIN DESKTOP']);
+  const onPhones = ['HOME ALL', 'HOME MOBILE'];
+  expect(inWindows(bannerWindows)).toEqual([onPhones]);
+  expect(inWindows(site.bannerWindows)).toEqual([onPhones, ['HOME ALL', 'HOME DESKTOP']]);
+  expect(namesOf(bannersAt('main', banners))).toEqual(['HOME_MAIN DESKTOP']);
   expect(warn).toHaveBeenCalledWith('Nothing shows banners of the type "HOME_CEILING"');
 });

@@ -12,7 +12,7 @@ const places: Record<BannerType, Place | null> = {
 };
 
 export const bannersAt = (place: Place, banners: readonly StoreBanner[] | null | undefined) =>
-  (banners ?? []).filter(({ type, device }) => {
+  (banners ?? []).filter(({ type }) => {
     if (places[type] === undefined) console.warn(`Nothing shows banners of the type "${type}"`);
-    return places[type] === place && (place === 'main' || device !== 'DESKTOP');
+    return places[type] === place;
   });

@@ -5,6 +5,7 @@ import { useActionLink } from '~/contexts/actionLink/useActionLink';
 import { useStoreBlock } from '~/contexts/selection/useStoreBlock';
 import { useEcommerceBannersQuery } from '~/graphql/catalogue/ecommerceBanners';
 import { bannersAt } from '../bannersAt';
+import { bannerWindows } from '../bannerWindows';
 import { useHome } from '../HomeProvider';
 import { BannerPicture } from './BannerPicture';
 
@@ -15,21 +16,27 @@ export function ExpandedBanners() {
   const { isShown, noteBroken } = useBrokenPictures();
   const onAction = useActionLink();
 
-  const banners = bannersAt('header', store?.banners).filter(({ media }) => isShown(media?.path));
-  const hasBanners = isLoading || banners.length > 0;
+  const shown = bannersAt('header', store?.banners).filter(({ media }) => isShown(media?.path));
+  const windows = bannerWindows(shown).filter(({ banners }) => isLoading || banners.length > 0);
+  const hasBanners = windows.length > 0;
   // before the first paint, because the background of the departments depends on it
   useLayoutEffect(() => setStoreHasBanners(hasBanners), [setStoreHasBanners, hasBanners]);
 
-  if (!hasBanners) return null;
-  return (
-    <HeaderBanners
-      isLoading={isLoading}
-      banners={banners}
-      idOf={({ id }) => id}
-      renderBanner={(banner) => (
-        <BannerPicture banner={banner} onAction={onAction} onError={() => noteBroken(banner.media!.path!)} />
-      )}
-      disableGradient={!storeHasBanners}
-    />
-  );
+  return windows.map(({ Window, banners }, index) => (
+    <Window key={index}>
+      <HeaderBanners
+        isLoading={isLoading}
+        banners={banners}
+        idOf={({ id }) => id}
+        renderBanner={(banner) => (
+          <BannerPicture
+            banner={banner}
+            onAction={onAction}
+            onError={() => noteBroken(banner.media!.path!)}
+          />
+        )}
+        disableGradient={!storeHasBanners}
+      />
+    </Window>
+  ));
 }

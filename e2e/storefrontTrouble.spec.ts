@@ -65,6 +65,24 @@ test('the customer is asked before an unfinished sign-up is lost, and a failing 
   await expect(page.getByText(/^Um erro inesperado aconteceu/)).toBeVisible();
 });
 
+test('a placeholder stands for a product’s picture until it has loaded, and an icon if it is lost', async ({
+  page,
+}) => {
+  let lose = () => {};
+  const lost = new Promise<void>((resolve) => (lose = resolve));
+  await page.route('**/pictures/**', async (route) => {
+    await lost;
+    await route.abort();
+  });
+  await page.goto(shop('pomarim', 'pomarim-palmeiras/produto/picanha-10071'), { waitUntil: 'commit' });
+  const picture = page.getByTestId('picture').first().locator('img');
+  await expect(picture).toHaveCSS('background-image', /svg/);
+  lose();
+  await expect(picture).toHaveCount(0);
+  await page.reload(); // loses the picture before any script runs
+  await expect(picture).toHaveCount(0);
+});
+
 test('sorting a list adds no price range to its address', async ({ page }) => {
   await page.setViewportSize({ width: 1280, height: 900 });
   await page.goto(shop('pomarim', 'pomarim-palmeiras/busca?q=leite'));

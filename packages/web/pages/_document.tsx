@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native-web';
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { fontSheet } from '~/theme/fontSheet.web';
+import { shimmerWebImage } from '~/utils/images';
 
 /** The files in `src/styles`. Where two rules disagree, the later file wins. */
 const sheets = [
@@ -30,6 +31,9 @@ const siteSheet = sheets
   .replace(/\s+/g, ' ')
   .replace(/ ?([{};,]) ?/g, '$1');
 
+/** The style sheets need it as a value, because it is made by a function. */
+const loadingPicture = `body{--loading-picture:url(${shimmerWebImage({ w: 96, h: 96 })})}`;
+
 /** The content policy allows this script by its hash, so the page must hold it exactly as the file does. */
 const earlyPress = readFileSync(join(process.cwd(), 'src/shell/earlyPress.js'), 'utf8');
 
@@ -43,7 +47,7 @@ export default class PageDocument extends Document<{ appSheet: { id: string; tex
     return (
       <Html lang="pt-BR">
         <Head>
-          <style dangerouslySetInnerHTML={{ __html: fontSheet + siteSheet }} />
+          <style dangerouslySetInnerHTML={{ __html: fontSheet + loadingPicture + siteSheet }} />
           <style id={id} dangerouslySetInnerHTML={{ __html: textContent }} />
         </Head>
         <body>

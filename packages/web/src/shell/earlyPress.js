@@ -45,3 +45,11 @@
   };
   document.addEventListener('awake', wake, { once: true });
 }
+
+// Marks a product's picture when it has loaded or was lost, for as long as the page is open. The style sheet shows a
+// placeholder until then.
+for (const end of ['load', 'error']) {
+  const mark = ({ target }) =>
+    target.matches("[data-testid='picture'] > img") && target.setAttribute('data-ended', '');
+  document.addEventListener(end, mark, true);
+}

@@ -19,6 +19,7 @@ export function Picture({ source, resizeMode = 'cover', alt, onLoad, onError, st
         src={uri}
         alt={props['aria-label'] ?? alt ?? ''}
         draggable={false}
+        suppressHydrationWarning // the storefront marks pictures that have loaded
         onLoad={onLoad as Listener}
         onError={onError as Listener}
         style={{ ...fill, objectFit: fits[resizeMode] ?? 'cover' }}

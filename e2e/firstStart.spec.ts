@@ -48,6 +48,24 @@ test('an address that nobody serves leads to the stores for picking up', async (
   await expect(tab(page, 'Loja')).toBeVisible();
 });
 
+test('an address is found by its words, even if the library for maps is lost at first', async ({ page }) => {
+  const asked: string[] = [];
+  await page.route('**/maps/api/js?*', (route) => {
+    asked.push(new URL(route.request().url()).search);
+    return asked.length > 1 ? route.continue() : route.abort();
+  });
+  await open(page, 'azulao');
+  for (const step of ['Pular tutorial', 'Finalizar tutorial', 'Receber em casa']) await press(page, step);
+  const field = page.getByRole('searchbox');
+  await field.fill('Avenida do Batel');
+  await expect(page.getByText('O termo ou endereço pesquisado não foi encontrado.')).toBeVisible();
+  await field.fill('Avenida do Batel, 1868');
+  await press(page, /Avenida do Batel, 1868/);
+  await expect(page.getByLabel('Informe a rua ou avenida')).toHaveValue('Avenida do Batel');
+  await expect(page.getByLabel('Informe a cidade')).toHaveValue('Curitiba');
+  expect(asked).toEqual(Array(2).fill('?key=sample-key&language=pt-BR&libraries=places'));
+});
+
 test.describe('in the middle of Curitiba', () => {
   test.use({ geolocation: { latitude: -25.4434, longitude: -49.2912 }, permissions: ['geolocation'] });
 

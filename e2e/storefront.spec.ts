@@ -82,6 +82,9 @@ test('a new customer signs up in a dialog over the product, and loses nothing by
   await type('Informe o número', '57');
   await dialog.getByRole('button', { name: 'Avançar' }).click();
   await dialog.getByRole('button', { name: 'Confirmar localização' }).click();
+  expect(await page.evaluate(() => 'google' in window), 'the point comes from the library for maps').toBe(
+    true,
+  );
   await type('Senha', 'feira123');
   await type('Confirme a senha', 'feira123');
   await dialog.getByRole('checkbox').click();
@@ -338,7 +341,7 @@ test('no address, cookie or product name can redirect a customer to another site
     const answer = await request.get(address, { headers: { ...sent }, maxRedirects: 0 });
     expect([path, answer.status(), answer.headers().location]).toEqual([path, status, location]);
     if (status === 307) continue;
-    const headers = { 'x-frame-options': 'DENY', 'referrer-policy': 'same-origin' };
+    const headers = { 'x-frame-options': 'DENY', 'referrer-policy': 'strict-origin-when-cross-origin' };
     expect(answer.headers()).toMatchObject(headers);
   }
 });

@@ -2,16 +2,18 @@ import { createHash } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import accounts from '../app/scripts/accounts.js';
 
-// The pages may send requests only to the retailers' gateways, and to the services for addresses and error reports.
 const folder = new URL('../app/accounts', import.meta.url).pathname;
-const services = ['https://viacep.com.br', 'https://maps.googleapis.com'];
-const addresses = accounts
-  .accountIds(folder)
-  .map((id) => accounts.readAccount(folder, id))
-  .flatMap(({ API_URL, POSTAL_CODE_URL, MAPS_URL, SENTRY_DSN }) =>
-    [API_URL, POSTAL_CODE_URL, MAPS_URL, SENTRY_DSN].filter(Boolean),
-  )
-  .map((address) => new URL(address).origin);
+const retailers = accounts.accountIds(folder).map((id) => accounts.readAccount(folder, id));
+const originsOf = (addresses) =>
+  [...new Set(addresses.filter(Boolean).map((address) => new URL(address).origin))].join(' ');
+
+/** The only foreign script is Google's library for maps. */
+const maps = originsOf(['https://maps.googleapis.com', ...retailers.map(({ MAPS_URL }) => MAPS_URL)]);
+/** The pages also send requests to the retailers' gateways, and to the services for postal codes and error reports. */
+const services = originsOf([
+  'https://viacep.com.br',
+  ...retailers.flatMap(({ API_URL, POSTAL_CODE_URL, SENTRY_DSN }) => [API_URL, POSTAL_CODE_URL, SENTRY_DSN]),
+]);
 
 // The only script that is written into the pages (see _document.tsx). The policy allows it by its hash.
 const earlyPress = createHash('sha256')
@@ -20,11 +22,11 @@ const earlyPress = createHash('sha256')
 
 const contentPolicy = [
   "default-src 'self'",
-  `script-src 'self' 'sha256-${earlyPress}'`,
+  `script-src 'self' 'sha256-${earlyPress}' ${maps}`,
   "style-src 'self' 'unsafe-inline'", // React Native Web's styles
   'img-src * data: blob:',
   "font-src 'self' data:",
-  `connect-src 'self' ${[...new Set([...addresses, ...services])].join(' ')}`,
+  `connect-src 'self' ${maps} ${services}`,
   'frame-src https:',
   "object-src 'none'",
   "base-uri 'self'",
@@ -35,7 +37,9 @@ const contentPolicy = [
 const headers = {
   'X-Content-Type-Options': 'nosniff',
   'X-Frame-Options': 'DENY',
-  'Referrer-Policy': 'same-origin', // an address can hold a customer's e-mail or document
+  // Other sites see only the host, by which Google checks the key for its maps: the rest of an address can hold a
+  // customer's e-mail or document.
+  'Referrer-Policy': 'strict-origin-when-cross-origin',
   'Permissions-Policy': 'camera=(self), geolocation=(self), microphone=(self)',
   // the development server writes other scripts into the pages
   ...(process.env.NODE_ENV === 'production' && { 'Content-Security-Policy': contentPolicy }),

@@ -1,7 +1,7 @@
 import type { Account } from './account';
 import { raffleRulesFile, samplePage } from './textPages';
 import { readPicture } from './pictures';
-import { geocode, suggestPlaces } from './places/maps';
+import { geocode, mapsLibrary, suggestPlaces } from './places/maps';
 import { lookUpPostalCode } from './places/postalCode';
 import { drawTile } from './places/tiles';
 import { json, type Reply } from './reply';
@@ -44,6 +44,7 @@ const pages: [path: RegExp, answer: (part: string, visit: Visit) => Reply][] = [
     },
   ],
   [/^\/ws\/(\d+)\/json\/?$/, (digits) => json(lookUpPostalCode(digits))],
+  [/^\/maps\/api\/js$/, () => ({ status: 200, type: 'text/javascript; charset=utf-8', body: mapsLibrary() })],
   [/^\/maps\/api\/place\/autocomplete\/json$/, (_, { query }) => json(suggestPlaces(query.input ?? ''))],
   [/^\/maps\/api\/geocode\/json$/, (_, { query }) => json(geocode(query))],
 ];

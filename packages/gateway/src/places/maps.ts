@@ -1,3 +1,5 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import type { Place } from '../data/stores';
 import type { Street } from '../data/streets';
 import { findStreet, houseAt, nearestStreet, searchStreets, streetAt } from './search';
@@ -72,3 +74,6 @@ export function geocode({ address, latlng }: { address?: string; latlng?: string
   const [postalCode = ''] = text.match(/\b\d{5}-?\d{3}\b/) ?? [];
   return geocodingAnswer(findStreet(text) ?? streetAt(postalCode), houseNumberIn(text));
 }
+
+/** The script through which browsers ask both services. */
+export const mapsLibrary = () => readFileSync(join(__dirname, 'mapsLibrary.js'), 'utf8');

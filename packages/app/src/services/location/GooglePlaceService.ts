@@ -1,16 +1,10 @@
-import { sessionId } from '~/client/client';
 import { translate } from '~/i18n/translate';
 import { randomUuid } from '~/platform/uuid';
-import { currentLanguage } from '~/utils/currentLanguage';
 import type { PlaceSuggestion } from '../types';
 import { PlaceError } from './errors';
-import { askMaps, mapsKey } from './maps';
-
-interface Prediction {
-  terms?: { value?: string }[];
-  types?: string[];
-  structured_formatting?: { main_text?: string; secondary_text?: string };
-}
+import { mapsKey } from './maps';
+import { mapService } from './mapService';
+import type { Prediction } from './types';
 
 export class GooglePlaceService {
   async getPlaces(term: string): Promise<PlaceSuggestion[]> {
@@ -19,17 +13,10 @@ export class GooglePlaceService {
     if (!term) throw new PlaceError(translate('errors.no_search_term'));
 
     try {
-      const answer = await askMaps('place/autocomplete', {
-        input: term,
-        types: 'address',
-        key,
-        sessiontoken: sessionId,
-        language: currentLanguage(),
-        components: 'country:br',
-      });
+      const predictions = await mapService.findPlaces(key, term);
       // the table of municipalities is large, and only a search needs it
       const { getIdIbge } = await import('~/utils/ibge');
-      return (answer as { predictions: Prediction[] }).predictions.map((prediction) => {
+      return predictions.map((prediction) => {
         const place = toPlace(prediction);
         const { name, state } = place.city;
         return { ...place, city: { ...place.city, id: getIdIbge(state.federativeUnit, name) } };

@@ -1,13 +1,14 @@
 import { translate } from '~/i18n/translate';
 import type { FoundAddress } from '../types';
 import { ReverseGeocodingError } from './errors';
-import { geocode, type GeocodingResult, mapsKey } from './maps';
+import { geocode, mapsKey } from './maps';
+import type { GeocodingResult } from './types';
 import { ViaCepPostalCodeService } from './ViaCepPostalCodeService';
 
 export class GoogleReverseGeocodingService {
   async getAddress(lat: number, lng: number): Promise<FoundAddress> {
     try {
-      const address = toAddress(await geocode(mapsKey(), { latlng: `${lat},${lng}` }));
+      const address = toAddress(await geocode(mapsKey(), { location: { lat, lng } }));
       const cityId =
         address.postalCode && (await new ViaCepPostalCodeService().getAddress(address.postalCode)).id;
       return { ...address, id: cityId, city: { ...address.city, id: cityId }, coordinates: { lat, lng } };

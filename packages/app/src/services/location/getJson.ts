@@ -1,10 +1,12 @@
+import { readTag } from '~/platform/readTag';
 import { timeLimit } from '~/utils/timeLimit';
 
-/** Writes the query part of an address, in the given order. */
-export const query = (values: Record<string, string>) =>
-  Object.entries(values)
-    .map(([key, value]) => `${key}=${encodeURIComponent(value)}`)
-    .join('&');
+/** The address of one of Google's services for maps, with the values in the given order. */
+export function mapsAddress(path: string, values: Record<string, string>) {
+  const service = readTag('MAPS_URL') || 'https://maps.googleapis.com';
+  const query = Object.entries(values).map(([key, value]) => `${key}=${encodeURIComponent(value)}`);
+  return `${service}/maps/api/${path}?${query.join('&')}`;
+}
 
 /** Error messages leave out the address, because it may contain a key. */
 export async function getJson(address: string): Promise<unknown> {

@@ -34,7 +34,7 @@ function Bars() {
 /** The choice of a store and of a delivery address, which the bars open. */
 function HeaderDialogs() {
   const header = useWebHeader();
-  const { isLoggedIn, addressData, saveAddressCache } = useConsumer();
+  const { isLoggedIn, addressData } = useConsumer();
   return (
     <>
       <StoreModal
@@ -46,7 +46,7 @@ function HeaderDialogs() {
           isOpen={header.isAddressBottomSheetOpen}
           onClose={() => header.toggleAddressBottomSheetOpen(false)}
           current={addressData}
-          onChange={saveAddressCache}
+          saveOnCache
         />
       ) : null}
     </>

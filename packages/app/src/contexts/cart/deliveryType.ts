@@ -11,7 +11,7 @@ export const isSavingDeliveryType = makeVar(false);
 /** What the customer has chosen by now. */
 const currentChoice = () => ({
   deliveryType: client.readQuery({ query: DELIVERY_TYPE_QUERY })?.deliveryType,
-  addressId: client.readQuery({ query: ADDRESS_QUERY })?.address?.id,
+  addressId: client.readQuery({ query: ADDRESS_QUERY })?.address?.id || undefined, // typed before the login, it has no id
 });
 
 let runningSaves = 0;

@@ -49,6 +49,11 @@ function useConsumerValue() {
     () => ({
       isLoggedIn,
       addressData,
+      /**
+       * The chosen address if orders can go to it. One that was typed before the login has no id yet. One with an id
+       * belongs to a customer, and counts only as long as their session.
+       */
+      savedAddress: isLoggedIn && addressData?.id ? addressData : null,
       consumerData,
       favoriteStore,
       favoriteUnit,

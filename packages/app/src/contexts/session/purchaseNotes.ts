@@ -9,6 +9,8 @@ export interface PurchaseNotes {
   slot?: string;
   receiver?: string;
   invoiceDocument?: string;
+  /** The address's id. */
+  invoiceAddress?: string;
   remark?: string;
 }
 

@@ -10,7 +10,7 @@ import { useNewAddress } from './newAddress';
 export interface AddressBottomSheetProps {
   isOpen: boolean;
   onClose: () => void;
-  onChange: (address: ConsumerAddress) => void;
+  onChange?: (address: ConsumerAddress) => void;
   current?: DeliveryAddress | null;
   /** Also saves the address as the one that the customer has chosen for deliveries. */
   saveOnCache?: boolean;
@@ -35,7 +35,7 @@ export function useAddressBottomSheet({
 
   const select = (address: ConsumerAddress) => {
     if (saveOnCache) saveAddressCache(address);
-    onChange(address);
+    onChange?.(address);
     onClose();
   };
   const expectNewAddress = useNewAddress(select);

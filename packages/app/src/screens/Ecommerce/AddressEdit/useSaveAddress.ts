@@ -4,6 +4,7 @@ import type { DeliveryAddress } from '~/client/localState';
 import { announceAddress, answerAskingSheet } from '~/components/address/AddressBottomSheet/newAddress';
 import type { AddressFormValues } from '~/components/address/AddressForm/addressValues';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import { usePurchaseNote } from '~/contexts/session/usePurchaseNote';
 import { GET_ALL_STORES_QUERY } from '~/graphql/stores/getAllStores';
 import { useNavigation } from '~/navigation/library';
 import { useNavigator } from '~/navigation/useNavigator';
@@ -22,6 +23,7 @@ export function useSaveAddress() {
   const { navigate, back, params = {} } = useNavigator<'address_form'>();
   const navigation = useNavigation();
   const { isLoggedIn, addressData, saveAddressCache, handleChangeFavoriteDeliveryType } = useConsumer();
+  const [, keepInvoiceAddress] = usePurchaseNote('invoiceAddress');
   const { currentAddress, isLoading, createAddress, updateAddress } = useAddressRecords(params.id);
   const [showNoStoresSheet, setShowNoStoresSheet] = useState(false);
   // what an earlier press has saved, if then no store was found or the request for the stores failed
@@ -44,8 +46,10 @@ export function useSaveAddress() {
     const address = await createAddress(values);
     created.current = address;
     if (!navigation.isFocused()) return address;
-    if (params.saveOnCache === 'false') answerAskingSheet(address);
-    else announceAddress(address);
+    if (params.saveOnCache === 'false') {
+      keepInvoiceAddress(address.id); // the page that asked is gone in the storefront
+      answerAskingSheet(address);
+    } else announceAddress(address);
     return address;
   }
 

@@ -116,7 +116,6 @@ function CartSheets() {
         saveOnCache
         isOpen={delivery.isAddressSheetOpen}
         current={delivery.currentAddress}
-        onChange={delivery.onChangeAddress}
         onClose={delivery.onCloseAddressSheet}
       />
       <StoreBottomSheet

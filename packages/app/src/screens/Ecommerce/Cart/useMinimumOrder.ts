@@ -10,8 +10,8 @@ const retryDelay = 10_000;
 
 /** Loads the store's delivery types, to warn a customer whose cart doesn't reach the minimum of the chosen one. */
 export function useMinimumOrder() {
-  const { isLoggedIn, favoriteStore, favoriteDeliveryType, addressData } = useConsumer();
-  const addressId = favoriteDeliveryType === 'DELIVERY' ? addressData?.id : undefined;
+  const { isLoggedIn, favoriteStore, favoriteDeliveryType, savedAddress } = useConsumer();
+  const addressId = favoriteDeliveryType === 'DELIVERY' ? savedAddress?.id : undefined;
   const { data, loading, error, refetch } = useCartDeliveryTypesQuery({
     variables: { storeId: favoriteStore?.id ?? '', addressId },
     skip: !isLoggedIn || !favoriteStore,

@@ -5,6 +5,8 @@ import { client } from '~/client/client';
 import { DELIVERY_TYPE_QUERY } from '~/client/localState';
 import { selectedStoreIdReactiveVar } from '~/client/variables';
 import { Animation } from '~/components/kit/Animation/Animation';
+import { chooseAddress } from '~/contexts/session/login';
+import { readSession } from '~/contexts/session/readSession';
 import { EMPTY_CART_MUTATION } from '~/graphql/cart/emptyCart';
 import { putInCart } from '~/testing/putInCart';
 import { readyToOrder } from '~/testing/readyToOrder';
@@ -205,6 +207,20 @@ test('the number for the invoice, the remark and the device go with the order', 
     sessionId: expect.stringMatching(/^[\da-f-]{36}$/),
     card: null,
   });
+});
+
+test('an address that was typed before the login is neither the invoice’s nor the delivery’s', async () => {
+  gateway.control.change({ account: 'pomarim', store: { requireAddressOnReceipt: true } });
+  await readyToOrder();
+  await openStep('checkout_summary');
+  await screen.findByText(/08:00 ~ 10:00/);
+  await act(async () => void chooseAddress({ ...readSession().consumer!.addresses[0], id: '' }));
+  expect(await screen.findByText('Selecione um endereço')).toBeOnTheScreen();
+  await waitFor(() => expect(sent('SaveCartDeliveryType')).toHaveLength(2));
+  expect(sent('SaveCartDeliveryType')[1]).not.toHaveProperty('addressId');
+  await press('Finalizar compra');
+  await press('Finalizar compra');
+  await waitFor(() => expect(sent('CreateCartOrder')).toMatchObject([{ receiptAddress: null }]));
 });
 
 test('products that the freight doesn’t take must be removed before the next step', async () => {

@@ -1,6 +1,6 @@
-import { createContext, useContext, useState, type PropsWithChildren } from 'react';
+import { createContext, useContext, type PropsWithChildren } from 'react';
 import { cacheHelper } from '~/client/cacheHelper';
-import { CART_SUMMARY_REMARK_QUERY, type DeliveryAddress } from '~/client/localState';
+import { CART_SUMMARY_REMARK_QUERY } from '~/client/localState';
 import { useCached } from '~/client/useCached';
 import { useRedirectToLogin } from '~/components/account/LoginGuards/useRedirectToLogin';
 import { useGoBack } from '~/components/kit/BackButton/useGoBack';
@@ -14,13 +14,13 @@ import { useDocument } from './useDocument';
 import { useOrder } from './useOrder';
 
 function useCartSummaryValue() {
-  const { favoriteStore, addressData } = useConsumer();
+  const { favoriteStore, savedAddress, consumerData } = useConsumer();
   const { openSheet, open, close } = useOpenSheet<'address' | 'document' | 'remark'>();
   const { onStartDocument, ...document } = useDocument(() => close('document'));
-  const [chosenAddress, onChangeAddress] = useState<DeliveryAddress>();
+  const [invoiceAddress, keepInvoiceAddress] = usePurchaseNote('invoiceAddress');
   const [remarkBefore, keepRemark] = usePurchaseNote('remark');
   const remark = useCached(CART_SUMMARY_REMARK_QUERY)?.cartSummaryRemark ?? remarkBefore ?? '';
-  const address = chosenAddress ?? addressData;
+  const address = consumerData?.addresses.find(({ id }) => id === invoiceAddress) ?? savedAddress;
   const { cart, isConfirmingOrder, onConfirmOrder } = useOrder({
     remarks: remark,
     receiptAddress: address?.id ?? null,
@@ -41,7 +41,7 @@ function useCartSummaryValue() {
     showDocumentNo: Boolean(favoriteStore?.requireConsumerDocOnReceipt),
     showAddress: Boolean(favoriteStore?.requireAddressOnReceipt),
     address,
-    onChangeAddress,
+    onChangeAddress: ({ id }: { id: string }) => keepInvoiceAddress(id),
     ...document,
     remark,
     onSaveRemark(text: string) {

@@ -32,13 +32,7 @@ export function LocationIndicator() {
     <>
       <PlaceBar icon={icon} label={label} onPress={isDelivery ? chooseAddress : chooseStore} />
       {sheet?.lists === 'addresses' && (
-        <AddressSheet
-          isOpen={sheet.isOpen}
-          onClose={close}
-          onChange={() => {}}
-          current={addressData}
-          saveOnCache
-        />
+        <AddressSheet isOpen={sheet.isOpen} onClose={close} current={addressData} saveOnCache />
       )}
       {sheet?.lists === 'stores' && (
         <StoreSheet

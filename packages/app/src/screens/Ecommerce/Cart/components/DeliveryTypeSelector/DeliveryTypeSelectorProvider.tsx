@@ -1,5 +1,4 @@
 import { createContext, useContext, useEffect, useEffectEvent, type PropsWithChildren } from 'react';
-import type { DeliveryAddress } from '~/client/localState';
 import { useApp } from '~/contexts/app/AppProvider';
 import { useCart } from '~/contexts/cart/CartProvider';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
@@ -11,7 +10,7 @@ import { useOpenSheet } from '~/components/kit/BottomSheet/useOpenSheet';
 function useDeliveryTypeSelectorValue() {
   const { company } = useApp();
   const { cartData } = useCart();
-  const { addressData, favoriteStore, favoriteDeliveryType, ...session } = useConsumer();
+  const { savedAddress, favoriteStore, favoriteDeliveryType, ...session } = useConsumer();
   const { openSheet, open, close } = useOpenSheet<'address' | 'store'>();
 
   const hasDelivery = company?.hasStoresWithDelivery ?? false;
@@ -30,10 +29,6 @@ function useDeliveryTypeSelectorValue() {
     if (isReady) chooseShown();
   }, [isReady]);
 
-  // An address that was typed before the login has no id yet, and nothing can be delivered to it. One with an id belongs
-  // to a customer, and isn't shown once their session has ended.
-  const currentAddress = session.isLoggedIn && addressData?.id ? addressData : null;
-
   return {
     loadingDeliveryTypes: !company,
     hasDelivery,
@@ -41,14 +36,13 @@ function useDeliveryTypeSelectorValue() {
     deliveryType: shownFor(favoriteDeliveryType),
     onChangeDeliveryType(type: CartDeliveryType) {
       session.handleChangeFavoriteDeliveryType(type);
-      if (type === 'DELIVERY' && !currentAddress) open('address');
+      if (type === 'DELIVERY' && !savedAddress) open('address');
     },
 
-    currentAddress,
+    currentAddress: savedAddress,
     isAddressSheetOpen: openSheet === 'address',
     onOpenAddressSheet: () => open('address'),
     onCloseAddressSheet: () => close('address'),
-    onChangeAddress: (address: DeliveryAddress) => void session.saveAddressCache(address),
 
     currentStore: favoriteStore,
     isStoreSheetOpen: openSheet === 'store',

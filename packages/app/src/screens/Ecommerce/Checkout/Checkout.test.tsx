@@ -265,6 +265,7 @@ test('change is asked for with cash only', async () => {
   await fireEvent.changeText(screen.getByTestId('changePaymentInput'), '100,00');
   await press('Continuar');
   expect(await screen.findByText('Na entrega - Dinheiro')).toBeOnTheScreen();
+  expect(screen.queryByText(/^O valor não pode ser menor/)).toBeNull();
 
   await press('Voltar');
   await press('Na entrega', 'tab');

@@ -45,7 +45,7 @@ function usePaymentMethodValue() {
   const [saveOnline] = useSaveCartOnlinePaymentMethodMutation({ fetchPolicy: 'no-cache' });
   const [saveOffline] = useSaveCartOfflinePaymentMethodMutation({ fetchPolicy: 'no-cache' });
   const [removeCard] = useRemoveConsumerCardMutation({ fetchPolicy: 'no-cache' });
-  const { showSnackbar } = useSnackBar();
+  const { showSnackbar, hideSnackbar } = useSnackBar();
   const navigation = useNavigation();
   const { navigate } = useNavigator();
   useRedirectToLogin();
@@ -63,6 +63,7 @@ function usePaymentMethodValue() {
 
   /** Saves the payment method in the cart, then opens the summary. `id` is that of the pressed row. */
   const [save] = useOneAtATime(async (id: string, choice: Choice, card?: Partial<PurchaseCards>) => {
+    hideSnackbar(); // the message about an earlier press must not stay over the next step
     setSavingId(id);
     if (card) holdCard(card);
     try {

@@ -32,7 +32,7 @@ function useScheduleDateValue() {
   const [saveDelivery] = useSaveCartDeliveryScheduleMutation();
   const [savePickUp] = useSaveCartPickupScheduleMutation();
   const [removeInvalidItems] = useRemoveCartInvalidItemsMutation();
-  const { showSnackbar } = useSnackBar();
+  const { showSnackbar, hideSnackbar } = useSnackBar();
   const navigation = useNavigation();
   const { navigate, navigateHome } = useNavigator();
 
@@ -77,6 +77,7 @@ function useScheduleDateValue() {
 
   const [onSaveCartDeliverySchedule, isSaving] = useOneAtATime(async () => {
     if (!schedule || !scheduleTimeSelected) return;
+    hideSnackbar();
     const choice = { storeId, timeRangeId: scheduleTimeSelected.id, receiverName };
     try {
       await save(async (context) => {

@@ -62,7 +62,7 @@ test('25 offers come in three pages, and are searched, filtered and looked throu
   const pages = await control(page, 'requests', { operation: 'AppSales', account });
   expect(pages.map(({ variables }: { variables: { page: number } }) => variables.page)).toEqual([1, 2, 3]);
 
-  await press(page, 'Hortifrúti');
+  await page.getByRole('radio', { name: 'Hortifrúti' }).click();
   await results(3);
   await press(page, /filtros/i);
   await press(page, 'Leve Pague');
@@ -78,7 +78,7 @@ test('25 offers come in three pages, and are searched, filtered and looked throu
   await field.fill('');
   await field.press('Enter');
   await results(3);
-  await page.getByRole('button', { name: 'Todos' }).first().click();
+  await page.getByRole('radio', { name: 'Todos' }).first().click();
   await results(25);
 });
 

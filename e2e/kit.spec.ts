@@ -54,7 +54,7 @@ test('a form is filled with the keyboard alone', async ({ page }) => {
     };
     await expect.poll(goOn, { message: name, intervals: [20] }).toBe(true);
   }
-  for (const [field, text] of [
+  for (const [field, text, arrow] of [
     ['E-mail', 'voce@exemplo.com'],
     ['CEP', '13101200'],
     ['Celular', '19991550101'],
@@ -63,11 +63,12 @@ test('a form is filled with the keyboard alone', async ({ page }) => {
     ['caixa de seleção: Salvar cartão', ' '],
     ['Estado', 'Minas'],
     ['Parcelas', '\n'],
-    ['2x sem juros', '\n'],
+    ['3x sem juros', '\n', 'ArrowUp'],
     ['Informe o código recebido', '123456'],
     ['Salvar', '\n'],
   ]) {
     await reach(field);
+    if (arrow) await page.keyboard.press(arrow);
     await page.keyboard.type(text);
   }
   expect(JSON.parse((await page.getByTestId('sent').first().textContent())!)).toMatchObject({
@@ -80,6 +81,27 @@ test('a form is filled with the keyboard alone', async ({ page }) => {
     installments: '2x sem juros',
     code: '123456',
   });
+});
+
+test('one choice of many is one stop of the tab key, in which arrow keys move', async ({ page }) => {
+  await page.goto('/kit/forms');
+  const store = page.getByRole('radiogroup', { name: 'Onde fica a loja?' }).first();
+  const option = (name: string) => store.getByRole('radio', { name });
+  await page.getByLabel('Sua cidade').first().focus();
+  for (const [key, focused, isChecked] of [
+    ['Tab', 'Acre', false],
+    ['ArrowLeft', 'Ceará', true],
+    ['ArrowDown', 'Acre', true],
+    ['ArrowDown', 'Bahia', true],
+  ] as const) {
+    await page.keyboard.press(key);
+    await expect(option(focused)).toBeFocused();
+    await expect(option(focused)).toBeChecked({ checked: isChecked });
+  }
+  await page.keyboard.press('Tab');
+  await expect(store.locator(':focus')).toHaveCount(0);
+  await page.keyboard.press('Shift+Tab');
+  await expect(option('Bahia')).toBeFocused();
 });
 
 test('of hostile HTML only the texts are shown', async ({ page }) => {

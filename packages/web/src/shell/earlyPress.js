@@ -12,7 +12,7 @@
   };
   const leave = () => page.setAttribute('data-leaving', '');
   const press = (event) => {
-    const control = event.target.closest('a[href], button, [role=button]');
+    const control = event.target.closest('a[href], button, [role=button], [role=radio]');
     if (!control || control.type === 'submit') return;
     if (control.href) {
       const opensHere = !(event.ctrlKey || event.metaKey || event.shiftKey || control.target);

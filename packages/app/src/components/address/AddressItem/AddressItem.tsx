@@ -26,7 +26,8 @@ export function AddressItem({ data, type, currentAddressId, onPress, onPressMore
   ) : (
     <AwesomeIcon icon="circle" type="regular" size="2xl" />
   );
-  const choice = type === 'icon' ? {} : ({ role: 'radio', 'aria-checked': isSelected } as const);
+  const choice =
+    type === 'icon' ? {} : ({ role: 'radio', 'aria-checked': isSelected, actsAtOnce: true } as const);
   return (
     <View style={styles.row}>
       <Touchable

@@ -47,6 +47,7 @@ export function useOptionSheet() {
           <ListItem
             raw
             role="radio"
+            actsAtOnce
             aria-checked={index === chosen}
             testID={`${item}-${index}`}
             title={item}

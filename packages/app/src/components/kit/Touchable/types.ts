@@ -7,6 +7,11 @@ export type PressAreaProps = Omit<PressableProps, 'style' | 'children'> & {
   dimTo: number;
   /** For a card with buttons inside. Its texts must stand in `LinkTexts`. */
   holdsButtons?: boolean;
+  /**
+   * For an option whose choice does more than mark it, such as closing its sheet: a browser's arrow keys then move to it
+   * without choosing it.
+   */
+  actsAtOnce?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };

@@ -7,7 +7,7 @@ import { AwesomeIcon } from '~/components/kit/AwesomeIcon/AwesomeIcon';
 import { ContentSheet, ScrollView } from '~/components/kit/BottomSheet/ContentSheet';
 import { ListItem } from '~/components/kit/ListItem/ListItem';
 import { radioMark } from '~/components/kit/ListItem/radioMark';
-import { Text } from '~/components/kit/Text/Text';
+import { Text, textOf } from '~/components/kit/Text/Text';
 import { Touchable } from '~/components/kit/Touchable/Touchable';
 
 interface VariantSelectProps {
@@ -43,7 +43,11 @@ export function VariantSelect({ product, selectedVariant, onChangeVariant }: Var
           <Text raw color="gray.600">
             {product.name}
           </Text>
-          <ScrollView style={{ maxHeight: height / 2 }}>
+          <ScrollView
+            role="radiogroup"
+            aria-label={textOf('component.variant_sheet.title')}
+            style={{ maxHeight: height / 2 }}
+          >
             {product.variants
               ?.filter((variant) => variant !== null)
               .map((variant, index) => (
@@ -51,6 +55,7 @@ export function VariantSelect({ product, selectedVariant, onChangeVariant }: Var
                   key={variant.id}
                   raw
                   role="radio"
+                  actsAtOnce
                   aria-checked={variant.id === selectedVariant?.id}
                   title={variant.name}
                   PrefixComponent={radioMark(variant.id === selectedVariant?.id)}

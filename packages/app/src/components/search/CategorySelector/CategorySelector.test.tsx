@@ -12,8 +12,7 @@ const categories = [
     ],
   },
 ];
-const button = (name: string) => screen.getAllByRole('button', { name }).at(-1)!;
-const isSelected = (name: string) => button(name).props.accessibilityState.selected;
+const option = (name: string) => screen.getAllByRole('radio', { name }).at(-1)!;
 
 test('reports the choice: everything, a whole category, or a subcategory', async () => {
   const onChange = jest.fn();
@@ -21,10 +20,11 @@ test('reports the choice: everything, a whole category, or a subcategory', async
     <CategorySelector categories={list} showMainAll initialCategoryId="1" onChangeSelection={onChange} />
   );
   const { rerender } = await render(draw(categories));
-  expect([isSelected('Açougue'), screen.queryByText('Pães')]).toEqual([true, null]);
+  expect(option('Açougue')).toBeChecked();
+  expect(screen.queryByText('Pães')).toBeNull();
 
   for (const name of ['Padaria', 'Bolos e doces', 'Todos', 'Açougue', 'Todos'])
-    await userEvent.press(button(name));
+    await userEvent.press(option(name));
   expect(onChange.mock.calls).toEqual([
     ['2', 0],
     ['22', 1],
@@ -34,7 +34,7 @@ test('reports the choice: everything, a whole category, or a subcategory', async
   ]);
 
   await rerender(draw([...categories]));
-  expect(isSelected('Açougue')).toBe(true);
+  expect(option('Açougue')).toBeChecked();
   await rerender(draw([]));
-  expect(screen.queryByRole('button')).toBeNull();
+  expect(screen.queryByRole('radio')).toBeNull();
 });

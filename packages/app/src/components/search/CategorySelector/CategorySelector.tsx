@@ -72,7 +72,7 @@ export const CategorySelector = memo(function CategorySelector({
 
   return (
     <Container mb={mb} bg="white">
-      <Container>
+      <Container role="radiogroup">
         <Container position="absolute" bottom="t0" left="t0" right="t0" height={1} bg="gray.200" />
         <Carousel
           data={prepared}
@@ -90,7 +90,7 @@ export const CategorySelector = memo(function CategorySelector({
         />
       </Container>
       {subcategory && (
-        <Container py="t5/2">
+        <Container role="radiogroup" aria-label={sentenceCase(category.name)} py="t5/2">
           <Carousel
             key={category.id}
             data={subcategories}
@@ -99,6 +99,7 @@ export const CategorySelector = memo(function CategorySelector({
               <Pill
                 label={sentenceCase(one.name)}
                 isSelected={one === subcategory}
+                isOneOfMany
                 variant={style}
                 onPress={() => chooseSubcategory(one)}
               />

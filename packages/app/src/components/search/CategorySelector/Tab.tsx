@@ -13,8 +13,9 @@ export const Tab = ({ label, isSelected, onPress }: TabProps) => (
   <Touchable
     hitSlop={0}
     accessibilityLabel={null}
-    aria-pressed={isSelected}
-    accessibilityState={{ selected: isSelected }}
+    role="radio"
+    actsAtOnce
+    aria-checked={isSelected}
     borderBottomColor={isSelected ? 'gray.800' : 'transparent'}
     onPress={onPress}
     style={styles.tab}

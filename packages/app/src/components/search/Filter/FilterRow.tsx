@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { Carousel } from '~/components/kit/Carousel/Carousel';
 import { Container } from '~/components/kit/Container/Container';
 import { RangeSlider } from '~/components/kit/RangeSlider/RangeSlider';
@@ -19,6 +20,7 @@ interface FilterRowProps {
 
 export function FilterRow({ title, filter, chosen, bounds, onChange }: FilterRowProps) {
   const heading = textOf(`component.filter.${title}.title`);
+  const isOneOfMany = filter.type === FilterType.SINGLE_CHOICE;
   return (
     <>
       <Text
@@ -45,22 +47,25 @@ export function FilterRow({ title, filter, chosen, bounds, onChange }: FilterRow
           />
         </Container>
       ) : (
-        <Carousel
-          data={filter.options}
-          keyExtractor={({ id, value }) => id ?? String(value)}
-          renderItem={(option) => (
-            <Pill
-              label={filter.raw ? String(option.value) : textOf(textKeyOf(title, option))}
-              isSelected={isChosen(chosen, option)}
-              onPress={() => onChange(choose(filter.type, chosen, option))}
-            />
-          )}
-          paddingHorizontal="t5"
-          currentIndex={Math.max(
-            0,
-            filter.options.findIndex((option) => isChosen(chosen, option)),
-          )}
-        />
+        <View role={isOneOfMany ? 'radiogroup' : 'group'} aria-label={heading}>
+          <Carousel
+            data={filter.options}
+            keyExtractor={({ id, value }) => id ?? String(value)}
+            renderItem={(option) => (
+              <Pill
+                label={filter.raw ? String(option.value) : textOf(textKeyOf(title, option))}
+                isSelected={isChosen(chosen, option)}
+                isOneOfMany={isOneOfMany}
+                onPress={() => onChange(choose(filter.type, chosen, option))}
+              />
+            )}
+            paddingHorizontal="t5"
+            currentIndex={Math.max(
+              0,
+              filter.options.findIndex((option) => isChosen(chosen, option)),
+            )}
+          />
+        </View>
       )}
       <Separator my="t5" />
     </>

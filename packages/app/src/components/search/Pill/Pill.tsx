@@ -9,19 +9,22 @@ interface PillProps {
   /** A translated text, not a key. */
   label: string;
   isSelected: boolean;
+  /** Only one of the row's pills can be selected. */
+  isOneOfMany?: boolean;
   /** The colours of a selected pill. */
   variant?: PillVariant;
   onPress: () => void;
 }
 
 /** A round button for one of several choices in a row. */
-export function Pill({ label, isSelected, variant = 'secondary', onPress }: PillProps) {
+export function Pill({ label, isSelected, isOneOfMany, variant = 'secondary', onPress }: PillProps) {
   const styles = useStyles();
   return (
     <Touchable
       accessibilityLabel={null}
-      aria-pressed={isSelected}
-      accessibilityState={{ selected: isSelected }}
+      {...(isOneOfMany
+        ? { role: 'radio', 'aria-checked': isSelected, actsAtOnce: true }
+        : { 'aria-pressed': isSelected, accessibilityState: { selected: isSelected } })}
       onPress={onPress}
       style={[styles.pill, isSelected && styles[variant]]}
     >

@@ -83,12 +83,12 @@ test('a guest who was sent to the offers for members sees those for everybody', 
 
 test('the chosen department stays selected, even after a refresh', async () => {
   const { asked } = await open({ type: 'general' });
-  await press('Hortifrúti');
+  await userEvent.press(await screen.findByRole('radio', { name: 'Hortifrúti' }));
   expect(await results(3)).toBeOnTheScreen();
   await fireEvent.press(screen.getAllByText('Puxar')[0]);
   await waitFor(() => expect(asked().filter(({ departmentId }) => departmentId)).toHaveLength(2));
   await waitFor(() =>
-    expect(screen.getByRole('button', { name: 'Hortifrúti', selected: true })).toBeOnTheScreen(),
+    expect(screen.getByRole('radio', { name: 'Hortifrúti', checked: true })).toBeOnTheScreen(),
   );
   expect(await results(3)).toBeOnTheScreen();
 });

@@ -24,7 +24,7 @@ const heading = (name: string | RegExp) => screen.findByRole('heading', { name }
 test('the chosen variant of a product isn’t carried over to a similar one', async () => {
   const { open, control } = await shop();
   await open('Queijo minas frescal');
-  await press('Metade');
+  await userEvent.press(await screen.findByRole('radio', { name: 'Metade' }));
   expect(await screen.findByText('R$ 16,45')).toBeOnTheScreen();
 
   const layout = { width: 390, height: 300 };

@@ -75,7 +75,7 @@ test('a search without results differs from a failed one, which can be tried aga
 test('an emptied field leads back to the department that was open', async () => {
   await openSearch({ departmentId: '1' });
   expect(await screen.findByText(/^\d+ Resultados em "Hortifrúti"/)).toBeOnTheScreen();
-  await press('Frutas');
+  await userEvent.press(screen.getByRole('radio', { name: 'Frutas' }));
   expect(await screen.findByText(/^\d+ Resultados em "Frutas"/)).toBeOnTheScreen();
   await searchFor('pilha');
   expect(await screen.findByText(/para "pilha"/)).toBeOnTheScreen();

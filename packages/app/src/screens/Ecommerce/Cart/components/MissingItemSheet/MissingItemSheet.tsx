@@ -13,6 +13,7 @@ export function MissingItemSheet() {
 
   const option = (isSimilar: boolean) => ({
     role: 'radio' as const,
+    actsAtOnce: true,
     'aria-checked': isSimilar === acceptsSimilar,
     SuffixComponent: radioMark(isSimilar === acceptsSimilar),
     onPress() {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import { AwesomeIcon } from '~/components/kit/AwesomeIcon/AwesomeIcon';
+import { textOf } from '~/components/kit/Text/Text';
 import { space } from '~/theme/tokens';
 import { collapsedTags, lastTagShown } from './collapsedRow';
 import { VariantTag } from './VariantTag';
@@ -38,7 +39,13 @@ export function VariantTags<Item extends Variant>({
   const lastShown = isExpanded ? last : (lastTagShown(tagWidths, widths[rowId] ?? Infinity) ?? last);
 
   return (
-    <View testID="variants" onLayout={measure(rowId)} style={styles.row}>
+    <View
+      role="radiogroup"
+      aria-label={textOf('component.variant_sheet.title')}
+      testID="variants"
+      onLayout={measure(rowId)}
+      style={styles.row}
+    >
       {collapsedTags(variants, lastShown, selectedVariant?.id).map((variant) => {
         const isSelected = variant.id === selectedVariant?.id;
         return (
@@ -46,8 +53,9 @@ export function VariantTags<Item extends Variant>({
             key={variant.id}
             variant={isSelected ? 'primary' : 'default'}
             accessibilityLabel={null}
-            aria-pressed={isSelected}
-            accessibilityState={{ selected: isSelected }}
+            role="radio"
+            actsAtOnce
+            aria-checked={isSelected}
             onLayout={measure(variant.id)}
             onPress={() => onSelect(variant)}
           >

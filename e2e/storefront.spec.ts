@@ -114,11 +114,36 @@ test("a guest who opens a customer's page logs in first, even with a forgotten p
   await expect(page.getByRole('heading', { name: 'Compras' })).toBeVisible();
 });
 
+const windows = [
+  [390, 844],
+  [768, 1024],
+  [1920, 1080],
+  [1366, 650],
+];
+
+/** Expects the button to the next step in every window, or the bar that leads down to it. The window stays low. */
+async function expectWayOn(page: Page) {
+  const button = page.getByRole('button', { name: /^(Avançar|Finalizar compra)$/ });
+  const bar = page.getByRole('button', { name: /^Continuar R\$/ });
+  for (const [width, height] of windows) {
+    await page.setViewportSize({ width, height });
+    await page.evaluate(() => window.scrollTo(0, 0));
+    await expect(button.or(bar).last()).toBeInViewport({ ratio: 1 });
+  }
+  await bar.press('Enter');
+  await expect(button).toBeInViewport({ ratio: 1 });
+  await expect(bar).toBeHidden();
+  await page.keyboard.press('Tab');
+  await expect(button).toBeFocused();
+}
+
 test('a reload loses nothing of a purchase but its card, and "back" never leads into a finished one', async ({
   page,
 }) => {
+  const account = ownShop('pomarim');
+  await control(page, 'change', { account, store: { requireAddressOnReceipt: true } });
   await page.setViewportSize({ width: 1280, height: 900 });
-  await page.goto(shop(ownShop('pomarim'), 'pomarim-palmeiras/conta/login'));
+  await page.goto(shop(account, 'pomarim-palmeiras/conta/login'));
   await identify(page, 'maria@exemplo.com.br');
   await page.waitForURL(/pomarim-palmeiras$/);
   await page.getByRole('searchbox').first().fill('ovos');
@@ -133,9 +158,11 @@ test('a reload loses nothing of a purchase but its card, and "back" never leads 
   const slot = page.getByRole('radio', { name: /10:00 ~ 12:00/ }).last();
   const advance = page.getByRole('button', { name: 'Avançar' });
   await expect(advance).toBeEnabled();
+  await expectWayOn(page);
   await page.reload();
   await advance.click();
   await slot.click();
+  await expectWayOn(page);
   await page.reload();
   await expect(slot).toBeChecked();
   await advance.click();
@@ -148,9 +175,25 @@ test('a reload loses nothing of a purchase but its card, and "back" never leads 
   await expect(page.getByText(/^Informe o cartão de novo/)).toBeVisible();
   await tap(page, 'Pix');
   await expect(page.getByText('Online - Pix')).toBeVisible();
+  await expectWayOn(page);
+
+  const invoiceAddress = page.getByRole('button', { name: /, Jardim das Palmeiras$/ });
+  await invoiceAddress.click();
+  await tap(page, 'Adicionar novo endereço');
+  await page.getByLabel('Informe o CEP').fill('13101-210');
+  await expect(page.getByLabel('Informe a rua ou avenida')).toHaveValue('Rua dos Jatobás');
+  await page.getByLabel('Informe o número').fill('57');
+  await tap(page, 'Salvar o endereço');
+  await tap(page, 'Confirmar endereço');
+  await expect(invoiceAddress).toHaveAccessibleName(/Rua dos Jatobás, 57/);
   await page.reload();
+  await expect(invoiceAddress).toHaveAccessibleName(/Rua dos Jatobás, 57/);
   await tap(page, 'Finalizar compra');
   await expect(page.getByRole('heading', { name: 'Pagamento com Pix' })).toBeVisible();
+  const [order] = await control(page, 'requests', { account, operation: 'CreateCartOrder' });
+  const [delivery] = await control(page, 'requests', { account, operation: 'SaveCartDeliverySchedule' });
+  expect(order.variables.receiptAddress).toEqual(expect.stringMatching(/./));
+  expect(order.variables.receiptAddress).not.toBe(delivery.variables.addressId);
   await page.goBack();
   await expect(page.getByText('Seu carrinho está vazio')).toBeVisible();
 });

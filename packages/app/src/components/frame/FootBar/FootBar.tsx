@@ -1,7 +1,8 @@
-import { useEffect, useState, type PropsWithChildren } from 'react';
+import { useEffect, useRef, useState, type PropsWithChildren } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useReducedMotion } from '~/hooks/useReducedMotion';
+import { leaveFocus } from '~/platform/leaveFocus';
 import { cubicBezier, MovingView } from '~/platform/MovingView';
 import { column } from '~/theme/column';
 import { makeStyles } from '~/theme/ThemeContext';
@@ -12,12 +13,14 @@ export function FootBar({ show, children }: PropsWithChildren<{ show: boolean }>
   const styles = useStyles();
   const isStill = useReducedMotion();
   const insets = useSafeAreaInsets();
+  const content = useRef<View>(null);
   const [isDrawn, setDrawn] = useState(show);
   const [height, setHeight] = useState(usualHeight);
 
   if (show && !isDrawn) setDrawn(true);
   useEffect(() => {
     if (show) return;
+    leaveFocus(content.current);
     const timer = setTimeout(() => setDrawn(false), duration.slide);
     return () => clearTimeout(timer);
   }, [show]);
@@ -30,7 +33,9 @@ export function FootBar({ show, children }: PropsWithChildren<{ show: boolean }>
       // the negative margin lets the bar cover the content's foot in place of pushing it up
       style={[styles.bar, { marginTop: -height }, !show && styles.below, !isStill && moving]}
     >
-      <View style={column}>{children}</View>
+      <View ref={content} style={column}>
+        {children}
+      </View>
       <View style={[styles.underneath, { height: insets.bottom, bottom: -insets.bottom }]} />
     </MovingView>
   );

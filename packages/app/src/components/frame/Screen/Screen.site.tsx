@@ -1,10 +1,9 @@
-import { useEffect, useEffectEvent, useRef, type RefObject } from 'react';
 import { useConnection } from '~/contexts/connection/ConnectionProvider';
 import { NoConnection } from '~/components/kit/NoConnection/NoConnection';
+import { Scroller } from '~/components/kit/List/Scroller.site';
 import { Text } from '~/components/kit/Text/Text';
 import { Container } from '~/components/kit/Container/Container';
 import { space } from '~/theme/tokens';
-import { Emitter } from '~/utils/emitter';
 import type { ScreenProps } from './Screen';
 import { ScreenProvider, useScreen } from './ScreenProvider';
 
@@ -20,12 +19,18 @@ export const Screen = ({ checkConnection, ...props }: ScreenProps) => (
   </ScreenProvider>
 );
 
-function PageFrame(props: ScreenProps) {
-  const { title, backgroundColor, noScroll = false, noScrollContentPadding = 't5', Footer } = props;
+function PageFrame({
+  title,
+  backgroundColor,
+  noScroll = false,
+  noScrollContentPadding = 't5',
+  ScrollViewProps,
+  scrollViewRef,
+  Footer,
+  children,
+}: ScreenProps) {
   const { isOnline } = useConnection();
-  const { checkConnection } = useScreen();
-  const content = useRef<HTMLDivElement>(null);
-  useScrolling(content, props);
+  const { checkConnection, onScroll, onContentHeightChanged } = useScreen();
   if (isOnline === false && checkConnection) return <NoConnection />;
   const background = backgroundColor === 'white' ? 'white' : !noScroll && 'cards';
   return (
@@ -35,45 +40,25 @@ function PageFrame(props: ScreenProps) {
           {title}
         </Text>
       ) : null}
-      <div ref={content} className="screen">
-        <Container
-          flex={1}
-          style={[
-            { padding: noScroll ? space[noScrollContentPadding] : space.t5 },
-            !noScroll && props.ScrollViewProps?.contentContainerStyle,
-          ]}
-        >
-          {props.children}
-        </Container>
+      <div className="screen">
+        {noScroll ? (
+          <Container flex={1} p={noScrollContentPadding}>
+            {children}
+          </Container>
+        ) : (
+          <Scroller
+            ref={scrollViewRef}
+            onContentSizeChange={(_, height) => onContentHeightChanged(height)}
+            onScroll={({ nativeEvent }) => onScroll(nativeEvent)}
+            contentContainerStyle={[content, ScrollViewProps?.contentContainerStyle]}
+          >
+            {children}
+          </Scroller>
+        )}
       </div>
       {Footer ? <div className="foot">{Footer}</div> : null}
     </div>
   );
 }
 
-const nearEnd = 30;
-
-/** Reports the window's scrolling to the screen, as the app's scroll view does. */
-function useScrolling(
-  content: RefObject<HTMLDivElement | null>,
-  { notifyOnScroll, onEndReached }: ScreenProps,
-) {
-  const { onScroll, instersectionPoint } = useScreen();
-  const hasListener = Boolean(notifyOnScroll || onEndReached || instersectionPoint);
-  const report = useEffectEvent(() => {
-    const { top, bottom, width, height } = content.current!.getBoundingClientRect();
-    onScroll({
-      contentOffset: { x: 0, y: -top },
-      layoutMeasurement: { width, height: window.innerHeight },
-      contentSize: { width, height },
-    });
-    if (notifyOnScroll) Emitter.emit('onScroll');
-    if (bottom - window.innerHeight < nearEnd) onEndReached?.();
-  });
-  useEffect(() => {
-    if (!hasListener) return;
-    const listen = () => content.current && report();
-    window.addEventListener('scroll', listen, { passive: true });
-    return () => window.removeEventListener('scroll', listen);
-  }, [content, hasListener]);
-}
+const content = { flex: 1, padding: space.t5 };

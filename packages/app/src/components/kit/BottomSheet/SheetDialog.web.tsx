@@ -1,8 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { tabStopsIn } from '~/platform/tabStops.web';
 import type { SheetDialogProps } from './SheetDialog';
-
-const focusable = 'a[href], button, input, select, textarea, [tabindex]:not([tabindex="-1"])';
 
 /** Takes the keyboard's focus when it opens, keeps it inside, and gives it back when it closes. */
 export function SheetDialog(props: SheetDialogProps) {
@@ -17,9 +16,7 @@ export function SheetDialog(props: SheetDialogProps) {
 
     const keepInside = (event: KeyboardEvent) => {
       if (event.key !== 'Tab') return;
-      const stops = [...dialog.querySelectorAll<HTMLElement>(focusable)].filter(
-        (stop) => stop.offsetParent && !stop.matches(':disabled'),
-      );
+      const stops = tabStopsIn(dialog);
       const [first, last] = [stops[0], stops.at(-1)];
       const focused = document.activeElement;
       const leaves = event.shiftKey ? focused === first || focused === dialog : focused === last;

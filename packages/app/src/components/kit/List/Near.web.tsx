@@ -1,8 +1,10 @@
 import { startTransition, useEffect, useRef, useState, type RefObject } from 'react';
 import { View, type ScrollView, type ViewProps, type ViewStyle } from 'react-native';
+import { scrollerOf } from '~/platform/scrollerOf';
 
 type NearProps = ViewProps & {
-  scroller: RefObject<ScrollView | null>;
+  /** Where the content scrolls from side to side. */
+  scroller?: RefObject<ScrollView | null>;
   /** Whether the content is mounted from the start, also in a page from the server. */
   isFirst: boolean;
   /** The width or height to reserve until the content has been mounted. */
@@ -35,7 +37,10 @@ export function Near({ scroller, isFirst, estimate, style, children, ...props }:
         wasNear = staysNear;
         startTransition(() => setNear(staysNear));
       },
-      { root: scroller.current as unknown as HTMLElement, rootMargin: '100%' },
+      {
+        root: scroller ? (scroller.current as unknown as HTMLElement) : scrollerOf(node),
+        rootMargin: '100%',
+      },
     );
     observer.observe(node);
     return () => observer.disconnect();

@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View, type ScrollView, type ViewStyle } from 'react-native';
+import { scrollerOf } from '~/platform/scrollerOf';
 import { columnOf } from '~/theme/column';
 import { RefreshControl } from '../RefreshControl/RefreshControl';
 import { useDistanceToEnd } from './distanceToEnd';
@@ -33,38 +34,25 @@ export function Rows<Item>({
   testID,
 }: RowsProps<Item>) {
   const listeners = useDistanceToEnd(onDistanceToEnd);
-  const scroller = useRef<ScrollView>(null); // stays null in the storefront, where the page itself scrolls
   const end = useRef<View>(null);
-  const bottom = useRef<View>(null);
   const [blockHeight, setBlockHeight] = useState(300);
   const blockSize = linesInBlock * numColumns;
 
-  useImperativeHandle(
-    ref,
-    () => ({
-      scrollToEnd(options) {
-        if (scroller.current) return scroller.current.scrollToEnd(options);
-        const behavior = options.animated ? 'smooth' : 'instant';
-        (bottom.current as unknown as HTMLElement).scrollIntoView({ block: 'end', behavior });
-      },
-    }),
-    [],
-  );
-
   const reachEnd = useEffectEvent(() => onEndReached?.());
   useEffect(() => {
+    const node = end.current as unknown as HTMLElement;
     const observer = new IntersectionObserver((changes) => changes.at(-1)!.isIntersecting && reachEnd(), {
-      root: scroller.current as unknown as HTMLElement,
+      root: scrollerOf(node),
       rootMargin: `${endDistance * 100}%`,
     });
-    observer.observe(end.current as unknown as HTMLElement);
+    observer.observe(node);
     return () => observer.disconnect();
   }, [data.length]);
 
   return (
     <Scroller
       {...listeners}
-      ref={scroller}
+      ref={ref as Ref<ScrollView>} // has all methods of our `ListHandle`
       style={[styles.clearOfBars, pinnedHeader && styles.clearOfPin]}
       refreshControl={onRefresh && <RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}
       contentContainerStyle={numColumns === 1 ? columnOf(contentContainerStyle) : contentContainerStyle}
@@ -76,7 +64,6 @@ export function Rows<Item>({
       {Array.from({ length: Math.ceil(data.length / blockSize) }, (_, block) => (
         <RowsBlock
           key={block}
-          scroller={scroller}
           isFirst={block < 3}
           height={blockHeight}
           onHeight={block ? undefined : setBlockHeight}
@@ -91,7 +78,6 @@ export function Rows<Item>({
       ))}
       <View ref={end} />
       {footer}
-      <View ref={bottom} />
     </Scroller>
   );
 }

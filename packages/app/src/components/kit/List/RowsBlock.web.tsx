@@ -1,5 +1,5 @@
-import { memo, type ReactNode, type RefObject } from 'react';
-import { StyleSheet, View, type DimensionValue, type ScrollView } from 'react-native';
+import { memo, type ReactNode } from 'react';
+import { StyleSheet, View, type DimensionValue } from 'react-native';
 import { Near } from './Near.web';
 import type { RowsProps } from './types';
 
@@ -29,7 +29,6 @@ function Lines<Item>({
 }
 
 type RowsBlockProps<Item> = LinesProps<Item> & {
-  scroller: RefObject<ScrollView | null>;
   isFirst: boolean;
   /** The height to reserve until the block has been mounted. */
   height: number;
@@ -48,7 +47,6 @@ function isSame<Item>(before: RowsBlockProps<Item>, now: RowsBlockProps<Item>) {
 
 /** The rows between `from` and `to`, which are mounted together when they come near the visible part. */
 export const RowsBlock = memo(function RowsBlock<Item>({
-  scroller,
   isFirst,
   height,
   onHeight,
@@ -56,7 +54,6 @@ export const RowsBlock = memo(function RowsBlock<Item>({
 }: RowsBlockProps<Item>) {
   return (
     <Near
-      scroller={scroller}
       isFirst={isFirst}
       estimate={{ height }}
       onLayout={

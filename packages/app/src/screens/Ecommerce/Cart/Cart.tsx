@@ -15,6 +15,7 @@ import { StoreBottomSheet } from '~/components/store/StoreBottomSheet/StoreBotto
 import { useCart } from '~/contexts/cart/CartProvider';
 import type { CartItem } from '~/rules/product';
 import { useReducedMotion } from '~/hooks/useReducedMotion';
+import { channel } from '~/platform/channel';
 import { space } from '~/theme/tokens';
 import { CartScreenProvider } from './CartScreenProvider';
 import { CartCouponCard } from './components/CartCouponCard/CartCouponCard';
@@ -43,8 +44,11 @@ export const CartScreenRoot = () => (
   </CartScreenProvider>
 );
 
-/** The totals count as visible when the list is scrolled closer than this to its end. */
-const totalsHeight = 350;
+/**
+ * The totals count as visible when the list is scrolled closer than this to its end. The storefront's windows can be low:
+ * there the button below the totals has to be visible, too.
+ */
+const totalsHeight = channel === 'app' ? 350 : 80;
 const none: CartItem[] = [];
 
 // created once, so that a press on a stepper doesn't redraw them
@@ -62,7 +66,7 @@ const keyOf = ({ product }: CartItem) => product.id;
 function CartScreen() {
   const { cartData } = useCart();
   const [storeId] = useReactiveState(selectedStoreIdReactiveVar);
-  const { totalizerIsVisible, onChangeTotalizerVisibility } = useCartScreen();
+  const { isCartFetched, totalizerIsVisible, onChangeTotalizerVisibility } = useCartScreen();
   const list = useRef<ListHandle>(null);
   const isStill = useReducedMotion();
   useCartMenu();
@@ -97,7 +101,8 @@ function CartScreen() {
         losesRows
         header={header}
         empty={empty}
-        footer={storeId ? footer : null}
+        // it would jump when the rows replace their placeholder
+        footer={storeId && (cartData || isCartFetched) ? footer : null}
         onDistanceToEnd={(distance) => onChangeTotalizerVisibility(distance < totalsHeight)}
         contentContainerStyle={styles.content}
         testID="cart"

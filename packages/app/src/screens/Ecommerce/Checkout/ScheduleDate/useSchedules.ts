@@ -10,16 +10,17 @@ export function useSchedules() {
   const { isLoggedIn, favoriteStore, favoriteDeliveryType, addressData } = useConsumer();
   const storeId = favoriteStore?.id ?? '';
   const isReady = isLoggedIn && Boolean(favoriteStore && cartData?.cartItems.length);
+  // a customer who opens this step by its address may never have chosen
+  const isDelivery = favoriteDeliveryType === 'DELIVERY';
 
   const delivery = useDeliveryScheduleQuery({
     variables: { storeId, addressId: addressData?.id ?? '' },
-    skip: !isReady || favoriteDeliveryType !== 'DELIVERY',
+    skip: !isReady || !isDelivery,
   });
   const pickUp = usePickupScheduleQuery({
     variables: { storeId },
-    skip: !isReady || favoriteDeliveryType !== 'PICK_UP',
+    skip: !isReady || isDelivery,
   });
-  const isDelivery = favoriteDeliveryType === 'DELIVERY';
   const { loading, error, refetch } = isDelivery ? delivery : pickUp;
   const deliveries = delivery.data?.cartDeliverySchedule;
   const dates = pickUp.data?.cartPickUpSchedule;

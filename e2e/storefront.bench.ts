@@ -1,4 +1,5 @@
 import { test, type Page } from '@playwright/test';
+import { identify, ownShop, shop } from './customer';
 import { slowDown, workOf } from './slowPhone';
 
 const { STOREFRONT_PORT = '8182' } = process.env;
@@ -33,14 +34,14 @@ function read() {
   };
 }
 
-async function measure(page: Page) {
-  await page.goto(home); // makes the server render the page and keep it
+/** Measures a page on a slow device and network, without the browser's cache. */
+async function measure(page: Page, address: string) {
   const browser = await slowDown(page);
   await browser.send('Network.enable');
   await browser.send('Network.setCacheDisabled', { cacheDisabled: true });
   await browser.send('Network.emulateNetworkConditions', slowNetwork);
   await page.addInitScript(watch);
-  await page.goto(home);
+  await page.goto(address);
   await page.waitForTimeout(9000);
   return { ...(await page.evaluate(read)), work: await workOf(browser) };
 }
@@ -51,7 +52,8 @@ for (const [name, width, height] of [
 ] as const) {
   test(`the storefront's home on a slow ${name}`, async ({ page }) => {
     await page.setViewportSize({ width, height });
-    const { paint, size, awake, task, shift, work } = await measure(page);
+    await page.goto(home); // makes the server render the page and keep it
+    const { paint, size, awake, task, shift, work } = await measure(page, home);
     console.log(
       `storefront, slow ${name}: first paint after ${Math.round(paint)} ms, ${Math.round(size)} KB of JavaScript, ` +
         `a press first works after ${Math.round(awake)} ms, ` +
@@ -59,3 +61,33 @@ for (const [name, width, height] of [
     );
   });
 }
+
+test("a customer's own pages on a slow phone", async ({ page }) => {
+  test.setTimeout(180_000);
+  const account = ownShop('pomarim');
+  const address = (path: string) => shop(account, `pomarim-palmeiras${path}`);
+  await page.goto(address('/conta/login'));
+  await identify(page, 'maria@exemplo.com.br');
+  await page.waitForURL(/pomarim-palmeiras$/);
+  const plus = page.getByRole('main').getByRole('button', { name: 'Aumentar a quantidade' });
+  for (let place = 0; place < 5; place++) await plus.nth(place).click();
+  await page.getByRole('link', { name: /^Carrinho: 5, R\$/ }).click();
+  await page.getByRole('button', { name: 'Avançar' }).waitFor();
+  for (const path of [
+    '/checkout/carrinho',
+    '/checkout/etapa-horario-entrega',
+    '/checkout/etapa-pagamento',
+    '/checkout/etapa-resumo',
+    '/conta/pedidos',
+    '/conta/pedido/48172',
+    '/conta/dados-pessoais',
+    '/conta/meus-enderecos',
+    '/conta/cupom-verde',
+    '/conta/listas',
+  ]) {
+    const { awake, shift } = await measure(page, address(path));
+    console.log(
+      `${path}: a press first works after ${Math.round(awake)} ms , layout shift ${shift.toFixed(3)}`,
+    );
+  }
+});

@@ -18,9 +18,14 @@ export interface RouteStack {
   showAsModal?: boolean;
 }
 
+type RouteScreen = ComponentType & {
+  /** Shows until the screen can. */
+  Placeholder?: ComponentType;
+};
+
 export interface Route {
   /** The tabs and the main stack have no screen of their own. */
-  screen?: ComponentType;
+  screen?: RouteScreen;
   stack: RouteStack;
 }
 
@@ -37,7 +42,7 @@ export const logo = {
 
 /** Turns a table of names, screens and headers into routes. */
 export const routesOf = <Name extends RouteName>(
-  group: Record<Name, readonly [screen: ComponentType | undefined, settings: RouteSettings]>,
+  group: Record<Name, readonly [screen: RouteScreen | undefined, settings: RouteSettings]>,
 ) =>
   Object.fromEntries(
     Object.entries<(typeof group)[Name]>(group).map(([name, [screen, settings]]) => [

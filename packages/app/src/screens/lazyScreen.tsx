@@ -5,9 +5,11 @@ import { Spinner } from '~/components/kit/Spinner/Spinner';
 import { useConnection } from '~/contexts/connection/ConnectionProvider';
 import { lateComponent } from '~/hooks/lateComponent';
 
-/** A screen whose code is loaded when it is first opened. */
-export const lazyScreen = <Props extends object>(load: () => Promise<ComponentType<Props>>) =>
-  lateComponent(load, Loading);
+/** A screen whose code is loaded when it is first opened. The placeholder shows meanwhile. */
+export const lazyScreen = <Props extends object>(
+  load: () => Promise<ComponentType<Props>>,
+  Placeholder: ComponentType = Loading,
+) => Object.assign(lateComponent(load, Placeholder), { Placeholder });
 
 function Loading() {
   const { isOnline } = useConnection();

@@ -34,7 +34,7 @@ function AppScreen() {
       title={typeof heading === 'string' && heading.trim() ? heading : undefined}
       end={headerRight?.()}
     >
-      {isSessionRestored && isFilled ? <Screen /> : null}
+      {isSessionRestored && isFilled ? <Screen /> : Screen.Placeholder && <Screen.Placeholder />}
     </PagePanel>
   );
 }

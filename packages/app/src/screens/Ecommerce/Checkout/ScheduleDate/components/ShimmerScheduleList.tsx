@@ -14,6 +14,6 @@ const day: Shape = {
 
 export const ShimmerScheduleList = () => (
   <Card>
-    <Shimmer shape={{ gap: space.t7, parts: [{ width: '100%', height: 50 }, day, day, day] }} />
+    <Shimmer shape={{ gap: space.t7, parts: [{ width: '100%', height: 50 }, day, day, day, day, day] }} />
   </Card>
 );

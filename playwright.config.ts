@@ -29,7 +29,7 @@ export default defineConfig({
       command: 'node --import tsx src/main.ts',
       cwd: 'packages/gateway',
       port: Number(GATEWAY_PORT),
-      env: { GATEWAY_PORT },
+      env: { GATEWAY_PORT, OTHER_TYPE_NAMES: '1' },
     },
     { command: `node tools/serve.mjs packages/app/dist/web ${APP_PORT}`, port: Number(APP_PORT) },
     {

@@ -1,9 +1,9 @@
-import { defaultDataIdFromObject, InMemoryCache, type NormalizedCacheObject } from '@apollo/client';
+import { InMemoryCache, type NormalizedCacheObject } from '@apollo/client';
 import { onForegroundChange } from '~/platform/appState';
 import { storage } from '~/platform/storage';
 import { possibleTypes } from './possibleTypes';
 import { readSnapshot, sizeLimit, snapshots } from './savedState';
-import { cacheTypePolicies } from './typePolicies';
+import { cacheTypePolicies, keyOf } from './typePolicies';
 
 const saveInterval = 1000;
 
@@ -24,10 +24,7 @@ export function initCache(initial: NormalizedCacheObject = {}, name: string | nu
   const cache = new WatchedCache({
     possibleTypes,
     typePolicies: cacheTypePolicies,
-    // Every object with an id would become a record of its own, and records are saved. A card that the customer has
-    // typed stays inside its local field, which isn't saved.
-    dataIdFromObject: (object, context) =>
-      'securityCode' in object ? undefined : defaultDataIdFromObject(object, context),
+    dataIdFromObject: keyOf,
   });
   if (!name) return cache.restore(initial);
   const saved = storage.read(name);

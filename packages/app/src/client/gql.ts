@@ -1,10 +1,8 @@
 import type { DocumentNode, OperationVariables, TypedDocumentNode } from '@apollo/client';
-import { graphql } from 'gql.tada';
-
-type Read = (text: string, fragments: DocumentNode[]) => unknown;
+import { buildDocument } from '~/graphql/buildDocument';
 
 /** A document for fields that only the app's cache has, so that the schema can't type it. */
 export const gql = <Data, Variables extends OperationVariables>(
   text: TemplateStringsArray | string,
   ...fragments: DocumentNode[]
-) => (graphql as Read)([text].flat().join(''), fragments) as TypedDocumentNode<Data, Variables>;
+) => buildDocument([text].flat().join(''), fragments) as TypedDocumentNode<Data, Variables>;

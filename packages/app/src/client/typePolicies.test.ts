@@ -1,15 +1,16 @@
-import { gql, InMemoryCache } from '@apollo/client';
-import { cacheTypePolicies } from './typePolicies';
+import { gql } from '@apollo/client';
+import { initCache } from './cache';
 
-let cache: InMemoryCache;
+let cache: ReturnType<typeof initCache>;
 beforeEach(() => {
-  cache = new InMemoryCache({ typePolicies: cacheTypePolicies });
+  cache = initCache({}, null);
 });
 
+const nameOf = (field: string) => field.split(/[ (]/, 1)[0];
 const write = (field: string, value: unknown) =>
-  cache.writeQuery({ query: gql(`{ ${field} }`), data: { [field.split('(')[0]]: value } });
+  cache.writeQuery({ query: gql(`{ ${field} }`), data: { [nameOf(field)]: value } });
 const read = (field: string) =>
-  cache.readQuery<Record<string, unknown>>({ query: gql(`{ ${field} }`) })?.[field.split('(')[0]];
+  cache.readQuery<Record<string, unknown>>({ query: gql(`{ ${field} }`) })?.[nameOf(field)];
 
 it.each([
   ['ecommerceProducts', 'products'],
@@ -92,6 +93,32 @@ describe('a cart', () => {
     writeCart([]);
     expect(record()?.cartItems).toEqual([]);
   });
+});
+
+it('keeps records together or apart whatever the gateway calls their types', () => {
+  write('company { domain }', { __typename: 'Retailer', domain: 'pomarim.example' });
+  write('company { phone }', { __typename: 'Retailer', phone: '19 3255-0140' });
+  expect(read('company { domain phone }')).toMatchObject({
+    domain: 'pomarim.example',
+    phone: '19 3255-0140',
+  });
+
+  const item = (comboItemId: string, priorityQuantity: number) => [
+    { __typename: 'Part', id: '7', comboItemId, priorityQuantity },
+  ];
+  const fields = '{ id comboItemId priorityQuantity }';
+  write(`first ${fields}`, item('1', 2));
+  write(`second ${fields}`, item('2', 5));
+  expect(read(`first ${fields}`)).toEqual(item('1', 2));
+
+  const city = (state: object) => ({
+    __typename: 'Place',
+    id: '35',
+    state: { __typename: 'Region', federativeUnit: 'SP', ...state },
+  });
+  write('store { id state { federativeUnit name } }', city({ name: 'São Paulo' }));
+  write('address { id state { federativeUnit } }', city({}));
+  expect(read('store { id state { name } }')).toMatchObject({ state: { name: 'São Paulo' } });
 });
 
 it('finds a store only in the list that was loaded without arguments', () => {

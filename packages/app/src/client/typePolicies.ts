@@ -1,6 +1,8 @@
 import {
+  defaultDataIdFromObject,
   isReference,
   type FieldPolicy,
+  type InMemoryCacheConfig,
   type Reference,
   type StoreObject,
   type TypePolicies,
@@ -79,10 +81,34 @@ const keepWhenNull: FieldPolicy<readonly unknown[] | null> = {
   merge: (stored, incoming) => incoming ?? stored ?? null,
 };
 
+/** Keeps the company in one record, whatever the gateway calls its type. */
+const company: FieldPolicy<StoreObject | Reference | null> = {
+  merge(_, incoming, { toReference }) {
+    if (!incoming || isReference(incoming)) return incoming;
+    const record = { ...incoming, __typename: 'Company' };
+    return toReference(record, true) ?? record;
+  },
+};
+
+/**
+ * Chooses the key of a record. By default that is its type and id; the exceptions are recognised by their fields,
+ * because another gateway may call their types otherwise.
+ */
+export const keyOf: NonNullable<InMemoryCacheConfig['dataIdFromObject']> = (object, context) => {
+  // Records are saved. A card that the customer has typed stays inside its local field, which isn't.
+  if ('securityCode' in object) return undefined;
+  // The id of a combo's item is the product's, and another combo may offer the same product in another quantity.
+  if ('comboItemId' in object) return undefined;
+  // Documents ask for different fields of a state, and some don't ask for its id.
+  if (object.__typename && object.federativeUnit) return ['federativeUnit'];
+  return defaultDataIdFromObject(object, context);
+};
+
 export const cacheTypePolicies: TypePolicies = {
   Query: {
     fields: {
       ...pagedFields,
+      company,
       pushMessages: { keyArgs: false, merge: (stored, incoming) => incoming ?? stored ?? null },
       units: { keyArgs: givenArgumentsBut() },
       stores: { keyArgs: givenArgumentsBut() },
@@ -100,12 +126,10 @@ export const cacheTypePolicies: TypePolicies = {
     },
     fields: { cartItems: keepWhenNull, changedCartItems: keepWhenNull },
   },
+  Company: { keyFields: [] },
+  // Every answer holds the whole list, so a missing entry was deleted. The cache would replace the list in any case;
+  // these rules only keep it from warning about that.
   ClubShoppingList: { merge: false, fields: { items: { merge: false } } },
   ShoppingList: { fields: { items: { merge: false } } },
-  // Its id is the product's, and another combo may offer the same product in another quantity.
-  ComboItem: { keyFields: false },
-  Company: { keyFields: [] },
-  // Every answer holds all addresses, so a missing one was deleted.
   Consumer: { fields: { addresses: { merge: false } } },
-  ConsumerState: { keyFields: ['federativeUnit'] },
 };

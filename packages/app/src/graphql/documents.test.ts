@@ -1,3 +1,5 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import {
   isEnumType,
   specifiedRules,
@@ -6,14 +8,24 @@ import {
   type FragmentDefinitionNode,
   type OperationDefinitionNode,
 } from 'graphql';
+import { schemaWithOtherNames } from '../../../gateway/src/schema';
 import { schema } from '~/testing/schema';
 import * as api from '.';
 
 jest.mock('~/client/client', () => ({}));
 
-const documents = Object.entries<object>(api).filter(
-  (entry): entry is [string, DocumentNode] => 'kind' in entry[1] && entry[1].kind === 'Document',
-);
+const documentsIn = (exported: object) =>
+  Object.entries(exported).filter(
+    (entry): entry is [string, DocumentNode] => Object(entry[1]).kind === 'Document',
+  );
+const documents = documentsIn(api);
+
+/** Some screens have a document of their own. */
+const source = join(__dirname, '..');
+const others = readdirSync(source, { recursive: true, encoding: 'utf8' })
+  .filter((file) => !file.startsWith('graphql') && /\.tsx?$/.test(file))
+  .filter((file) => / graphql\(/.test(readFileSync(join(source, file), 'utf8')))
+  .flatMap((file) => documentsIn(require(join(source, file))));
 
 const words = (text: string) => text.trim().split(/\s+/);
 const withoutHooks = words('StoresSlugs Tenants');
@@ -65,10 +77,12 @@ function namesOf(document: DocumentNode) {
   ];
 }
 
-test('every document is valid against the schema, with its fragments', () => {
+test('every document is valid, with its fragments, even if the gateway calls its types otherwise', () => {
+  expect(others.length).toBeGreaterThan(0);
+  const otherSchema = schemaWithOtherNames();
   const rules = specifiedRules.filter(({ name }) => name !== 'NoUnusedFragmentsRule');
-  const errors = documents.flatMap(([name, document]) =>
-    validate(schema, document, rules).map(({ message }) => `${name}: ${message}`),
+  const errors = [...documents, ...others].flatMap(([name, document]) =>
+    validate(otherSchema, document, rules).map(({ message }) => `${name}: ${message}`),
   );
   expect(errors).toEqual([]);
 });

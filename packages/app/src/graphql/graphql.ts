@@ -1,15 +1,20 @@
 import type { ApolloClient, ErrorLike, OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useLazyQuery, useMutation, useQuery } from '@apollo/client/react';
-import { initGraphQLTada } from 'gql.tada';
+import type { initGraphQLTada } from 'gql.tada';
 import { useEffect, useEffectEvent } from 'react';
+import { buildDocument } from './buildDocument';
 import type { introspection } from './graphql-env';
 
+type Typed = ReturnType<
+  typeof initGraphQLTada<{
+    introspection: introspection;
+    disableMasking: true;
+    scalars: { JSON: Record<string, unknown> };
+  }>
+>;
+
 /** Types a document by the gateway's schema. The fields of fragments can be read directly. */
-export const graphql = initGraphQLTada<{
-  introspection: introspection;
-  disableMasking: true;
-  scalars: { JSON: Record<string, unknown> };
-}>();
+export const graphql = buildDocument as unknown as Typed;
 
 /** Options are required if the document has required variables. */
 type Options<Variables, All> = {} extends Variables ? [options?: All] : [options: All];

@@ -34,6 +34,6 @@ function itemInCart({ quantity, price, variant, product }: CartItem) {
 
 /** The texts of a row in `ItemsList`, for an item of the cart or of an order. */
 export const listedItem = (item: CartItem | OrderItem) => ({
-  ...(item.__typename === 'OrderItem' ? orderedItem(item) : itemInCart(item)),
+  ...('name' in item ? orderedItem(item) : itemInCart(item)),
   subTotal: currency(lineTotal(item)),
 });

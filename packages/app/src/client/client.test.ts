@@ -160,6 +160,20 @@ describe('an expired token', () => {
     expect(Object.fromEntries(mockPhone.secrets)).toEqual(secrets);
   });
 
+  it('that isn’t renewed lets no late answer to the former customer through', async () => {
+    const late = later<Answer>();
+    const app = await start(({ name, headers: { authorization } }) => {
+      if (name === 'RefreshAccessToken') return { errors: [{ message: 'Unknown' }] };
+      if (name === 'Me') return late.promise;
+      return authorization ? invalidToken : { data: { answer: 'guest' } };
+    });
+    app.logIn('old', 'refresh');
+    const me = app.ask('Me');
+    expect((await app.ask('Orders')).data).toEqual({ answer: 'guest' });
+    late.settle({ data: { answer: 'Marina' } });
+    await expect(me).rejects.toThrow('session.ended');
+  });
+
   it.each<[string, Answer]>([
     ['is refused', { errors: [{ message: 'Unknown' }] }],
     ['is renewed', renewed('new', 'next')],

@@ -19,8 +19,9 @@ async function start() {
   const { client, queueLink }: typeof import('~/client/client') = require('~/client/client');
   const session: typeof import('./login') = require('./login');
   const { readSession }: typeof import('./readSession') = require('./readSession');
+  const { hold }: typeof import('../order/sentOrders') = require('../order/sentOrders');
   const documents: typeof import('~/graphql') = require('~/graphql');
-  const { ADDRESS_QUERY }: typeof import('~/client/localState') = require('~/client/localState');
+  const local: typeof import('~/client/localState') = require('~/client/localState');
   globalThis.fetch = gateway.fetch; // set after the modules have loaded, because some of them replace it
   await session.resumeSession();
 
@@ -29,7 +30,7 @@ async function start() {
     queueLink,
     logOut: session.logOut,
     who: () => readSession().isLoggedIn && readSession().consumer?.name,
-    address: () => client.readQuery({ query: ADDRESS_QUERY })?.address?.number,
+    address: () => client.readQuery({ query: local.ADDRESS_QUERY })?.address?.number,
     async logIn(username: string) {
       const variables = { username, password: 'feira123' };
       const { data } = await client.mutate({ mutation: documents.LOGIN_MUTATION, variables });
@@ -37,12 +38,19 @@ async function start() {
       session.logIn(accessToken, refreshToken.token, consumer);
       await settled();
     },
-    askWho: () => client.query({ query: documents.ME_QUERY }).catch(() => {}),
+    askForOrders: () =>
+      client.query({ query: documents.ORDERS_QUERY, variables: { page: 1, pageSize: 5 } }).catch(() => {}),
+    changeName: () =>
+      client
+        .mutate({ mutation: documents.UPDATE_CONSUMER_MUTATION, variables: { data: { name: 'Maria' } } })
+        .catch(() => {}),
     async lookAround() {
       const days = { initialDate: '2999-01-01', finalDate: '2000-01-01' };
       await client.query({ query: documents.CART_QUERY, variables: { storeId: '101' } });
       await client.query({ query: documents.PUSH_MESSAGES_QUERY, variables: days });
       await client.query({ query: documents.GET_ALL_STORES_QUERY });
+      client.writeQuery({ query: local.RECENT_SEARCHES, data: { searchTerms: ['fralda'] } });
+      hold({ customer: 'maria', store: { id: '101' }, sentAt: Date.now() } as never);
     },
     /** The queries whose answers are in the cache. */
     cachedQueries() {
@@ -110,10 +118,17 @@ const leave: [string, (app: Awaited<ReturnType<typeof start>>) => Promise<unknow
     },
   ],
   [
-    'the gateway ended the session and refuses the next request',
+    'the gateway ended the session and refuses a query',
     async (app) => {
       gateway.control.expireTokens({ refreshTokens: true });
-      await app.askWho();
+      await app.askForOrders();
+    },
+  ],
+  [
+    'the gateway ended the session and refuses a change',
+    async (app) => {
+      gateway.control.expireTokens({ refreshTokens: true });
+      await app.changeName();
     },
   ],
   [
@@ -134,7 +149,9 @@ it.each(leave)('leaves nothing of the customer after %s', async (name, end) => {
   if (name.endsWith('restart')) app = await start();
 
   expect(app.who()).toBe(name.startsWith('another') && 'João Pereira');
-  expect(app.text()).not.toMatch(/Maria Oliveira|"maria"/);
+  expect(app.text()).not.toMatch(/Maria Oliveira|"maria"|fralda/);
   expect(app.cachedQueries()).toContain('stores');
   expect(app.cachedQueries().filter((query) => /^(cart|pushMessages|address)/.test(query))).toEqual([]);
+  // an order without an answer must be found after the customer's next login
+  expect(Boolean(mockPhone.stored.get('sentOrders')?.includes('maria'))).toBe(!name.includes('logout'));
 });

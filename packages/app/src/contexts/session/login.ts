@@ -5,6 +5,7 @@ import { whenRestored } from '~/client/restored';
 import { LOGOUT_MUTATION } from '~/graphql/consumer/logout';
 import { ME_QUERY, writeMeCache, type Consumer } from '~/graphql/consumer/me';
 import { pushToken } from '~/platform/pushToken';
+import { sentOrders } from '../order/sentOrders';
 import { logoutRefused } from './logoutRefused';
 import { removeOwnRecords } from './ownRecords';
 
@@ -31,12 +32,18 @@ function writeTokens(cache: ApolloCache, token: string | null, refreshToken: str
   cache.writeQuery({ query: REFRESH_TOKEN_QUERY, data: { refreshToken } });
 }
 
+const customerId = () => client.readQuery({ query: ME_QUERY })?.me?.id;
+
 /**
  * Logs the customer out on the screen at once, because the gateway may be out of reach for long. If it refuses the
  * logout, the customer is logged in as before.
  */
 export async function logOut() {
   const refreshToken = client.readQuery({ query: REFRESH_TOKEN_QUERY })?.refreshToken ?? '';
+  const customer = customerId();
+  // only a logout deletes these notes: after any other end of the session, the customer's next login needs them
+  const unanswered = sentOrders().filter((sent) => sent.customer === customer);
+  sentOrders(sentOrders().filter((sent) => !unanswered.includes(sent)));
   const answer = client.mutate({
     mutation: LOGOUT_MUTATION,
     variables: { refreshToken, pushToken: await pushToken() },
@@ -49,8 +56,11 @@ export async function logOut() {
   answer.catch((error) => {
     console.warn('erro no logout', error);
     logoutRefused();
+    if (customerId() === customer) sentOrders([...sentOrders(), ...unanswered]);
   });
 }
+
+const isLoggedIn = () => Boolean(client.readQuery({ query: TOKEN_QUERY })?.token);
 
 let isWatching = false;
 
@@ -58,29 +68,26 @@ let isWatching = false;
 function deleteRecordsOnLeave() {
   if (isWatching) return;
   isWatching = true;
-  let isSomebodyHere = Boolean(client.readQuery({ query: ME_QUERY })?.me);
+  let wasLoggedIn = isLoggedIn();
   client.cache.watch({
-    query: ME_QUERY,
+    query: TOKEN_QUERY,
     optimistic: false,
     callback({ result }) {
-      if (result?.me === undefined) return; // the cache has only a part of the record yet
-      const wasHere = isSomebodyHere;
-      isSomebodyHere = result.me !== null;
+      const hasLeft = wasLoggedIn && !result?.token;
+      wasLoggedIn = Boolean(result?.token);
       // waits, because the cache is still informing its other watchers
-      if (wasHere && !isSomebodyHere) queueMicrotask(() => isSomebodyHere || removeOwnRecords(client.cache));
+      if (hasLeft) queueMicrotask(() => isLoggedIn() || removeOwnRecords(client.cache));
     },
   });
 }
 
 /**
- * Runs when the app starts, and loads the last customer again. If they are no longer logged in, because their session
- * has ended or a logout never reached the gateway, their records are deleted.
+ * Runs when the app starts, and loads the last customer again. If they have logged out, but the gateway never heard of
+ * it, their records are still there and are deleted.
  */
 export async function resumeSession() {
   deleteRecordsOnLeave();
   await whenRestored();
-  const isLoggedIn = () => Boolean(client.readQuery({ query: TOKEN_QUERY })?.token);
-  const customer = client.readQuery({ query: ME_QUERY })?.me;
   if (isLoggedIn()) await client.query({ query: ME_QUERY }).catch(() => {}); // the saved record is good enough
-  if (customer && !isLoggedIn()) removeOwnRecords(client.cache);
+  else if (customerId()) removeOwnRecords(client.cache);
 }

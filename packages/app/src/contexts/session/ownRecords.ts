@@ -5,9 +5,10 @@ import {
   CART_SUMMARY_REMARK_QUERY,
   GET_CARD_QUERY,
   GET_TOKENIZED_CARD,
+  RECENT_SEARCHES,
 } from '~/client/localState';
 import { ME_QUERY } from '~/graphql/consumer/me';
-import { foundOrder, sentOrders } from '../order/sentOrders';
+import { foundOrder } from '../order/sentOrders';
 import { writePurchaseNotes } from './purchaseNotes';
 
 /** The queries whose answers are about one customer. */
@@ -46,7 +47,6 @@ export const ownFields = [
 /** Deletes everything about a customer, so that the next one doesn't see it. Shared data and the chosen store stay. */
 export function removeOwnRecords(cache: ApolloCache) {
   writePurchaseNotes({});
-  sentOrders([]);
   foundOrder(undefined);
   cache.batch({
     update() {
@@ -57,6 +57,7 @@ export function removeOwnRecords(cache: ApolloCache) {
       cache.writeQuery({ query: GET_CARD_QUERY, data: { cardResponse: null } });
       cache.writeQuery({ query: GET_TOKENIZED_CARD, data: { tokenizedCard: null } });
       cache.writeQuery({ query: CART_SUMMARY_REMARK_QUERY, data: { cartSummaryRemark: null } });
+      cache.writeQuery({ query: RECENT_SEARCHES, data: { searchTerms: [] } });
       cache.gc();
     },
   });

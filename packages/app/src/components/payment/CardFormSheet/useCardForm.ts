@@ -40,7 +40,7 @@ const noCard = {
 /** The state of the card form. What was typed stays until a card is confirmed, even if the sheet closes meanwhile. */
 export function useCardForm(props: CardFormSheetProps) {
   const { open, type, installments, saveCardEnabled, onClose, onConfirm } = props;
-  const { favoriteStore, isLoggedIn } = useConsumer();
+  const { favoriteStore } = useConsumer();
   const { showSnackbar } = useSnackBar();
   const [validateCard] = useValidateCardMutation({ fetchPolicy: 'no-cache' });
   const isCredit = type === 'credit_card';
@@ -68,11 +68,6 @@ export function useCardForm(props: CardFormSheetProps) {
   useEffect(() => {
     if (open) start();
   }, [open]);
-
-  const forget = useEffectEvent(() => form.reset(emptyForm));
-  useEffect(() => {
-    if (!isLoggedIn) forget(); // the next customer must not see this card
-  }, [isLoggedIn]);
 
   const watchOpening = useSameOpening(open);
   const [send, isSaving, giveUp] = useOneAtATime(async (values: CardValues) => {

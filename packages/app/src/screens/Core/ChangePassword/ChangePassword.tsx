@@ -4,13 +4,16 @@ import { Screen } from '~/components/frame/Screen/Screen';
 import { Button } from '~/components/kit/Button/Button';
 import { PasswordField } from '~/components/kit/PasswordField/PasswordField';
 import { Text } from '~/components/kit/Text/Text';
+import { useDepartures } from '~/contexts/session/useDepartures';
 import { textsIn } from '~/i18n/textsIn';
 import { useChangePassword } from './useChangePassword';
 
 const texts = textsIn('common.password_forms');
 
 /** Changes the password of a customer who knows the current one. */
-export function ChangePassword() {
+export const ChangePassword = () => <PasswordForm key={useDepartures()} />;
+
+function PasswordForm() {
   const { changePasswordForm: form, onSubmit, isChangingPassword, canSubmit } = useChangePassword();
   return (
     <Screen backgroundColor="white" bgStatusBar="client.primary.backgroundColor">

@@ -5,7 +5,7 @@ import { Input } from '~/components/kit/Input/Input';
 import { Separator } from '~/components/kit/Separator/Separator';
 import { Text } from '~/components/kit/Text/Text';
 import { StoreContactsInForms } from '~/components/store/StoreContactsInForms/StoreContactsInForms';
-import { useLastCustomer } from '~/contexts/session/useLastCustomer';
+import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import type { TypeMessage } from '~/graphql/enums';
 import { textsIn } from '~/i18n/textsIn';
 import { translate } from '~/i18n/translate';
@@ -24,8 +24,8 @@ const namesOf = (field: string) => ({
   placeholder: translate(texts(`${field}.placeholder`)),
 });
 
-/** Another customer gets a new form, without what the last one has typed. */
-const StoreForm = (props: StoreFormProps) => <MessageForm key={useLastCustomer()} {...props} />;
+/** Whoever comes next, also as a guest, gets a new form, without what the last customer has typed. */
+const StoreForm = (props: StoreFormProps) => <MessageForm key={useConsumer().consumerData?.id} {...props} />;
 
 function MessageForm({ text, typeMessage }: StoreFormProps) {
   const { form, known, isValid, isSending, onSubmit } = useMessageForm(typeMessage);

@@ -4,6 +4,7 @@ import { useGoBack } from '~/components/kit/BackButton/useGoBack';
 import { Button } from '~/components/kit/Button/Button';
 import { MapView } from '~/components/kit/MapView/MapView';
 import { Screen } from '~/components/frame/Screen/Screen';
+import { useDepartures } from '~/contexts/session/useDepartures';
 import { useNavigation } from '~/navigation/library';
 import { useNavigator } from '~/navigation/useNavigator';
 import { translate } from '~/i18n/translate';
@@ -12,7 +13,9 @@ import { useAddressEdit } from './useAddressEdit';
 import { NoStoresSheet } from './NoStoresSheet';
 
 /** Creates or edits an address. A customer who still needs a store then chooses one that delivers there. */
-export function AddressEditScreen() {
+export const AddressEditScreen = () => <AddressEdit key={useDepartures()} />;
+
+function AddressEdit() {
   const { addressForm, onSubmit, coordinates, handleConfirmCoords, ...edit } = useAddressEdit();
   const { showAddressMap, setShowAddressMap } = edit;
   useHeader();

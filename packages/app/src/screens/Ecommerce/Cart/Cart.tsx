@@ -13,6 +13,7 @@ import { Screen } from '~/components/frame/Screen/Screen';
 import { ShoppingListsBottomSheet } from '~/components/lists/ListChooser/ShoppingListsBottomSheet';
 import { StoreBottomSheet } from '~/components/store/StoreBottomSheet/StoreBottomSheet';
 import { useCart } from '~/contexts/cart/CartProvider';
+import { useDepartures } from '~/contexts/session/useDepartures';
 import type { CartItem } from '~/rules/product';
 import { useReducedMotion } from '~/hooks/useReducedMotion';
 import { channel } from '~/platform/channel';
@@ -36,7 +37,7 @@ import { useCartMenu } from './useCartMenu';
 
 /** The customer's cart: its products, the delivery type, the coupon and the totals. */
 export const CartScreenRoot = () => (
-  <CartScreenProvider>
+  <CartScreenProvider key={useDepartures()}>
     <DeliveryTypeSelectorProvider>
       <CartScreen />
       <CartSheets />

@@ -19,7 +19,6 @@ import { SummarySheets } from './components/SummarySheets';
 export const CartSummary = () => (
   <CartSummaryProvider key={useLastCustomer()}>
     <CartSummaryScreen />
-    <SummarySheets />
   </CartSummaryProvider>
 );
 
@@ -30,6 +29,7 @@ function CartSummaryScreen() {
   return (
     <StepScreen
       question="screen.checkout.summary.subtitle"
+      sheets={<SummarySheets />}
       scrollViewRef={content}
       // in the app, customers read the whole summary on their way to the button
       Footer={

@@ -28,7 +28,6 @@ const titles = {
 export const PaymentMethod = () => (
   <PaymentMethodProvider key={useLastCustomer()}>
     <PaymentMethodScreen />
-    <PaymentSheets />
   </PaymentMethodProvider>
 );
 
@@ -43,7 +42,7 @@ function PaymentMethodScreen() {
   }
 
   return (
-    <StepScreen question={isReady ? titles[viewType] : undefined}>
+    <StepScreen question={isReady ? titles[viewType] : undefined} sheets={<PaymentSheets />}>
       {content()}
       {favoriteDeliveryType && <FlowObservations screenObservation={notes[favoriteDeliveryType]} />}
     </StepScreen>

@@ -22,7 +22,6 @@ export const ScheduleDate = () => (
   <ScheduleDateProvider key={useLastCustomer()}>
     <ReceiverNameSheetProvider>
       <ScheduleDateScreen />
-      <ReceiverNameSheet />
     </ReceiverNameSheetProvider>
   </ScheduleDateProvider>
 );
@@ -40,6 +39,7 @@ function ScheduleDateScreen() {
   return (
     <StepScreen
       question={`screen.checkout.schedule_date.title_${isDelivery ? 'delivery' : 'pickup'}`}
+      sheets={<ReceiverNameSheet />}
       scrollViewRef={content}
       Footer={<StepFooter content={content} total={total} />}
     >

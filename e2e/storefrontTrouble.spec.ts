@@ -91,7 +91,9 @@ test('sorting a list adds no price range to its address', async ({ page }) => {
   await expect(page).toHaveURL(/q=leite&sortBy=LOWER_PRICE$/);
 });
 
-test('a customer whose session has ended is told, and their address is removed', async ({ page }) => {
+test('a customer whose session has ended is told, and leaves nothing to the next one who signs up', async ({
+  page,
+}) => {
   const account = ownShop('pomarim');
   const cookies = async () => (await page.context().cookies()).map(({ name }) => name);
   await page.goto(shop(account, 'pomarim-palmeiras/conta/login'));
@@ -103,4 +105,12 @@ test('a customer whose session has ended is told, and their address is removed',
   await page.getByRole('button', { name: 'Aumentar a quantidade' }).first().click();
   await expect(page.getByText('Sua sessão terminou. Entre novamente para continuar.')).toBeVisible();
   await expect.poll(cookies).toEqual(['favorite_store']);
+
+  await page.getByRole('button', { name: 'Aumentar a quantidade' }).first().click();
+  await page.getByRole('button', { name: 'Confirmar' }).click();
+  await page.getByLabel('Informe seu usuário', { exact: true }).fill('168.995.350-09');
+  await page.keyboard.press('Enter');
+  const name = page.getByLabel('Nome completo', { exact: true });
+  await expect(name).toBeEditable();
+  await expect(name).toHaveValue('');
 });

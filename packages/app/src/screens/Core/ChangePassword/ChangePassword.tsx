@@ -1,22 +1,25 @@
+import { NotLoggedInScreen } from '~/components/account/LoginGuards/NotLoggedInScreen';
 import { NewPasswordFields } from '~/components/account/NewPassword/NewPasswordFields';
 import { PasswordRules } from '~/components/account/NewPassword/PasswordRules';
 import { Screen } from '~/components/frame/Screen/Screen';
 import { Button } from '~/components/kit/Button/Button';
 import { PasswordField } from '~/components/kit/PasswordField/PasswordField';
 import { Text } from '~/components/kit/Text/Text';
-import { useDepartures } from '~/contexts/session/useDepartures';
+import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { textsIn } from '~/i18n/textsIn';
 import { useChangePassword } from './useChangePassword';
 
 const texts = textsIn('common.password_forms');
+const statusBar = { bgStatusBar: 'client.primary.backgroundColor' } as const;
 
 /** Changes the password of a customer who knows the current one. */
-export const ChangePassword = () => <PasswordForm key={useDepartures()} />;
+export const ChangePassword = () =>
+  useConsumer().isLoggedIn ? <PasswordForm /> : <NotLoggedInScreen {...statusBar} />;
 
 function PasswordForm() {
   const { changePasswordForm: form, onSubmit, isChangingPassword, canSubmit } = useChangePassword();
   return (
-    <Screen backgroundColor="white" bgStatusBar="client.primary.backgroundColor">
+    <Screen {...statusBar} backgroundColor="white">
       <Text fontSize="md" textAlign="center" alignSelf="center" maxWidth={250} mb="t5">
         screen.change_password.subtitle
       </Text>

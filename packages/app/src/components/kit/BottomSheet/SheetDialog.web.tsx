@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { elementOf } from '~/platform/elementOf.web';
 import { tabStopsIn } from '~/platform/tabStops.web';
 import type { SheetDialogProps } from './SheetDialog';
 
@@ -11,7 +12,7 @@ export function SheetDialog(props: SheetDialogProps) {
   const [focusedBefore] = useState(() => globalThis.document?.activeElement);
 
   useEffect(() => {
-    const dialog = view.current as unknown as HTMLElement;
+    const dialog = elementOf(view.current);
     if (!dialog.contains(document.activeElement)) dialog.focus({ preventScroll: true });
 
     const keepInside = (event: KeyboardEvent) => {

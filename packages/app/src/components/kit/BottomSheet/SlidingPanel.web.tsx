@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useReducedMotion } from '~/hooks/useReducedMotion';
+import { elementOf } from '~/platform/elementOf.web';
 import { duration, radius, shadows } from '~/theme/tokens';
 import { isSecondClick } from '../Touchable/isSecondClick';
 import { followPulls } from './followPulls';
@@ -47,7 +48,7 @@ export function SlidingPanel(props: SlidingPanelProps) {
   });
   useEffect(
     () =>
-      followPulls(panel.current as unknown as HTMLElement, {
+      followPulls(elementOf(panel.current), {
         canGo: (way) => canGo(way),
         onPull: setPulled,
         onRelease: (distance, speed) => settle(distance, speed),

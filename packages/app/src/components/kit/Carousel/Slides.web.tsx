@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView } from 'react-native';
 import { useReducedMotion } from '~/hooks/useReducedMotion';
+import { elementOf } from '~/platform/elementOf.web';
 import { Near } from '../List/Near.web';
 import { styles } from './styles';
 import type { SlidesProps } from './types';
@@ -16,7 +17,7 @@ export function Slides({
   const isStill = useReducedMotion();
 
   const show = useEffectEvent((index: number) => {
-    const strip = scroller.current as unknown as HTMLElement;
+    const strip = elementOf(scroller.current);
     const slide = strip.firstElementChild?.children[index];
     if (!(slide instanceof HTMLElement)) return;
     const x = slide.offsetLeft - (strip.clientWidth - slide.offsetWidth) / 2;

@@ -1,5 +1,6 @@
 import { startTransition, useEffect, useRef, useState, type RefObject } from 'react';
 import { View, type ScrollView, type ViewProps, type ViewStyle } from 'react-native';
+import { elementOf } from '~/platform/elementOf.web';
 import { scrollerOf } from '~/platform/scrollerOf';
 
 type NearProps = ViewProps & {
@@ -21,7 +22,7 @@ export function Near({ scroller, isFirst, estimate, style, children, ...props }:
   const [seen, setSeen] = useState<NearProps['estimate']>();
 
   useEffect(() => {
-    const node = view.current as unknown as HTMLElement;
+    const node = elementOf(view.current);
     let wasNear = isFirst;
     const observer = new IntersectionObserver(
       (changes) => {
@@ -38,7 +39,7 @@ export function Near({ scroller, isFirst, estimate, style, children, ...props }:
         startTransition(() => setNear(staysNear));
       },
       {
-        root: scroller ? (scroller.current as unknown as HTMLElement) : scrollerOf(node),
+        root: scroller ? elementOf(scroller.current) : scrollerOf(node),
         rootMargin: '100%',
       },
     );

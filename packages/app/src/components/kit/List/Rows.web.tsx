@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View, type ScrollView, type ViewStyle } from 'react-native';
+import { elementOf } from '~/platform/elementOf.web';
 import { scrollerOf } from '~/platform/scrollerOf';
 import { columnOf } from '~/theme/column';
 import { RefreshControl } from '../RefreshControl/RefreshControl';
@@ -40,7 +41,7 @@ export function Rows<Item>({
 
   const reachEnd = useEffectEvent(() => onEndReached?.());
   useEffect(() => {
-    const node = end.current as unknown as HTMLElement;
+    const node = elementOf(end.current);
     const observer = new IntersectionObserver((changes) => changes.at(-1)!.isIntersecting && reachEnd(), {
       root: scrollerOf(node),
       rootMargin: `${endDistance * 100}%`,

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, type Ref } from 'react';
 import { View, type LayoutChangeEvent, type ScrollView, type ScrollViewProps } from 'react-native';
+import { elementOf } from '~/platform/elementOf.web';
 
 const behaviorOf = (animated = true) => (animated ? 'smooth' : 'instant');
 
@@ -18,7 +19,7 @@ export function Scroller({
   children,
 }: ScrollViewProps & { ref?: Ref<ScrollView> }) {
   const content = useRef<View>(null);
-  const element = () => content.current as unknown as HTMLElement;
+  const element = () => elementOf(content.current);
   const hasListener = Boolean(onScroll);
 
   useImperativeHandle(

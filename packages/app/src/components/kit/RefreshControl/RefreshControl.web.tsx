@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type RefreshControlProps } from 'react-native';
+import { elementOf } from '~/platform/elementOf.web';
 import { duration, shadows, space } from '~/theme/tokens';
 import { AwesomeIcon } from '../AwesomeIcon/AwesomeIcon';
 import { Spinner } from '../Spinner/Spinner';
@@ -25,7 +26,7 @@ export function RefreshControl({ refreshing, onRefresh, children }: Props) {
     if (distance >= threshold) onRefresh?.();
   });
   useEffect(() => {
-    const scroller = (frame.current as unknown as HTMLElement).firstElementChild as HTMLElement;
+    const scroller = elementOf(frame.current).firstElementChild as HTMLElement;
     return followPullDown(scroller, {
       canPull: () => canPull(),
       onPull: setPulled,

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import type { View } from 'react-native';
+import { elementOf } from '~/platform/elementOf.web';
 import type { PressAreaProps } from './types';
 
 const options = ':is([role=radio], [role=tab]):not([aria-disabled=true])';
@@ -31,7 +32,7 @@ export function useOneStop({ role, disabled, actsAtOnce, ...props }: PressAreaPr
 
   useEffect(() => {
     if (!steps) return;
-    const option = view.current as unknown as HTMLElement;
+    const option = elementOf(view.current);
     const group = option.closest('[role=radiogroup], [role=tablist]');
 
     const move = (event: KeyboardEvent) => {

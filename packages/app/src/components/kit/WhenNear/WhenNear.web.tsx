@@ -1,5 +1,6 @@
 import { startTransition, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { elementOf } from '~/platform/elementOf.web';
 import { scrollerOf } from '~/platform/scrollerOf';
 import { whenIdle } from './whenIdle';
 import type * as phone from './WhenNear';
@@ -15,7 +16,7 @@ export const WhenNear = (({ isFirst = false, height, children }: WhenNearProps) 
     const mount = () => startTransition(() => setMounted(true));
     const cancelIdle = whenIdle(mount);
     const unmounted = new AbortController();
-    const node = place.current as unknown as HTMLElement;
+    const node = elementOf(place.current);
     const scroller = scrollerOf(node);
     const mountWithin = (rootMargin: string) => {
       const observer = new IntersectionObserver(

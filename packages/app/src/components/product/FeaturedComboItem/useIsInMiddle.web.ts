@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import type { View } from 'react-native';
+import { elementOf } from '~/platform/elementOf.web';
 import { Emitter } from '~/utils/emitter';
 import type * as phone from './useIsInMiddle';
 
@@ -13,7 +14,7 @@ export const useIsInMiddle = (() => {
     });
     const stop = Emitter.on('onScroll', () => {
       stop();
-      observer.observe(edge.current as unknown as HTMLElement);
+      observer.observe(elementOf(edge.current));
     });
     return () => {
       stop();

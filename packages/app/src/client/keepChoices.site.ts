@@ -1,22 +1,37 @@
 import type { ApolloCache } from '@apollo/client';
 import { readCookie, writeCookie } from '~/platform/cookies.site';
-import { ADDRESS_QUERY, DELIVERY_TYPE_QUERY, TOKEN_QUERY, type LocalFields } from './localState';
+import { isFlag, isNullable, isNumber, isObject, isText, readJson } from '~/utils/readJson';
+import { ADDRESS_QUERY, DELIVERY_TYPE_QUERY, TOKEN_QUERY, type DeliveryAddress } from './localState';
 
-type Choices = Pick<LocalFields, 'address' | 'deliveryType'>;
+const isDeliveryType = (value: unknown) => value === 'DELIVERY' || value === 'PICK_UP';
 
-function readChoice<Name extends keyof Choices>(cookie: string): Choices[Name] | undefined {
-  try {
-    return JSON.parse(readCookie(cookie) ?? 'null') ?? undefined;
-  } catch {
-    return undefined;
-  }
-}
+const isTextOrNull = isNullable(isText);
+
+/** The gateway may have left out any of its texts. */
+const isAddress = isObject({
+  id: isText,
+  postalCode: isTextOrNull,
+  neighborhood: isTextOrNull,
+  street: isTextOrNull,
+  number: isTextOrNull,
+  complement: isTextOrNull,
+  city: isNullable(
+    isObject({
+      id: isTextOrNull,
+      name: isTextOrNull,
+      state: isNullable(isObject({ federativeUnit: isTextOrNull })),
+    }),
+  ),
+  type: isTextOrNull,
+  coordinates: isNullable(isObject({ lat: isNumber, lng: isNumber })),
+  main: isNullable(isFlag),
+});
 
 /** Keeps the delivery address and type in cookies, so that the next page starts with them. */
 export function keepChoices(cache: ApolloCache) {
-  const address = readChoice<'address'>('favorite_address');
-  const deliveryType = readChoice<'deliveryType'>('delivery_type');
-  if (address) cache.writeQuery({ query: ADDRESS_QUERY, data: { address } });
+  const address = readJson(readCookie('favorite_address'), isAddress);
+  const deliveryType = readJson(readCookie('delivery_type'), isDeliveryType);
+  if (address) cache.writeQuery({ query: ADDRESS_QUERY, data: { address: address as DeliveryAddress } });
   if (deliveryType) cache.writeQuery({ query: DELIVERY_TYPE_QUERY, data: { deliveryType } });
 
   const store = (cookie: string, value: unknown) => writeCookie(cookie, value ? JSON.stringify(value) : null);

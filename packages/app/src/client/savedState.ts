@@ -1,4 +1,5 @@
 import type { NormalizedCacheObject, StoreObject } from '@apollo/client';
+import { isRecord, isRecordOf, readJson } from '~/utils/readJson';
 import { pagedFields } from './typePolicies';
 
 /**
@@ -20,11 +21,7 @@ const secrets = ['token', 'refreshToken', 'chatbot', 'chatbotToken', ...cards];
 const unsaved = [...secrets, 'activatedOffers'];
 const paged = Object.keys(pagedFields);
 
-const isRecord = (value: unknown): value is StoreObject =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
-
-const areRecords = (value: unknown): value is NormalizedCacheObject =>
-  isRecord(value) && Object.values(value).every(isRecord);
+const areRecords = isRecordOf((value): value is StoreObject => isRecord(value));
 
 const pick = (record: StoreObject = {}, isWanted: (field: string) => boolean): StoreObject =>
   Object.fromEntries(Object.entries(record).filter(([field]) => isWanted(field)));
@@ -37,14 +34,10 @@ function recordsOf(saved: unknown): unknown {
 
 /** The saved records. If they can't be read there are none, and the app begins as on its first start. */
 export function readSnapshot(text: string | null): NormalizedCacheObject {
-  try {
-    const records = recordsOf(JSON.parse(text ?? '{}'));
-    if (!areRecords(records)) return {};
-    delete records.__META; // the cache's notes for its own clean-up, which the app doesn't use
-    return { ...records, ROOT_QUERY: pick(records.ROOT_QUERY, (field) => !cards.includes(field)) };
-  } catch {
-    return {};
-  }
+  const records = recordsOf(readJson(text, isRecord));
+  if (!areRecords(records)) return {};
+  delete records.__META; // the cache's notes for its own clean-up, which the app doesn't use
+  return { ...records, ROOT_QUERY: pick(records.ROOT_QUERY, (field) => !cards.includes(field)) };
 }
 
 /**

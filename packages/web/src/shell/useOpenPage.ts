@@ -1,4 +1,6 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
+import { tabStorage } from '~/platform/tabStorage';
+import { isNumber, isObject, readJson } from '~/utils/readJson';
 import type { PageProps } from '../server/pageProps';
 import { openPage, settlePage } from './pageClient';
 
@@ -12,8 +14,8 @@ const open = <Next extends { pageProps: PageProps }>(next: Next, isFirst = false
 
 /** Scrolls to where the customer left the page. The framework does so too early, while the page before still shows. */
 function returnToPlace() {
-  const place = sessionStorage.getItem(`__next_scroll_${history.state?.key}`);
-  if (place) window.scrollTo({ top: JSON.parse(place).y, behavior: 'instant' });
+  const place = readJson(tabStorage.read(`__next_scroll_${history.state?.key}`), isObject({ y: isNumber }));
+  if (place) window.scrollTo({ top: place.y, behavior: 'instant' });
 }
 
 /**

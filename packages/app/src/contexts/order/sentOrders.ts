@@ -2,6 +2,7 @@ import { makeVar } from '@apollo/client';
 import { sessionId } from '~/client/createClient';
 import { makeVarPersisted } from '~/client/variables';
 import type { Cart } from '~/rules/product';
+import { isListOf, isNumber, isObject, isText } from '~/utils/readJson';
 import type { StoreIds } from '../cart/requests';
 import type { Outcome } from './findOrder';
 
@@ -24,8 +25,20 @@ export interface SentOrder {
 /** Milliseconds after which an order that can't be found was never made. */
 const longestSearch = 60 * 60 * 1000;
 
+const isSentOrder = isObject<Pick<SentOrder, 'customer' | 'store' | 'total' | 'quantityOfItems' | 'sentAt'>>({
+  customer: isText,
+  store: isObject({ id: isText, ecommerceId: isText }),
+  total: isNumber,
+  quantityOfItems: isNumber,
+  sentAt: isNumber,
+});
+
 /** The sent orders whose page the customer hasn't seen yet. The device keeps them across reloads. */
-export const sentOrders = makeVarPersisted<SentOrder[]>('sentOrders', []);
+export const sentOrders = makeVarPersisted<SentOrder[]>(
+  'sentOrders',
+  [],
+  isListOf((value): value is SentOrder => isSentOrder(value)),
+);
 
 /** What `lookForOrders` has found, until `UnansweredOrders` opens it. Its code may still be loading. */
 export const foundOrder = makeVar<Outcome | undefined>(undefined);

@@ -1,4 +1,5 @@
 import { tabStorage } from '~/platform/tabStorage';
+import { isRecordOf, isText, readJson } from '~/utils/readJson';
 
 const key = 'purchase';
 
@@ -15,12 +16,8 @@ export interface PurchaseNotes {
 }
 
 export function readPurchaseNotes(customer: string | undefined): PurchaseNotes {
-  try {
-    const notes: PurchaseNotes = JSON.parse(tabStorage.read(key) ?? '{}');
-    return notes.customer === customer ? notes : { customer };
-  } catch {
-    return { customer };
-  }
+  const notes: PurchaseNotes | undefined = readJson(tabStorage.read(key), isRecordOf(isText));
+  return notes && notes.customer === customer ? notes : { customer };
 }
 
 export const writePurchaseNotes = (notes: PurchaseNotes) => void tabStorage.write(key, JSON.stringify(notes));

@@ -1,4 +1,4 @@
-import { expect, test, type Page } from '@playwright/test';
+import { expect, test, type Page, type Request } from '@playwright/test';
 import { control, gateway, identify, logIn, ownShop, press, reachShop } from './customer';
 
 const { STOREFRONT_PORT = '8182' } = process.env;
@@ -112,3 +112,31 @@ for (const [shop, openCart] of Object.entries(shops)) {
     });
   });
 }
+
+test('in the storefront, a customer who comes back while the order is being made is led to it, also by a reload', async ({
+  page,
+}) => {
+  const account = ownShop('pomarim');
+  const ask = await onOtherDevice(page, account);
+  const line = '{ productId: "10001", storeId: "101", quantity: 9 }';
+  await ask(`mutation { addOrUpdateCartItem(data: ${line}) { cartItem { id } } }`);
+  await shops.storefront(page, account);
+  await reachSummary(page, 'Pix');
+  await control(page, 'next', { account, operation: 'CreateCartOrder', hold: true });
+  const isOrder = (request: Request) => Boolean(request.postData()?.includes('createCartOrder'));
+  const sent = page.waitForRequest(isOrder);
+  await press(page, 'Finalizar compra');
+  await sent;
+  await page.goBack();
+  await page.goForward();
+  await expect(page.getByRole('button', { name: 'Finalizar compra' })).toHaveAttribute('aria-busy', 'true');
+
+  await page.route('**/_next/data/**', () => {}); // the order's page doesn't come
+  const answered = page.waitForEvent('requestfinished', isOrder);
+  await control(page, 'release', { account });
+  await answered;
+  await page.unrouteAll();
+  await page.reload();
+  await expect(page.getByRole('heading', { name: 'Pagamento com Pix' })).toBeVisible({ timeout: 20_000 });
+  expect(await newOrders(page, account)).toHaveLength(1);
+});

@@ -114,3 +114,16 @@ test('a customer whose session has ended is told, and leaves nothing to the next
   await expect(name).toBeEditable();
   await expect(name).toHaveValue('');
 });
+
+test('a tap that could not be saved before a reload is saved after it', async ({ page }) => {
+  const account = ownShop('pomarim');
+  await page.goto(shop(account, 'pomarim-palmeiras/conta/login'));
+  await identify(page, 'maria@exemplo.com.br');
+  await expect(page.getByText('Rua das Acácias, 248')).toBeVisible();
+  await control(page, 'next', { account, operation: 'AddOrUpdateCartItem', status: 500 });
+  const failed = page.waitForResponse((response) => response.status() === 500);
+  await page.getByRole('button', { name: 'Aumentar a quantidade' }).first().click();
+  await failed;
+  await page.reload();
+  await expect(page.getByRole('link', { name: /^Carrinho: 1,/ })).toBeVisible();
+});

@@ -13,7 +13,7 @@ import { SnackBarProvider } from '~/components/kit/SnackBar/SnackBarProvider';
 import { UnansweredOrders } from '~/components/order/UnansweredOrders/UnansweredOrders';
 import { AppProvider } from '~/contexts/app/AppProvider';
 import { ConnectionProvider } from '~/contexts/connection/ConnectionProvider';
-import { foundOrder, sentOrders } from '~/contexts/order/sentOrders';
+import { sentOrders } from '~/contexts/order/sentOrders';
 import { ConsumerProvider } from '~/contexts/session/ConsumerProvider';
 import { logIn } from '~/contexts/session/login';
 import { ThemeProvider } from '~/contexts/theme/ThemeProvider';
@@ -66,7 +66,6 @@ export async function openGateway(account = 'pomarim', options?: GatewayOptions)
   variables.storeByFlagReactiveVar({});
   variables.enableSalesReactiveVar(true);
   sentOrders([]);
-  foundOrder(undefined);
   return gateway;
 }
 

@@ -2,8 +2,7 @@ import { cacheHelper } from '~/client/cacheHelper';
 import { CART_SUMMARY_REMARK_QUERY } from '~/client/localState';
 import { Animation } from '~/components/kit/Animation/Animation';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
-import type { Outcome } from '~/contexts/order/findOrder';
-import { forgetHeld } from '~/contexts/order/sentOrders';
+import type { Outcome } from '~/contexts/order/sentOrders';
 import { forgetCards } from '~/contexts/session/purchaseCards';
 import { writePurchaseNotes } from '~/contexts/session/purchaseNotes';
 import { textsIn } from '~/i18n/textsIn';
@@ -31,11 +30,10 @@ export function useLeadToOrder() {
   const { navigate } = useNavigator();
   const { removeFromHistory } = useRouter();
 
-  /** Opens a screen in place of the purchase's steps. The sent order is kept until then, for the case of a reload. */
+  /** Opens a screen in place of the purchase's steps. */
   function replaceSteps(route: RouteName, params?: object) {
     navigate(route, params);
     removeFromHistory(...steps);
-    forgetHeld();
   }
 
   return async (outcome: Outcome) => {

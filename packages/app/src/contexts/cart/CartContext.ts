@@ -7,7 +7,6 @@ import type { ShownCart } from './watchedCart';
 export interface CartContextValue {
   /** Missing while nobody is logged in, or no store is chosen. */
   liveCart?: LiveCart;
-  /** Shows a message to the customer. */
   tell: Tell;
 }
 

@@ -2,7 +2,7 @@ import { useContext, useMemo, type PropsWithChildren } from 'react';
 import { useReactiveState } from '~/client/useReactiveState';
 import { CartContext, useShownCart } from './CartContext';
 import { isSavingDeliveryType } from './deliveryType';
-import type { CartHelpers } from './openLiveCart';
+import type { Tell } from './openLiveCart';
 import { useCartOperations } from './useCartOperations';
 import { useCustomersCart } from './useCustomersCart';
 
@@ -27,8 +27,8 @@ export function useCart(): CartValue {
   return useContext(CartContext) ? value : ({} as CartValue);
 }
 
-export function CartProvider({ tell, beforeSending, children }: PropsWithChildren<CartHelpers>) {
-  const liveCart = useCustomersCart({ tell, beforeSending });
+export function CartProvider({ tell, children }: PropsWithChildren<{ tell: Tell }>) {
+  const liveCart = useCustomersCart(tell);
   const value = useMemo(() => ({ liveCart, tell }), [liveCart, tell]);
   return <CartContext value={value}>{children}</CartContext>;
 }

@@ -14,11 +14,11 @@ const retryDelays = { first: 5_000, longest: 60_000 };
  * "moment" is such a number.
  */
 export class CartLoader {
-  /** The gateway has answered at least once. */
-  hasAnswer = false;
   /** Settles with the latest request. Missing while there is none. */
   loading?: Promise<unknown>;
   private moment = 0;
+  /** The moment at which the latest answer was asked for. 0: there is none yet. */
+  private answeredFor = 0;
   private ignoredBefore = 0;
   private isOutdated = false;
   private isClosed = false;
@@ -29,6 +29,10 @@ export class CartLoader {
     private fetch: (until?: number) => Promise<Cart | undefined>,
     private handlers: Handlers,
   ) {}
+
+  get hasAnswer() {
+    return this.answeredFor > 0;
+  }
 
   /** Notes that the gateway's cart may have changed, and returns the moment. */
   markOutdated(): number {
@@ -45,7 +49,7 @@ export class CartLoader {
     if (this.isOutdated && !this.isClosed) void this.load({ isQuiet: true });
   }
 
-  /** Returns whether there was an answer that counts, and that came before the time `until`. */
+  /** Returns whether there was an answer that counts, to this request or a later one, before the time `until`. */
   load({ isQuiet, until }: { isQuiet: boolean; until?: number }): Promise<boolean> {
     const loading = this.request(isQuiet, until).finally(() => {
       if (this.loading === loading) this.loading = undefined;
@@ -66,12 +70,11 @@ export class CartLoader {
     try {
       const cart = await this.fetch(until);
       this.failures = 0;
-      // the first answer always counts, because no tap can be sent without one
-      const isIgnored = this.hasAnswer && askedAt < this.ignoredBefore;
-      if (this.isClosed || isIgnored) return false;
-      this.ignoredBefore = askedAt;
+      if (askedAt < this.answeredFor) return true;
+      // The first answer always counts, because no tap can be sent without one, unless the customer has left by then.
+      if (this.hasAnswer ? askedAt < this.ignoredBefore : this.isClosed) return false;
+      this.answeredFor = askedAt;
       this.handlers.onAnswer(cart, askedAt);
-      this.hasAnswer = true;
       return true;
     } catch (error) {
       if (this.isClosed) return false;

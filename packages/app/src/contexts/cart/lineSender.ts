@@ -1,5 +1,7 @@
 import type { LineChange, Wishes } from './applyChanges';
+import { largestQuantity } from '~/rules/largestQuantity';
 import type { CartItem, CatalogueProduct } from '~/rules/product';
+import { putOnTop } from './putOnTop';
 import type { CartRequests } from './requests';
 import { TapPause } from '~/utils/tapPause';
 
@@ -11,10 +13,13 @@ type Wish = keyof Wishes;
 /** The wishes in the order in which they are sent. A new line gets its id with its quantity, so that comes first. */
 const wishesInOrder: Wish[] = ['amount', 'remarks', 'acceptSimilar'];
 
+type Held = NonNullable<Wishes['amount']> & { id?: string | null };
+const nothing: Held = { quantity: 0 };
+
 /** What a line needs of the cart that it belongs to. */
 export interface CartOfLine {
-  /** Resolves when a line may be sent; fails when none can. */
-  whenReady(): Promise<void>;
+  /** Resolves when a line may be sent, with whether the cart was loaded for that. Fails when none can. */
+  whenReady(): Promise<boolean>;
   /** The product's line as the gateway has last answered it. */
   fetchedLine(productId: string): CartItem | undefined;
   /** Fails without an answer. */
@@ -40,17 +45,17 @@ export class LineSender implements LineChange {
   /** The wishes that the gateway has fulfilled. */
   private saved: Wishes = {};
   private taps = new TapPause(tapPause);
-  /** What the cart held of the product when the customer first changed it: nothing before the cart was loaded. */
-  private firstQuantity: number;
-  /** A save's answer got lost: the line may exist all the same, and under another id. */
-  private isIdUnsure = false;
+  /** What the gateway holds of the product, as far as is known: nothing before the cart was loaded. */
+  private held: Held;
+  /** A change's answer got lost: the gateway may hold another quantity, and the line may have another id. */
+  private isHeldUnsure = false;
 
   constructor(
     readonly product: CatalogueProduct,
     private requests: CartRequests,
     private cart: CartOfLine,
   ) {
-    this.firstQuantity = cart.fetchedLine(product.id)?.quantity ?? 0;
+    this.held = cart.fetchedLine(product.id) ?? nothing;
   }
 
   /** Settles with `saving`. Quick taps are sent together, when the customer pauses. */
@@ -69,15 +74,24 @@ export class LineSender implements LineChange {
     this.wishes = this.saved;
   }
 
-  /** Keeps only what was tapped on top of the quantity that has been ordered. */
-  subtractOrdered() {
-    const { amount } = this.wishes;
-    const ordered = this.saved.amount?.quantity ?? this.firstQuantity;
-    const quantity = Number(((amount?.quantity ?? ordered) - ordered).toFixed(3));
-    this.wishes = amount && quantity > 0 ? { amount: { ...amount, quantity } } : {};
-    this.saved = {};
-    this.firstQuantity = 0;
-    this.id = null;
+  /** Puts what was tapped on top of the line that the gateway turns out to hold, or of nothing. */
+  putOn(line?: Held) {
+    let amount = this.unsavedAmount;
+    if (amount) {
+      const tapped = { seen: this.held.quantity, wanted: amount.quantity, isSent: this.isHeldUnsure };
+      const quantity = Math.min(putOnTop(line?.quantity ?? 0, tapped), largestQuantity(this.product));
+      const isNew = this.held.quantity === 0; // its variant wasn't known, either
+      amount = { quantity, variant: (isNew && line?.variant) || amount.variant };
+    }
+    this.wishes = { ...this.wishes, amount };
+    this.saved = { ...this.saved, amount: undefined };
+    this.know(line);
+  }
+
+  private know(line?: Held) {
+    this.held = line ?? nothing;
+    this.isHeldUnsure = false;
+    this.id = line?.id ?? null;
   }
 
   /** Sends the latest taps now, without waiting for a pause. */
@@ -85,9 +99,17 @@ export class LineSender implements LineChange {
     this.taps.end();
   }
 
-  /** How much the customer has added to the first quantity. */
-  get added() {
-    return (this.wishes.amount?.quantity ?? this.firstQuantity) - this.firstQuantity;
+  private get unsavedAmount() {
+    const { amount } = this.wishes;
+    return amount === this.saved.amount ? undefined : amount;
+  }
+
+  /** What the customer has tapped, as long as the gateway hasn't answered it. */
+  get unsavedTaps() {
+    const amount = this.unsavedAmount;
+    if (!amount) return [];
+    const { quantity: wanted, variant } = amount;
+    return [{ productId: this.product.id, variantId: variant?.id, seen: this.held.quantity, wanted }];
   }
 
   private nextUnsaved = () => wishesInOrder.find((wish) => this.wishes[wish] !== this.saved[wish]);
@@ -99,16 +121,22 @@ export class LineSender implements LineChange {
       let wanted = this.wishes[wish];
       try {
         await this.taps.over;
-        await this.cart.whenReady();
+        const isFresh = await this.cart.whenReady();
         wanted = this.wishes[wish]; // the customer may have tapped again meanwhile
         if (wanted === this.saved[wish]) continue;
         const isSavedAlready = wish === 'amount' && this.isAmountUnchanged();
+        const { id } = this;
         if (!isSavedAlready) {
           this.sending = this.send(wish);
           await this.sending;
         }
+        // a new line in place of the one just loaded: the cart was ordered in between
+        if (isFresh && id && this.id && this.id !== id) this.putOn({ id: this.id, quantity: 0 });
         this.saved = { ...this.saved, [wish]: wanted };
-        if (wish === 'amount') failure = undefined;
+        if (wish === 'amount') {
+          this.held = this.saved.amount ?? this.held;
+          failure = undefined;
+        }
         if (isSavedAlready) continue;
       } catch (error) {
         const hasNewerWish = this.wishes[wish] !== wanted;
@@ -133,15 +161,17 @@ export class LineSender implements LineChange {
     const { amount, remarks = '', acceptSimilar } = this.wishes;
     if (wish === 'amount' && amount && amount.quantity > 0) {
       const { quantity, variant } = amount;
-      this.isIdUnsure = true;
+      this.isHeldUnsure = true;
       this.id = await requests.save({ productId: this.product.id, quantity, variantId: variant?.id });
-      this.isIdUnsure = false;
+      this.isHeldUnsure = false;
       return;
     }
     const id = await this.currentId();
     if (!id) return; // the gateway has no such line
     if (wish === 'amount') {
+      this.isHeldUnsure = true;
       await requests.remove(id);
+      this.isHeldUnsure = false;
       this.id = null;
     } else if (wish === 'remarks') {
       await requests.setRemarks(id, remarks);
@@ -152,20 +182,19 @@ export class LineSender implements LineChange {
 
   private async currentId() {
     const { fetchedLine, refetch } = this.cart;
-    if (this.isIdUnsure) {
+    if (this.isHeldUnsure) {
       await refetch();
-      this.id = fetchedLine(this.product.id)?.id ?? null;
-      this.isIdUnsure = false;
+      this.know(fetchedLine(this.product.id));
     }
     return this.id === undefined ? fetchedLine(this.product.id)?.id : this.id;
   }
 
-  /** The customer has tapped their way back to the quantity that the gateway has. */
+  /** The customer has tapped their way back to the quantity that the gateway has, or has emptied the cart. */
   private isAmountUnchanged() {
-    if (this.answeredAt) return false; // even a failed request may have changed it
-    const { quantity, variant } = this.wishes.amount!;
-    const fetched = this.cart.fetchedLine(this.product.id);
-    return fetched ? quantity === fetched.quantity && variant?.id === fetched.variant?.id : quantity === 0;
+    const { amount } = this.wishes;
+    if (!amount) return true;
+    const isSameVariant = amount.quantity === 0 || amount.variant?.id === this.held.variant?.id;
+    return !this.isHeldUnsure && isSameVariant && amount.quantity === this.held.quantity;
   }
 
   /** The gateway's switch, as it stands now. */

@@ -1,12 +1,21 @@
+import { cartOf } from '../../../../gateway/src/shop/cart';
+import { ordersOf } from '../../../../gateway/src/shop/orderHistory';
+import { modelOf } from '../../../../gateway/src/shop/products';
 import { client, queueLink } from '~/client/client';
 import { CART_QUERY } from '~/graphql/cart/cart';
 import { PRODUCTS_LIST_QUERY } from '~/graphql/catalogue/productsList';
+import { readyToOrder } from '~/testing/readyToOrder';
 import { logInAs, openGateway } from '~/testing/renderWithGateway';
+import { describeOrder, formerOrders } from '../order/findOrder';
+import { lookForOrders } from '../order/lookForOrders';
+import { placeOrder } from '../order/placeOrder';
+import { isOrderOpen } from '../order/sentOrders';
 import { changeCoupon } from './coupon';
 import { largestQuantity } from '~/rules/largestQuantity';
 import { LiveCart } from './liveCart';
 import type { CatalogueProduct } from '~/rules/product';
 import { cartRequests } from './requests';
+import { keepTaps, restoreTaps } from './unsavedTaps';
 
 const store = { id: '101', ecommerceId: '7001' };
 
@@ -33,7 +42,7 @@ const refusal = {
 
 /** Opens a customer's cart. The test decides what becomes of each request. */
 async function enter() {
-  await openGateway();
+  const gateway = await openGateway();
   await logInAs();
   const { data } = await client.query({
     query: PRODUCTS_LIST_QUERY,
@@ -68,6 +77,8 @@ async function enter() {
     new LiveCart(cartRequests(store), { onFetched() {}, onFetchFailed() {} }, former);
   const liveCart = visit();
   return {
+    gateway,
+    reachable,
     network,
     products,
     milk: byUnit[0],
@@ -314,6 +325,42 @@ it('waits for taps in the previous cart also after a long time offline', async (
   expect(next.shown.cart?.cartItems).toMatchObject([{ quantity: 2 }]);
 });
 
+it.each([
+  ['has not arrived', { arrives: false, isOrdered: false }, 5],
+  ['has arrived all the same', { arrives: true, isOrdered: false }, 5],
+  ['comes before an order', { arrives: false, isOrdered: true }, 1],
+])('saves a tap after a reload that %s', async (_, { arrives, isOrdered }, quantity) => {
+  const { gateway, liveCart, take, tap, milk, network, reopen } = await enter();
+  await pass(100);
+  void take(milk, 4);
+  await pass(1000);
+  const delays = arrives ? [10, 1e9] : [1e9];
+  network.delay = () => delays.shift() ?? 10;
+  void tap(milk, 5);
+  liveCart.sendTaps();
+  keepTaps(liveCart);
+  await pass(100);
+  const account = gateway.account('pomarim');
+  if (isOrdered) cartOf(account, account.consumers[0]).lines = [];
+  const next = reopen();
+  void restoreTaps(next);
+  await pass(1000);
+  expect(next.shown.cart?.cartItems).toMatchObject([{ quantity }]);
+});
+
+it('puts a tap on top of what another device has left in the cart', async () => {
+  const { gateway, liveCart, take, tap, milk } = await enter();
+  await pass(100);
+  void take(milk, 4);
+  await pass(1000);
+  const account = gateway.account('pomarim');
+  cartOf(account, account.consumers[0]).lines = []; // ordered there
+  liveCart.refetchQuietly(); // the customer comes back to this one, and taps before the answer
+  void tap(milk, 5);
+  await pass(1000);
+  expect(liveCart.shown.cart?.cartItems).toMatchObject([{ quantity: 1 }]);
+});
+
 it('asks again for a cart that could not be had', async () => {
   const { network, reopen } = await enter();
   network.fate = () => 'refused';
@@ -366,3 +413,74 @@ it.each(seeds)('after a minute of taps on a bad network everybody agrees (%i)', 
   });
   expect(shownOf(wanted.keys())).toEqual([...wanted]);
 });
+
+it.each(seeds)(
+  'the cart and its orders hold what was tapped, however late a store makes them (%i)',
+  async (seed) => {
+    const { liveCart, gateway, reachable, network, products, tap } = await enter();
+    const roll = dice(seed * 7919);
+    const account = gateway.account('pomarim');
+    const maria = account.consumers.find(({ id }) => id === 'maria')!;
+    const held = cartOf(account, maria);
+    const orders = ordersOf(account, maria);
+    const former = orders.length;
+    const preparing = readyToOrder();
+    await pass(5000);
+    await preparing;
+    const { lines: _, ...choices } = held;
+    held.lines = [];
+
+    network.delay = () => roll(1000);
+    network.fate = () => (roll(12) ? 'answered' : 'unheard');
+    const send = globalThis.fetch;
+    let isLate = false;
+    /** Often a proxy gives up at once, and the store makes the order within the next half minute. */
+    globalThis.fetch = async (url, init) => {
+      if (!String(init?.body).includes('createCartOrder') || !roll(3)) return send(url, init);
+      isLate = true;
+      void wait(roll(30_000)).then(() => {
+        isLate = false;
+        return reachable(url, init);
+      });
+      return new Response('{}', { status: 504 });
+    };
+
+    /** Presses "Finalizar compra", unless an earlier order is still being made. */
+    async function order() {
+      if (isLate || (await lookForOrders(liveCart))) return;
+      Object.assign(held, choices);
+      const description = describeOrder((await liveCart.whenConfirmed())!, store, await formerOrders());
+      await placeOrder(liveCart, description, { sessionId: '', remarks: '' });
+    }
+
+    const isPlenty = (product: CatalogueProduct) => !product.initialWeight && largestQuantity(product) > 50;
+    const shelf = products.filter(isPlenty).slice(0, 8);
+    const amountIn = (lines: { modelId: string; quantity: number }[], { id }: CatalogueProduct) =>
+      lines.filter(({ modelId }) => modelId === modelOf(id)).reduce((sum, { quantity }) => sum + quantity, 0);
+    const tapped = shelf.map(() => 0);
+    let ordering: Promise<unknown> | undefined;
+    for (let time = 0; time < 120_000;) {
+      account.sold.clear(); // there is always enough
+      const index = roll(shelf.length);
+      const product = shelf[index];
+      const shown = liveCart.lineOf(product.id)?.quantity ?? 0;
+      // what has been ordered can't be taken out any more
+      const mayTakeOut = shown > 0 && !ordering && !isOrderOpen() && amountIn(held.lines, product) > 0;
+      const step = mayTakeOut && !roll(3) ? -1 : 1;
+      tapped[index] += step;
+      void tap(product, shown + step);
+      if (!roll(40))
+        ordering ??= order()
+          .catch(() => {})
+          .finally(() => (ordering = undefined));
+      const pause = roll(roll(6) ? 400 : 4000);
+      time += pause;
+      await pass(pause);
+    }
+    await pass(120_000);
+
+    const sold = orders.slice(0, orders.length - former).flatMap(({ lines }) => lines);
+    expect(sold).not.toEqual([]);
+    expect(shelf.map((product) => amountIn([...sold, ...held.lines], product))).toEqual(tapped);
+  },
+);

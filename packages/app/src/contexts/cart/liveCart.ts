@@ -1,9 +1,9 @@
 import { within } from '~/utils/within';
 import { withTotals, type Wishes } from './applyChanges';
 import { CartLoader } from './cartLoader';
-import { largestQuantity } from '~/rules/largestQuantity';
 import { LineSender, type CartOfLine } from './lineSender';
 import type { Cart, CatalogueProduct } from '~/rules/product';
+import { isOrderOpen } from '../order/sentOrders';
 import type { CartRequests } from './requests';
 import { WatchedCart } from './watchedCart';
 import { WholeCartChanges, wholeCartTimeLimit } from './wholeCartChanges';
@@ -12,11 +12,12 @@ interface Handlers {
   /** `isAtRest`: no change of the customer's is missing in this cart. */
   onFetched: (cart: Cart, isAtRest: boolean) => void;
   onFetchFailed: (error: unknown, isQuiet: boolean) => void;
-  /** Runs before a line is sent, and may find that the cart has been ordered. */
-  beforeSending?: () => Promise<unknown>;
 }
 
 const ignore = () => {};
+
+export const lineIn = (cart: Cart | undefined, productId: string) =>
+  cart?.cartItems.find(({ product }) => product.id === productId);
 
 /**
  * One customer's cart in one store, from the login or the choice of the store until they leave. It shows each change at
@@ -32,8 +33,10 @@ export class LiveCart extends WatchedCart {
   /** How many screens are waiting for `refetch`. */
   private loads = 0;
   private isClosed = false;
-  /** The gateway's cart belongs to this store, and the taps from before its first answer have been added to it. */
-  private areEarlyTapsAdded = false;
+  /** The moment, as `CartLoader` counts them, at which the gateway had the cart on which the taps were put. 0: never. */
+  private knownAt = 0;
+  /** The latest moment at which something other than this run of the app may have changed the gateway's cart. */
+  private changedElsewhereAt = 1;
   /** Resolves when the customer has decided whether their cart moves to this store. Undefined while no question is open. */
   private moveDecision?: Promise<void>;
   private endMoveDecision = () => {};
@@ -118,7 +121,7 @@ export class LiveCart extends WatchedCart {
   /** Empties the cart that has become an order. What was tapped on top of it meanwhile begins the next cart. */
   emptyAfterOrder() {
     for (const [id, line] of this.lines) {
-      if (line.saving) line.subtractOrdered();
+      if (line.saving) line.putOn();
       else this.lines.delete(id);
     }
     this.edit({ cartItems: [] });
@@ -142,12 +145,17 @@ export class LiveCart extends WatchedCart {
 
   /** Loads the cart without a sign on the screen, because it may have been changed elsewhere. */
   refetchQuietly() {
-    this.loader.markOutdated();
+    this.changedElsewhereAt = this.loader.markOutdated();
     this.loadWhenAtRest();
   }
 
-  get isSaving() {
+  private get isSaving() {
     return this.savingLines.length > 0;
+  }
+
+  get unsavedTaps() {
+    const isSent = this.knownAt > 0; // none is sent before the cart has loaded
+    return [...this.lines.values()].flatMap((line) => line.unsavedTaps.map((taps) => ({ ...taps, isSent })));
   }
 
   /** Sends the latest taps now, without waiting for a pause. */
@@ -193,7 +201,7 @@ export class LiveCart extends WatchedCart {
     this.sendTaps();
     this.isClosed = true;
     this.loader.close();
-    if (!this.areEarlyTapsAdded) for (const line of this.lines.values()) line.forget();
+    if (!this.knownAt) for (const line of this.lines.values()) line.forget();
     this.endMoveDecision();
   }
 
@@ -207,33 +215,32 @@ export class LiveCart extends WatchedCart {
   }
 
   private receive(cart: Cart | undefined, askedAt: number) {
-    if (!this.areEarlyTapsAdded) this.addEarlyTaps(cart);
+    if (this.mayHaveChanged()) this.putTapsOn(cart, askedAt);
     this.fetched = cart;
     for (const [id, { saving, answeredAt }] of this.lines)
       if (!saving && answeredAt < askedAt) this.lines.delete(id);
     this.show();
-    if (cart) this.handlers.onFetched(cart, this.lines.size === 0);
+    if (cart && !this.isClosed) this.handlers.onFetched(cart, this.lines.size === 0);
+  }
+
+  private mayHaveChanged() {
+    return this.knownAt < this.changedElsewhereAt || isOrderOpen();
   }
 
   /**
-   * Adds what was tapped before the first answer to what the cart holds. If the cart stands in another store, the
-   * customer first has to decide whether it moves here.
+   * Puts what was tapped on another cart, or before the first answer, on top of what the cart holds. If it stands in
+   * another store, the customer first has to decide whether it moves here.
    */
-  private addEarlyTaps(cart?: Cart) {
+  private putTapsOn(cart: Cart | undefined, askedAt: number) {
     if (cart?.changedCartItems?.length && cart.storeId !== this.requests.storeId) {
       this.moveDecision ??= new Promise((resolve) => {
         this.endMoveDecision = resolve;
       });
       return;
     }
-    this.areEarlyTapsAdded = true;
-    for (const [id, line] of this.lines) {
-      const fetched = cart?.cartItems.find(({ product }) => product.id === id);
-      if (!fetched || !line.wishes.amount) continue;
-      const sum = Number((fetched.quantity + line.added).toFixed(3));
-      const quantity = Math.min(sum, largestQuantity(fetched.product));
-      void line.want({ amount: { quantity, variant: fetched.variant } });
-    }
+    this.knownAt = askedAt;
+    for (const [id, line] of this.lines)
+      if (!line.sending && line.answeredAt < askedAt) line.putOn(lineIn(cart, id));
     this.moveDecision = undefined;
     this.endMoveDecision();
   }
@@ -242,7 +249,7 @@ export class LiveCart extends WatchedCart {
   private async whenCartIsHere() {
     if (!this.loader.hasAnswer) await this.loader.loading;
     await this.moveDecision;
-    if (this.isClosed && !this.areEarlyTapsAdded) throw new Error('cart.left');
+    if (this.isClosed && !this.knownAt) throw new Error('cart.left');
   }
 
   /** Loads the cart if it has changed, and no other change is on its way. */
@@ -256,14 +263,17 @@ export class LiveCart extends WatchedCart {
       if (!this.loader.hasAnswer) await (this.loader.loading ?? this.loader.load({ isQuiet: true }));
       await this.moveDecision;
       let linesMayGo;
+      let isFresh;
       do {
         linesMayGo = this.wholeCart.linesMayGo;
         await linesMayGo;
-        await this.handlers.beforeSending?.();
+        isFresh = this.mayHaveChanged();
+        if (isFresh) await this.cartOfLine.refetch();
       } while (linesMayGo !== this.wholeCart.linesMayGo); // another change of the whole cart has begun
       if (!this.loader.hasAnswer || this.requests.isSessionOver()) throw new Error('cart.unknown');
+      return isFresh;
     },
-    fetchedLine: (productId) => this.fetched?.cartItems.find(({ product }) => product.id === productId),
+    fetchedLine: (productId) => lineIn(this.fetched, productId),
     refetch: async () => {
       if (!(await this.loader.load({ isQuiet: true }))) throw new Error('cart.unknown');
     },

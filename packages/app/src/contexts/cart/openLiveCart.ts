@@ -8,15 +8,8 @@ import { LiveCart } from './liveCart';
 import type { Cart } from '~/rules/product';
 import { cartRequests, type StoreIds } from './requests';
 
+/** Shows a message to the customer. */
 export type Tell = (message: string, type: 'danger' | 'warning') => void;
-
-/** What the cart needs of rooms that it can't import. */
-export interface CartHelpers {
-  /** Shows a message to the customer. */
-  tell: Tell;
-  /** Runs before a tap is sent, and may find that the cart has been ordered. */
-  beforeSending: (liveCart: LiveCart) => Promise<unknown>;
-}
 
 /** The gateway's message when a store sells nothing through apps. */
 const forbidden = 'Request failed with status code 403';
@@ -25,11 +18,7 @@ const forbidden = 'Request failed with status code 403';
  * Opens the customer's cart in a store, and does what follows from each answer about it. `previous` is the cart that
  * they had open before.
  */
-export function openLiveCart(
-  store: StoreIds,
-  { tell, beforeSending }: CartHelpers,
-  previous?: LiveCart,
-): LiveCart {
+export function openLiveCart(store: StoreIds, tell: Tell, previous?: LiveCart): LiveCart {
   let checkedCoupon = '';
 
   /** Removes a coupon whose minimum isn't reached any more. The gateway may refuse, so it is tried once per total. */
@@ -60,7 +49,6 @@ export function openLiveCart(
           tell(translate('screen.cart.error_get_cart'), 'danger');
         }
       },
-      beforeSending: () => beforeSending(liveCart),
     },
     previous,
   );

@@ -3,7 +3,7 @@ import { sessionCount } from '~/client/tokens';
 import { hasShop } from '../app/appType';
 import { useApp } from '../app/AppProvider';
 import { useConsumer } from '../session/ConsumerProvider';
-import { openLiveCart, type CartHelpers } from './openLiveCart';
+import { openLiveCart, type Tell } from './openLiveCart';
 import { isDeliveryOutdated, saveDeliveryType } from './deliveryType';
 import type { LiveCart } from './liveCart';
 import { useOutsideChanges } from './useOutsideChanges';
@@ -15,7 +15,7 @@ function watchSession(onChange: () => void) {
 const currentSession = () => sessionCount.value;
 
 /** Opens a cart for each login and each chosen store, and closes the one before. */
-export function useCustomersCart({ tell, beforeSending }: CartHelpers): LiveCart | undefined {
+export function useCustomersCart(tell: Tell): LiveCart | undefined {
   const { isLoggedIn, favoriteStore, favoriteDeliveryType, addressData } = useConsumer();
   const { configuration } = useApp();
   const hasCart = isLoggedIn && hasShop(configuration);
@@ -27,14 +27,14 @@ export function useCustomersCart({ tell, beforeSending }: CartHelpers): LiveCart
   const ecommerceId = favoriteStore?.ecommerceId;
   useEffect(() => {
     if (!hasCart || !id || !ecommerceId) return;
-    const opened = openLiveCart({ id, ecommerceId }, { tell, beforeSending }, previous.current);
+    const opened = openLiveCart({ id, ecommerceId }, tell, previous.current);
     previous.current = opened;
     setLiveCart(opened);
     return () => {
       opened.close();
       setLiveCart(undefined);
     };
-  }, [hasCart, id, ecommerceId, session, tell, beforeSending]);
+  }, [hasCart, id, ecommerceId, session, tell]);
 
   const saveNewChoice = useEffectEvent(() => {
     const cart = liveCart?.shown.cart;

@@ -1,38 +1,24 @@
 import { useEffect } from 'react';
 import { onForegroundChange } from '~/platform/appState';
-import { storage } from '~/platform/storage';
 import type { LiveCart } from './liveCart';
-
-/** The key under which the device notes that the customer left the app before all taps were saved. */
-const unsavedKey = 'isCartUnsaved';
-
-/** Milliseconds after the next start by which the gateway has those taps. */
-const longestWay = 5_000;
+import { forgetTaps, keepTaps, restoreTaps } from './unsavedTaps';
 
 /**
- * Loads the cart again when something other than this run of the app may have changed it: the customer's other phone,
- * or the last taps of the previous run, which may reach the gateway after this run has loaded the cart.
+ * Loads the cart again when the customer returns, because they may have changed it on another device. Also brings along
+ * the last taps of the previous page, or of the previous run of the app.
  */
 export function useOutsideChanges(liveCart: LiveCart | undefined) {
   useEffect(() => {
     if (!liveCart) return;
-    const timer = storage.read(unsavedKey)
-      ? setTimeout(() => liveCart.refetchQuietly(), longestWay)
-      : undefined;
-    storage.remove(unsavedKey);
-
-    const stopWatching = onForegroundChange((inForeground) => {
+    restoreTaps(liveCart).catch((error) => console.warn('The last taps could not be saved', error));
+    return onForegroundChange((inForeground) => {
       if (inForeground) {
-        storage.remove(unsavedKey);
+        forgetTaps();
         liveCart.refetchQuietly();
-        return;
+      } else {
+        liveCart.sendTaps();
+        keepTaps(liveCart);
       }
-      liveCart.sendTaps();
-      if (liveCart.isSaving) storage.write(unsavedKey, 'yes');
     });
-    return () => {
-      clearTimeout(timer);
-      stopWatching();
-    };
   }, [liveCart]);
 }

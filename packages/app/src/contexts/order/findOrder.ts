@@ -3,17 +3,7 @@ import { ORDER_DETAILS_QUERY } from '~/graphql/orders/orderDetails';
 import { ORDERS_QUERY, type ListedOrder } from '~/graphql/orders/orders';
 import type { Cart } from '~/rules/product';
 import type { StoreIds } from '../cart/requests';
-import type { SentOrder } from './sentOrders';
-
-export interface PlacedOrder {
-  id: string;
-  onlinePayment: SentOrder['onlinePayment'];
-  /** An outside page that takes the payment. */
-  redirectUrl?: string | null;
-}
-
-/** "unclear": the customer has a new order in this store, but it differs from what was sent. */
-export type Outcome = PlacedOrder | 'unclear';
+import type { Outcome, SentOrder } from './sentOrders';
 
 /** Thrown while nobody can say whether the order was made. */
 export class OrderUnknown extends Error {}
@@ -32,10 +22,11 @@ async function newestOrders(until: number) {
   return data.orders.results.filter((order) => order !== null);
 }
 
-/** Milliseconds that a new order waits for the list of former ones. It can be recognised without that list. */
+/** In milliseconds. A new order can be recognised without the list of former ones, too. */
 const listTimeLimit = 5_000;
 
-const formerOrders = async () => {
+/** The customer's newest orders, to recognise later which one is new. */
+export const formerOrders = async () => {
   try {
     return (await newestOrders(Date.now() + listTimeLimit)).map(({ id }) => id);
   } catch {
@@ -43,26 +34,17 @@ const formerOrders = async () => {
   }
 };
 
-/**
- * Describes the order that is about to be sent. After an earlier request without an answer, the list of former orders
- * stays as it was then: the order of that request must count as new, too.
- */
-export async function describeOrder(
-  cart: Cart,
-  { id, ecommerceId }: StoreIds,
-  earlier?: SentOrder,
-): Promise<SentOrder> {
-  return {
-    customer: cart.consumerId,
-    store: { id, ecommerceId },
-    total: cart.checkOutTotalValueWithShipping,
-    quantityOfItems: cart.quantityOfItems,
-    onlinePayment: cart.paymentType === 'ONLINE' ? cart.onlinePaymentMethod : null,
-    former: earlier ? earlier.former : await formerOrders(),
-    cartChangedAt: earlier?.cartChangedAt ?? cart.updatedAt ?? new Date().toISOString(),
-    sentAt: Date.now(),
-  };
-}
+/** Describes the order of a cart, so that `findOrder` recognises it. */
+export const describeOrder = (cart: Cart, { id, ecommerceId }: StoreIds, former?: string[]): SentOrder => ({
+  customer: cart.consumerId,
+  store: { id, ecommerceId },
+  total: cart.checkOutTotalValueWithShipping ?? 0,
+  quantityOfItems: cart.quantityOfItems ?? 0,
+  onlinePayment: cart.paymentType === 'ONLINE' ? cart.onlinePaymentMethod : null,
+  former,
+  cartChangedAt: cart.updatedAt ?? new Date().toISOString(),
+  sentAt: Date.now(),
+});
 
 async function storeOf(orderId: string, until: number) {
   const { data } = await client.query({

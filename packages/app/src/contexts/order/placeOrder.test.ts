@@ -1,3 +1,4 @@
+import { cartOf } from '../../../../gateway/src/shop/cart';
 import { client, queueLink } from '~/client/client';
 import { errorMessage } from '~/client/errorMessage';
 import { CREATE_CART_ORDER_MUTATION } from '~/graphql/checkout/createCartOrder';
@@ -6,10 +7,10 @@ import { ORDERS_QUERY } from '~/graphql/orders/orders';
 import { readyToOrder } from '~/testing/readyToOrder';
 import { logInAs, openGateway } from '~/testing/renderWithGateway';
 import { openLiveCart } from '../cart/openLiveCart';
-import { OrderUnknown, type Outcome } from './findOrder';
-import { lookForOrders, lookForOrdersBeforeTap } from './lookForOrders';
+import { describeOrder, formerOrders, OrderUnknown } from './findOrder';
+import { lookForOrders } from './lookForOrders';
 import { orderTimeLimits, placeOrder } from './placeOrder';
-import { foundOrder, sentOrders } from './sentOrders';
+import { sentOrders, type Outcome } from './sentOrders';
 
 const store = { id: '101', ecommerceId: '7001' };
 const wishes = { sessionId: '', remarks: 'na portaria' };
@@ -41,17 +42,21 @@ async function enter(...ways: Way[]) {
     return data!.orders!.results.map((order) => order!.id);
   };
   const before = await orders();
-  const liveCart = openLiveCart(store, { tell() {}, beforeSending: lookForOrdersBeforeTap });
+  const liveCart = openLiveCart(store, () => {});
   const cart = (await liveCart.whenAtRest())!;
+  const former = await formerOrders();
 
   const reachable = globalThis.fetch;
-  const network = { isUp: true };
+  const network = { isUp: true, search: {} as { delay?: number; status?: number } };
   let sent = 0;
   globalThis.fetch = async (url, init) => {
     const isOrder = String(init?.body).includes('createCartOrder');
+    const isSearch = /query Order(s|Details)/.test(String(init?.body));
     const { there, back, lost, isRepeated } = (isOrder && ways[sent++]) || {};
     const noNetwork = new TypeError('Network request failed');
     if (!network.isUp) throw noNetwork;
+    if (isSearch) await wait(network.search.delay);
+    if (isSearch && network.search.status) return new Response('{}', network.search);
     await wait(there);
     if (lost === 'order') throw noNetwork;
     if (isRepeated) await reachable(url, init);
@@ -69,9 +74,7 @@ async function enter(...ways: Way[]) {
   }
   /** The order that the customer is led to without having pressed. */
   async function look() {
-    await lookForOrders(liveCart);
-    const found = foundOrder();
-    foundOrder(undefined);
+    const found = await lookForOrders(liveCart);
     return found && numberIn(found);
   }
 
@@ -81,10 +84,13 @@ async function enter(...ways: Way[]) {
     network,
     look: () => pass(look()),
     /** Presses "Finalizar compra". Returns the order's number or what the customer is told. */
-    press: () =>
+    press: ({ isFormerKnown = true } = {}) =>
       pass(
         look()
-          .then(async (found) => found ?? numberIn(await placeOrder(liveCart, store, cart, wishes)))
+          .then(async (found) => {
+            const order = describeOrder(cart, store, isFormerKnown ? former : undefined);
+            return found ?? numberIn(await placeOrder(liveCart, order, wishes));
+          })
           .catch((error: unknown) => (error instanceof OrderUnknown ? 'unknown' : errorMessage(error))),
       ),
     /** Orders on the customer's other device, in this store or the next. */
@@ -111,7 +117,7 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-it('empties the cart, takes the remarks along, and costs one further request', async () => {
+it('empties the cart, takes the remarks along, and costs no further request', async () => {
   const { gateway, liveCart, press, outcome } = await enter();
   const earlier = gateway.control.requests().length;
   const id = await press();
@@ -119,7 +125,6 @@ it('empties the cart, takes the remarks along, and costs one further request', a
   expect(asked.map(({ operation }) => operation).sort()).toEqual([
     'Cart', // afterwards
     'CreateCartOrder',
-    'Orders', // the further one
     'SaveCartRemarks',
   ]);
   expect(await outcome()).toEqual({ sent: 1, orders: [id] });
@@ -217,9 +222,8 @@ it('isn’t an older one, nor what another device orders in another store', asyn
 });
 
 it('is told from others, also where those before it couldn’t be had', async () => {
-  const { gateway, press, look, orderElsewhere } = await enter({ lost: 'order' }, { there: 62_000 });
-  gateway.control.next({ operation: 'Orders', hold: true });
-  expect(await press()).toBe('unknown');
+  const { press, look, orderElsewhere } = await enter({ lost: 'order' }, { there: 62_000 });
+  expect(await press({ isFormerKnown: false })).toBe('unknown');
   expect(await press()).toBe('unknown');
   await jest.advanceTimersByTimeAsync(5000);
   await orderElsewhere({ isNextStore: true });
@@ -234,17 +238,21 @@ it('isn’t guessed: where only the store is the same, the customer has to look'
   expect(await look()).toBeUndefined();
 });
 
-it('empties the cart before a tap: only what comes on top of it is still wanted', async () => {
-  const { liveCart, press } = await enter({ there: 62_000 });
-  expect(await press()).toBe('unknown');
-  await jest.advanceTimersByTimeAsync(5000);
-  const [{ product, quantity }] = liveCart.shown.cart!.cartItems;
-  client.cache.evict({ id: 'ROOT_QUERY', fieldName: 'me' }); // after a reload it may come later than the cart
-  const tap = liveCart.changeLine(product, { amount: { quantity: quantity + 1 } }, { isTap: true });
-  await jest.advanceTimersByTimeAsync(5000);
-  await tap;
-  expect((await liveCart.whenAtRest())!.quantityOfItems).toBe(1);
-});
+it.each([{}, { delay: 2700 }, { delay: 7000 }, { status: 500 }])(
+  'isn’t ordered again by the next tap, nor does that wait for a search (%j)',
+  async (search) => {
+    const { gateway, liveCart, press, network } = await enter({ there: 62_000 });
+    expect(await press()).toBe('unknown');
+    network.search = search;
+    await jest.advanceTimersByTimeAsync(5000);
+    const [{ product, quantity }] = liveCart.shown.cart!.cartItems;
+    lookForOrders(liveCart).catch(() => {});
+    void liveCart.changeLine(product, { amount: { quantity: quantity + 1 } }, { isTap: true });
+    await jest.advanceTimersByTimeAsync(1000);
+    const account = gateway.account('pomarim');
+    expect(cartOf(account, account.consumers[0]).lines).toMatchObject([{ quantity: 1 }]);
+  },
+);
 
 it('doesn’t leave any more when the phone is back online after the customer’s minute', async () => {
   const { press, outcome } = await enter();

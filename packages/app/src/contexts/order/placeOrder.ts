@@ -2,14 +2,12 @@ import type { VariablesOf } from 'gql.tada';
 import { client } from '~/client/client';
 import { CREATE_CART_ORDER_MUTATION } from '~/graphql/checkout/createCartOrder';
 import { SAVE_CART_REMARKS_MUTATION } from '~/graphql/checkout/saveCartRemarks';
-import type { Cart } from '~/rules/product';
 import { AppError } from '~/utils/AppError';
 import type { LiveCart } from '../cart/liveCart';
-import type { StoreIds } from '../cart/requests';
-import { describeOrder, findOrder, OrderUnknown, type Outcome } from './findOrder';
+import { findOrder, OrderUnknown } from './findOrder';
 import { ownUnansweredOrders } from './lookForOrders';
 import { isFromNobody, isLost, isRefusal } from './orderRefusal';
-import { forgetSent, hold, letGo, type SentOrder } from './sentOrders';
+import { forgetSent, hold, letGo, type Outcome, type SentOrder } from './sentOrders';
 
 export interface OrderWishes extends Omit<VariablesOf<typeof CREATE_CART_ORDER_MUTATION>, 'storeId'> {
   remarks: string;
@@ -22,10 +20,10 @@ export const orderTimeLimits = { whole: 60_000, answer: 45_000 };
 const searchDelays = [0, 2_000, 4_000];
 
 /** The one request that makes an order. The client never repeats it. */
-async function send(storeId: string, order: Omit<OrderWishes, 'remarks'>, until: number) {
+async function send(storeId: string, wishes: Omit<OrderWishes, 'remarks'>, until: number) {
   const { data } = await client.mutate({
     mutation: CREATE_CART_ORDER_MUTATION,
-    variables: { ...order, storeId },
+    variables: { ...wishes, storeId },
     fetchPolicy: 'no-cache',
     context: { until },
   });
@@ -46,36 +44,37 @@ async function findAfterFailure(error: unknown, sent: SentOrder, until: number):
 }
 
 /**
- * Makes an order of the cart that the customer has confirmed. Fails with `OrderUnknown`, or with the reason why there
- * is no order. The time limits start at `pressedAt`.
+ * Makes an order of the cart that the customer has confirmed, and that `order` describes. Fails with `OrderUnknown`, or
+ * with the reason why there is no order. The time limits start at `pressedAt`.
  */
 export function placeOrder(
   liveCart: LiveCart,
-  store: StoreIds,
-  cart: Cart,
-  { remarks, ...order }: OrderWishes,
+  order: SentOrder,
+  { remarks, ...wishes }: OrderWishes,
   pressedAt = Date.now(),
 ): Promise<Outcome> {
+  const { store } = order;
   const lastSearch = pressedAt + orderTimeLimits.whole;
   const lastAnswer = pressedAt + orderTimeLimits.answer;
 
   async function place(): Promise<Outcome> {
     const earlier = ownUnansweredOrders(liveCart).find((one) => one.store.id === store.id);
-    const [sent] = await Promise.all([
-      describeOrder(cart, store, earlier),
-      client.mutate({
-        mutation: SAVE_CART_REMARKS_MUTATION,
-        variables: { storeId: store.id, remarks },
-        fetchPolicy: 'no-cache',
-        context: { until: lastAnswer },
-      }),
-    ]);
+    // the order of an earlier request without an answer must count as new, too
+    const sent = earlier ? { ...order, former: earlier.former, cartChangedAt: earlier.cartChangedAt } : order;
+    await client.mutate({
+      mutation: SAVE_CART_REMARKS_MUTATION,
+      variables: { storeId: store.id, remarks },
+      fetchPolicy: 'no-cache',
+      context: { until: lastAnswer },
+    });
     hold(sent);
     try {
-      return await send(store.ecommerceId, order, lastAnswer).then(
+      const outcome = await send(store.ecommerceId, wishes, lastAnswer).then(
         (placed) => ({ ...placed, onlinePayment: sent.onlinePayment }),
         (error) => findAfterFailure(error, sent, lastSearch),
       );
+      hold({ ...sent, outcome });
+      return outcome;
     } catch (error) {
       // this refusal says nothing about an earlier request, which the store may still be processing
       if (isRefusal(error) && !earlier) forgetSent(sent);
@@ -86,7 +85,8 @@ export function placeOrder(
 
   return liveCart.changeWholeCart(async () => {
     const outcome = await place();
-    if (outcome !== 'unclear') liveCart.emptyAfterOrder();
+    if (outcome === 'unclear') liveCart.refetchQuietly();
+    else liveCart.emptyAfterOrder();
     return outcome;
   }, orderTimeLimits.whole);
 }

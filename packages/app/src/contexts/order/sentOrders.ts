@@ -1,10 +1,19 @@
-import { makeVar } from '@apollo/client';
 import { sessionId } from '~/client/createClient';
 import { makeVarPersisted } from '~/client/variables';
-import type { Cart } from '~/rules/product';
-import { isListOf, isNumber, isObject, isText } from '~/utils/readJson';
+import { storage } from '~/platform/storage';
+import { isListOf, isNullable, isNumber, isObject, isOptional, isText, readJson } from '~/utils/readJson';
 import type { StoreIds } from '../cart/requests';
-import type { Outcome } from './findOrder';
+
+export interface PlacedOrder {
+  id: string;
+  /** The way to pay online, as the gateway names it. */
+  onlinePayment?: string | null;
+  /** An outside page that takes the payment. */
+  redirectUrl?: string | null;
+}
+
+/** "unclear": the customer has a new order in this store, but it differs from what was sent. */
+export type Outcome = PlacedOrder | 'unclear';
 
 /** What the app needs to recognise the order of a sent cart. It contains no card data. */
 export interface SentOrder {
@@ -12,7 +21,7 @@ export interface SentOrder {
   store: StoreIds;
   total: number;
   quantityOfItems: number;
-  onlinePayment: Cart['onlinePaymentMethod'];
+  onlinePayment?: string | null;
   /** The customer's newest orders before it; missing where they couldn't be had. */
   former?: string[];
   /** When the cart was last changed, by the gateway's clock. */
@@ -20,35 +29,56 @@ export interface SentOrder {
   sentAt: number;
   /** The run of the app that waits for the answer or is opening the order's page. A reload ends a run. */
   heldBy?: string;
+  /** What has become of it, until the customer has seen the order's page. */
+  outcome?: Outcome;
 }
+
+const isPlacedOrder = isObject<PlacedOrder>({
+  id: isText,
+  onlinePayment: isOptional(isNullable(isText)),
+  redirectUrl: isOptional(isNullable(isText)),
+});
+
+const areSentOrders = isListOf(
+  isObject<SentOrder>({
+    customer: isText,
+    store: isObject({ id: isText, ecommerceId: isText }),
+    total: isNumber,
+    quantityOfItems: isNumber,
+    onlinePayment: isOptional(isNullable(isText)),
+    former: isOptional(isListOf(isText)),
+    cartChangedAt: isText,
+    sentAt: isNumber,
+    heldBy: isOptional(isText),
+    outcome: isOptional((value): value is Outcome => value === 'unclear' || isPlacedOrder(value)),
+  }),
+);
+
+const key = 'sentOrders';
 
 /** Milliseconds after which an order that can't be found was never made. */
 const longestSearch = 60 * 60 * 1000;
 
-const isSentOrder = isObject<Pick<SentOrder, 'customer' | 'store' | 'total' | 'quantityOfItems' | 'sentAt'>>({
-  customer: isText,
-  store: isObject({ id: isText, ecommerceId: isText }),
-  total: isNumber,
-  quantityOfItems: isNumber,
-  sentAt: isNumber,
-});
-
 /** The sent orders whose page the customer hasn't seen yet. The device keeps them across reloads. */
-export const sentOrders = makeVarPersisted<SentOrder[]>(
-  'sentOrders',
-  [],
-  isListOf((value): value is SentOrder => isSentOrder(value)),
-);
-
-/** What `lookForOrders` has found, until `UnansweredOrders` opens it. Its code may still be loading. */
-export const foundOrder = makeVar<Outcome | undefined>(undefined);
+export const sentOrders = makeVarPersisted(key, [], areSentOrders);
 
 const isRecent = ({ sentAt }: SentOrder) => Date.now() - sentAt < longestSearch;
 sentOrders(sentOrders().filter(isRecent));
 
-/** This customer's sent orders that the current run isn't waiting for. */
+/** Whether a store may still be making an order of the cart, perhaps one that another browser tab has sent. */
+export const isOrderOpen = () =>
+  [...sentOrders(), ...(readJson(storage.read(key), areSentOrders) ?? [])].some(
+    (sent) => !sent.outcome && isRecent(sent),
+  );
+
+const isHeld = ({ heldBy }: SentOrder) => heldBy === sessionId;
+
+/** Whether this run of the app is waiting for an order's answer. */
+export const isBeingMade = (sent: SentOrder) => isHeld(sent) && !sent.outcome;
+
+/** This customer's sent orders that the current run isn't taking care of. */
 export const unansweredOrders = (customer: string | undefined) =>
-  sentOrders().filter((sent) => sent.customer === customer && sent.heldBy !== sessionId && isRecent(sent));
+  sentOrders().filter((sent) => sent.customer === customer && !isHeld(sent) && isRecent(sent));
 
 /** All notes but this order's. There is one for each store: a later order's note replaces the earlier one. */
 const others = ({ customer, store }: SentOrder) =>
@@ -63,4 +93,11 @@ export const letGo = ({ sentAt }: SentOrder) =>
 
 export const forgetSent = (sent: SentOrder) => void sentOrders(others(sent));
 
-export const forgetHeld = () => void sentOrders(sentOrders().filter(({ heldBy }) => heldBy !== sessionId));
+const isAt = (page: string, { outcome }: SentOrder) =>
+  outcome === 'unclear' ? page === outcome : outcome?.id === page;
+
+/** The customer sees the page of an order, named by its id, or for "unclear" the list of their orders. */
+export function forgetSeen(page: string) {
+  const unseen = sentOrders().filter((sent) => !isAt(page, sent));
+  if (unseen.length < sentOrders().length) sentOrders(unseen);
+}

@@ -50,7 +50,8 @@ async function start() {
       await client.query({ query: documents.PUSH_MESSAGES_QUERY, variables: days });
       await client.query({ query: documents.GET_ALL_STORES_QUERY });
       client.writeQuery({ query: local.RECENT_SEARCHES, data: { searchTerms: ['fralda'] } });
-      hold({ customer: 'maria', store: { id: '101' }, sentAt: Date.now() } as never);
+      const store = { id: '101', ecommerceId: '7001' };
+      hold({ customer: 'maria', store, total: 9, quantityOfItems: 1, cartChangedAt: '', sentAt: Date.now() });
     },
     /** The queries whose answers are in the cache. */
     cachedQueries() {

@@ -8,7 +8,7 @@ import {
   RECENT_SEARCHES,
 } from '~/client/localState';
 import { ME_QUERY } from '~/graphql/consumer/me';
-import { foundOrder } from '../order/sentOrders';
+import { forgetTaps } from '../cart/unsavedTaps';
 import { writePurchaseNotes } from './purchaseNotes';
 
 /** The queries whose answers are about one customer. */
@@ -47,7 +47,7 @@ export const ownFields = [
 /** Deletes everything about a customer, so that the next one doesn't see it. Shared data and the chosen store stay. */
 export function removeOwnRecords(cache: ApolloCache) {
   writePurchaseNotes({});
-  foundOrder(undefined);
+  forgetTaps();
   cache.batch({
     update() {
       for (const fieldName of ownFields) cache.evict({ id: 'ROOT_QUERY', fieldName });

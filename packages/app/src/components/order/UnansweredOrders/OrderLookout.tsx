@@ -4,7 +4,7 @@ import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { useConnection } from '~/contexts/connection/ConnectionProvider';
 import { useLiveCart } from '~/contexts/cart/CartContext';
 import { lookForOrders } from '~/contexts/order/lookForOrders';
-import { foundOrder, letGo, sentOrders, unansweredOrders } from '~/contexts/order/sentOrders';
+import { letGo, sentOrders, unansweredOrders, type Outcome } from '~/contexts/order/sentOrders';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { translate } from '~/i18n/translate';
 import { useLeadToOrder } from '../useLeadToOrder';
@@ -19,14 +19,7 @@ export function OrderLookout() {
   useReactiveState(sentOrders);
   const { showSnackbar } = useSnackBar();
   const leadToOrder = useLeadToOrder();
-
-  const [found] = useReactiveState(foundOrder);
-  const leadToFound = useEffectEvent(() => {
-    if (!found) return;
-    foundOrder(undefined);
-    void leadToOrder(found);
-  });
-  useEffect(() => leadToFound(), [found]);
+  const leadTo = useEffectEvent((found: Outcome) => void leadToOrder(found));
 
   /** Warns once about orders of an earlier run of the app, which ended before the customer heard of them. */
   const warnOfUnknownOrders = useEffectEvent(() => {
@@ -41,9 +34,10 @@ export function OrderLookout() {
     let timer: ReturnType<typeof setTimeout> | undefined;
     let isOver = false;
     async function look() {
-      const isFound = await lookForOrders(liveCart!).catch(() => false);
+      const found = await lookForOrders(liveCart!).catch(() => undefined);
+      if (found) leadTo(found);
       if (isOver) return;
-      if (!isFound) warnOfUnknownOrders();
+      if (!found) warnOfUnknownOrders();
       timer = setTimeout(look, pauseAfter(lastSentAt));
     }
     void look();

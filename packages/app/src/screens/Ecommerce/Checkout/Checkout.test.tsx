@@ -8,6 +8,7 @@ import { Animation } from '~/components/kit/Animation/Animation';
 import { chooseAddress } from '~/contexts/session/login';
 import { readSession } from '~/contexts/session/readSession';
 import { EMPTY_CART_MUTATION } from '~/graphql/cart/emptyCart';
+import { CREATE_CART_ORDER_MUTATION } from '~/graphql/checkout/createCartOrder';
 import { putInCart } from '~/testing/putInCart';
 import { readyToOrder } from '~/testing/readyToOrder';
 import { logInAs, openGateway, renderScreens } from '~/testing/renderWithGateway';
@@ -126,15 +127,33 @@ test('a card that a reload has lost is asked for again before anything is sent',
   expect(sent('CreateCartOrder')).toEqual([]);
 });
 
-test('a cart that was ordered in another tab is shown to be empty', async () => {
+test.each([
+  ['emptied', 'cart', EMPTY_CART_MUTATION, 0],
+  ['ordered', 'pix', CREATE_CART_ORDER_MUTATION, 1],
+])('a cart that was %s in another tab leads to the %s', async (_, route, mutation, orders) => {
   await readyToOrder();
   const routes = await openStep('checkout_summary');
   await screen.findByRole('button', { name: 'Finalizar compra' });
-  await client.mutate({ mutation: EMPTY_CART_MUTATION, variables: { storeId: '101' } });
+  await waitFor(() => expect(sent('Orders')).toHaveLength(1));
+  await client.mutate({ mutation, variables: { storeId: '101', sessionId: '' } });
   await press('Finalizar compra');
-  await waitFor(() => expect(routes()).toEqual(['tab_menu', 'cart']));
+  await waitFor(() => expect(routes().at(-1)).toBe(route));
   expect(screen.queryByText(/^Mudou na sua compra/)).toBeNull();
-  expect(sent('CreateCartOrder')).toEqual([]);
+  expect(sent('CreateCartOrder')).toHaveLength(orders);
+});
+
+test('a full cart can be sent again though nobody can look for the first order', async () => {
+  await readyToOrder();
+  const routes = await openStep('checkout_summary');
+  gateway.control.next({ operation: 'Orders', times: 99, status: 500 });
+  gateway.control.next({ operation: 'CreateCartOrder', status: 500 });
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  await press('Finalizar compra');
+  const seconds = { timeout: 20_000 };
+  expect(await screen.findByText(/^Ainda não sabemos/, {}, seconds)).toBeOnTheScreen();
+  await press('Finalizar compra');
+  await waitFor(() => expect(routes().at(-1)).toBe('pix'), seconds);
+  expect(sent('CreateCartOrder')).toHaveLength(2);
 });
 
 const unanswered = /^Não houve resposta/;

@@ -1,4 +1,5 @@
 import { useGoBack } from '~/components/kit/BackButton/useGoBack';
+import { useSeenOrder } from '~/components/order/useSeenOrder';
 import { useOrderDetailsQuery } from '~/graphql/orders/orderDetails';
 import { useOnReturnToApp } from '~/hooks/useOnReturnToApp';
 import { useNavigator } from '~/navigation/useNavigator';
@@ -10,6 +11,7 @@ export function useOrderDetails() {
     skip: !id,
   });
   const order = data?.order;
+  useSeenOrder(order?.id);
   const onRefresh = () => void refetch().catch(() => {}); // `error` has the failure
 
   useOnReturnToApp(Boolean(order?.pendingPayment), onRefresh);

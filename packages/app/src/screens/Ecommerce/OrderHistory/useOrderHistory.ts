@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 import { usePagination } from '~/client/usePagination';
+import { useSeenOrder } from '~/components/order/useSeenOrder';
 import { useOrdersQuery, type ListedOrder } from '~/graphql/orders/orders';
 import { useOnReturnToApp } from '~/hooks/useOnReturnToApp';
 
@@ -9,6 +10,7 @@ const pageSize = 10;
 export function useOrderHistory() {
   const queryResponse = useOrdersQuery({ variables: { page: 1, pageSize } });
   const { data, ...pages } = usePagination({ queryResponse, pageSize });
+  useSeenOrder(data && 'unclear');
 
   const orders = useMemo(() => {
     const results = data?.orders?.results.filter((order) => order !== null) ?? [];

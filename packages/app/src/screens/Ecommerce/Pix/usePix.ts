@@ -4,6 +4,7 @@ import { Animation } from '~/components/kit/Animation/Animation';
 import { useGoBack } from '~/components/kit/BackButton/useGoBack';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import type { OrderStatus } from '~/graphql/enums';
+import { useSeenOrder } from '~/components/order/useSeenOrder';
 import { useOrderDetailsQuery } from '~/graphql/orders/orderDetails';
 import { useOneAtATime } from '~/hooks/useOneAtATime';
 import { translate } from '~/i18n/translate';
@@ -23,6 +24,7 @@ export function usePix() {
   const [codeCopied, setCodeCopied] = useState(false);
   const { data, error, refetch } = useOrderDetailsQuery({ variables: { orderId: id } });
   const order = data?.order;
+  useSeenOrder(order?.id);
 
   /** Whether the customer is still here. If not, a late answer must not open another screen. */
   const isHere = () => router.navigation.isFocused();

@@ -2,14 +2,16 @@ import { useState } from 'react';
 import { client } from '~/client/client';
 import { graphQLErrors } from '~/client/graphQLErrors';
 import { inTime } from '~/client/inTime';
+import { useReactiveState } from '~/client/useReactiveState';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { useLeadToOrder } from '~/components/order/useLeadToOrder';
 import { useLiveCart } from '~/contexts/cart/CartContext';
 import { useCart } from '~/contexts/cart/CartProvider';
-import { OrderUnknown } from '~/contexts/order/findOrder';
+import { describeOrder, findOrder, formerOrders, OrderUnknown } from '~/contexts/order/findOrder';
 import { lookForOrders } from '~/contexts/order/lookForOrders';
 import { orderTimeLimits, placeOrder } from '~/contexts/order/placeOrder';
 import { refusalCode } from '~/contexts/order/orderRefusal';
+import { isBeingMade, sentOrders } from '~/contexts/order/sentOrders';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { purchaseCards } from '~/contexts/session/purchaseCards';
 import { PICKUP_SCHEDULE_QUERY } from '~/graphql/checkout/cartPickUpSchedule';
@@ -43,6 +45,9 @@ const returns: Partial<Record<string, RouteName>> = {
   ORDER_RETURN_TO_SCHEDULE_DELIVERY: 'checkout',
 };
 
+/** Milliseconds for which a press waits for the search for an earlier order. A full cart may be sent without it. */
+const searchTimeLimit = 5_000;
+
 /** Loads the hours again that the schedule step shows, because they are out of date. */
 const reloadHours = (deliveryType?: string | null) =>
   client.refetchQueries({
@@ -63,6 +68,10 @@ export function useOrder(invoice: Invoice) {
   /** The cart that is being ordered. The summary goes on showing it when the real one is already empty. */
   const [ordered, setOrdered] = useState<Cart>();
   const { read, reportChanges } = useReadPurchase(cartData);
+  /** The orders from before this purchase. Another browser tab may order the same cart while the summary is open. */
+  const [former] = useState(formerOrders);
+  /** The storefront's customers can leave the summary while the order is being made, and come back. */
+  const isOnItsWay = useReactiveState(sentOrders)[0].some(isBeingMade);
 
   function handleFailure(error: unknown) {
     console.warn('confirm order error', error);
@@ -87,19 +96,24 @@ export function useOrder(invoice: Invoice) {
     const pressedAt = Date.now();
     if (!liveCart || !favoriteStore || !read) return;
     try {
-      if (await lookForOrders(liveCart)) return; // an earlier press has made the order, and the customer is led to it
+      const earlier = await lookForOrders(liveCart, pressedAt + searchTimeLimit).catch(() => undefined);
+      if (earlier) return await leadToOrder(earlier);
       const cart = await inTime(({ until }) => liveCart.whenConfirmed(until));
       if (!cart) throw new Error('cart.unknown');
-      // another tab may have ordered it, for example; the cart's screen says that it is empty
-      if (!cart.cartItems.length) return navigate('cart');
+      const description = describeOrder(read, favoriteStore, await former);
+      if (!cart.cartItems.length) {
+        const outcome = await findOrder(description, pressedAt + orderTimeLimits.whole);
+        return outcome === 'none' ? navigate('cart') : await leadToOrder(outcome);
+      }
       if (reportChanges(cart)) return;
       const payment = orderPayment(read, purchaseCards());
       if (!payment) return askForCard();
       setOrdered(read);
       const sessionId = await getSessionId();
       const wishes = { ...invoice, ...payment, sessionId };
-      await leadToOrder(await placeOrder(liveCart, favoriteStore, cart, wishes, pressedAt));
+      await leadToOrder(await placeOrder(liveCart, description, wishes, pressedAt));
     } catch (error) {
+      if (sentOrders().some(isBeingMade)) return; // by an earlier press, whose answer leads on
       handleFailure(error);
       setOrdered(undefined);
     }
@@ -109,7 +123,7 @@ export function useOrder(invoice: Invoice) {
 
   return {
     cart: ordered ?? cartData,
-    isConfirmingOrder,
+    isConfirmingOrder: isConfirmingOrder || isOnItsWay,
     onConfirmOrder() {
       void requestReview();
       return run();

@@ -2,6 +2,7 @@ import type { ApolloClient, DocumentNode, OperationVariables, TypedDocumentNode 
 import type { GetServerSideProps, GetStaticProps } from 'next';
 import type { ParsedUrlQuery } from 'node:querystring';
 import { isNotFound } from '~/client/graphQLErrors';
+import { textOf } from '~/components/kit/Text/Text';
 import type { RouteName } from '~/navigation/routeNames';
 import type { Store } from '~/graphql/stores/storeFragment';
 import { EWebHeaderType } from '../header/headerType';
@@ -75,13 +76,15 @@ async function loadRecord(client: ApolloClient, { query, variables }: PageQuery)
 
 const noStore = { storeId: '', slug: '', route: { name: 'stores_root', params: {} } } as const;
 
+const errorTitles = { 404: 'component.web.missing_page.title', 503: 'screen.unavailable.title' } as const;
+
 /** Tells in the retailer's own look that the page doesn't exist (404) or that the shop is closed (503). */
 export const errorPage = (retailer: Retailer, errorStatus: 404 | 503, place: Partial<PageProps> = {}) =>
   pageProps(retailer, {
     ...noStore,
     ...place,
     errorStatus,
-    about: { title: retailer.values.APP_NAME, isPrivate: true },
+    about: { title: `${textOf(errorTitles[errorStatus])} - ${retailer.values.APP_NAME}`, isPrivate: true },
     headerType: errorStatus === 503 ? EWebHeaderType.HEADLESS : EWebHeaderType.FULL,
   });
 
@@ -99,6 +102,14 @@ async function loadPage(page: StorePage, retailer: Retailer, store: Store, addre
 }
 
 const storeOf = ({ stores }: Retailer, slug: string) => stores.find((store) => store.slug === slug);
+
+/** The page for an address that leads nowhere. There is none at a host without a retailer. */
+export async function missingPage(host: string, path: string) {
+  const retailer = await openRetailer(host);
+  if (!retailer) return;
+  const store = storeOf(retailer, path.split(/[/?]/)[1]!);
+  return errorPage(retailer, 404, store && { storeId: store.id, slug: store.slug! });
+}
 
 /**
  * A page that is rendered once and stored for everybody. A stored page can't answer with the status 503, so while the

@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
-import { readFileSync } from 'node:fs';
 import accounts from '../app/scripts/accounts.js';
+import { earlyPress, lostScripts } from './src/shell/inlineScripts.mjs';
 
 const folder = new URL('../app/accounts', import.meta.url).pathname;
 const retailers = accounts.accountIds(folder).map((id) => accounts.readAccount(folder, id));
@@ -15,14 +15,13 @@ const services = originsOf([
   ...retailers.flatMap(({ API_URL, POSTAL_CODE_URL, SENTRY_DSN }) => [API_URL, POSTAL_CODE_URL, SENTRY_DSN]),
 ]);
 
-// The only script that is written into the pages (see _document.tsx). The policy allows it by its hash.
-const earlyPress = createHash('sha256')
-  .update(readFileSync(new URL('src/shell/earlyPress.js', import.meta.url)))
-  .digest('base64');
+const hashes = [lostScripts, earlyPress].map(
+  (script) => `'sha256-${createHash('sha256').update(script).digest('base64')}'`,
+);
 
 const contentPolicy = [
   "default-src 'self'",
-  `script-src 'self' 'sha256-${earlyPress}' ${maps}`,
+  `script-src 'self' ${hashes.join(' ')} ${maps}`,
   "style-src 'self' 'unsafe-inline'", // React Native Web's styles
   'img-src * data: blob:',
   "font-src 'self' data:",
@@ -42,7 +41,10 @@ const headers = {
   'Referrer-Policy': 'strict-origin-when-cross-origin',
   'Permissions-Policy': 'camera=(self), geolocation=(self), microphone=(self)',
   // the development server writes other scripts into the pages
-  ...(process.env.NODE_ENV === 'production' && { 'Content-Security-Policy': contentPolicy }),
+  ...(process.env.NODE_ENV === 'production' && {
+    'Content-Security-Policy': contentPolicy,
+    'Strict-Transport-Security': 'max-age=31536000', // a year
+  }),
 };
 
 // Packages written for React Native. Inside node_modules, Turbopack applies the `resolveExtensions` below only to

@@ -1,3 +1,13 @@
+const { readFileSync } = require('node:fs');
+const { require: requireTypeScript } = require('tsx/cjs/api');
+
+/** Watches over the script files, and tells the customer when one is missing. */
+function lostScripts() {
+  const { error, errors } = requireTypeScript('../src/i18n/pt/common', __filename);
+  const script = readFileSync(`${__dirname}/lostScripts.js`, 'utf8');
+  return `<script data-message="${errors.no_answer}" data-action="${error.try_again}">${script}</script>`;
+}
+
 /** The page draws the same splash screen as the phones do; `hideSplashScreen` removes it. */
 function splash({ SPLASH, SPLASH_COLOR, PRIMARY_COLOR_TEXT }) {
   const emblem = SPLASH?.replace(/ color="[^"]*"/, ` color="${PRIMARY_COLOR_TEXT}"`);
@@ -44,7 +54,7 @@ module.exports = function browserPage(config, { tags, accounts }, findMisfits) {
     if (misfits.length)
       throw new Error(`These settings no longer match the installed libraries:\n${misfits.join('\n')}`);
 
-    const head = [splash(tags)];
+    const head = [splash(tags), lostScripts()];
     if (accounts) head.push(unlessSample(accounts));
     head.push(`<link rel="preconnect" href="${new URL(tags.API_URL).origin}" crossorigin>`);
 

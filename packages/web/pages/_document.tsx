@@ -2,8 +2,10 @@ import Document, { Head, Html, Main, NextScript, type DocumentContext } from 'ne
 import { StyleSheet } from 'react-native-web';
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { textOf } from '~/components/kit/Text/Text';
 import { fontSheet } from '~/theme/fontSheet.web';
 import { shimmerWebImage } from '~/utils/images';
+import { earlyPress, lostScripts } from '../src/shell/inlineScripts.mjs';
 
 /** The files in `src/styles`. Where two rules disagree, the later file wins. */
 const sheets = [
@@ -21,6 +23,7 @@ const sheets = [
   'shopOutline',
   'notice',
   'waiting',
+  'highContrast',
 ];
 
 /** Written into the page itself: the browser would show nothing until a separate file had loaded. */
@@ -33,9 +36,6 @@ const siteSheet = sheets
 
 /** The style sheets need it as a value, because it is made by a function. */
 const loadingPicture = `body{--loading-picture:url(${shimmerWebImage({ w: 96, h: 96 })})}`;
-
-/** The content policy allows this script by its hash, so the page must hold it exactly as the file does. */
-const earlyPress = readFileSync(join(process.cwd(), 'src/shell/earlyPress.js'), 'utf8');
 
 export default class PageDocument extends Document<{ appSheet: { id: string; textContent: string } }> {
   static async getInitialProps(ctx: DocumentContext) {
@@ -51,6 +51,14 @@ export default class PageDocument extends Document<{ appSheet: { id: string; tex
           <style id={id} dangerouslySetInnerHTML={{ __html: textContent }} />
         </Head>
         <body>
+          {/* the development server names a script that it doesn't have */}
+          {__DEV__ ? null : (
+            <script
+              data-message={textOf('errors.no_answer')}
+              data-action={textOf('error.try_again')}
+              dangerouslySetInnerHTML={{ __html: lostScripts }}
+            />
+          )}
           <script dangerouslySetInnerHTML={{ __html: earlyPress }} />
           <Main />
           <NextScript />

@@ -1,5 +1,5 @@
 import { expect, test } from '@playwright/test';
-import { control, identify, ownShop, shop } from './customer';
+import { control, gateway, identify, ownShop, shop } from './customer';
 
 test('a shop that fails or is closed says so at once', async ({ page }) => {
   const crashes: Error[] = [];
@@ -22,6 +22,59 @@ test('a shop that fails or is closed says so at once', async ({ page }) => {
   await expect(page.getByRole('heading', { name: 'Sistema temporariamente indisponível' })).toBeInViewport();
   await expect(page.getByRole('button', { name: /\(19\) 3255-0140/ })).toBeInViewport();
   expect(crashes).toEqual([]);
+});
+
+test('an address that leads nowhere has a page in the colours of its retailer', async ({ page }) => {
+  for (const path of ['nada', 'nada/categorias', 'azulao-batel/conta/nada', 'azulao-batel/a/b/c']) {
+    expect((await page.goto(shop('azulao', path)))?.status()).toBe(404);
+    await expect(page).toHaveTitle('Não encontramos esta página - Azulão');
+    await expect(page.locator('.logo').first()).toBeVisible();
+  }
+  await page.getByRole('link', { name: 'Ir para o início' }).click();
+  await expect(page).toHaveTitle('Azulão Batel');
+  await page.goBack();
+  await expect(page).toHaveTitle('Não encontramos esta página - Azulão');
+});
+
+test('an answer that no page can be drawn with leaves the customer a way to try again', async ({ page }) => {
+  const refuse = { headers: { 'access-control-allow-origin': '*' }, json: { data: { me: 7 } } };
+  for (const path of ['', '/busca?q=arroz', '/produto/picanha-10071', '/conta/pedidos']) {
+    await page.context().addCookies([{ name: 'token', value: 'any', url: shop('pomarim') }]);
+    await page.route(`${gateway}/**`, (route) => route.fulfill(refuse));
+    await page.goto(shop('pomarim', `pomarim-palmeiras${path}`));
+    const retry = page.getByRole('link', { name: 'Tentar novamente' });
+    await expect(retry).toBeVisible();
+    await page.unroute(`${gateway}/**`);
+    await retry.click();
+    await expect(page.locator('.logo').first()).toBeVisible();
+  }
+});
+
+test('lost scripts are asked for again, and the customer learns of those that stay away', async ({
+  page,
+}) => {
+  const asked = new Set<string>();
+  let losesAll = false;
+  await page.route('**/*.js', (route) => {
+    const isFirst = !asked.has(route.request().url());
+    asked.add(route.request().url());
+    return isFirst || losesAll ? route.abort() : route.continue();
+  });
+  const press = () => page.getByRole('button', { name: 'Aumentar a quantidade' }).first().click();
+  await page.goto(shop('pomarim', 'pomarim-palmeiras'), { waitUntil: 'commit' });
+  await press();
+  await expect(page.getByText('Entre para continuar')).toBeVisible();
+
+  losesAll = true;
+  await page.reload({ waitUntil: 'commit' });
+  await press();
+  const notice = page.getByRole('alert').filter({ hasText: 'Confira sua conexão' });
+  await expect(notice).toBeVisible();
+  losesAll = false;
+  await notice.getByRole('link', { name: 'Tentar novamente' }).click();
+  await press();
+  await expect(page.getByText('Entre para continuar')).toBeVisible();
+  await expect(notice).toBeHidden();
 });
 
 test('without scripts, the home lists all its rows and links to each', async ({ browser }) => {

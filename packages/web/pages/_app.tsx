@@ -1,9 +1,11 @@
 import type { AppProps } from 'next/app';
 import dynamic from 'next/dynamic';
 import { useState } from 'react';
+import { ScreenBoundary } from '~/router/ScreenBoundary';
 import type { PageProps } from '../src/server/pageProps';
 import { Shell } from '../src/shell/Shell';
 import { useOpenPage } from '../src/shell/useOpenPage';
+import FailedPage from './500';
 
 /** Loaded only when needed: few customers ever see them. */
 const errorPages = {
@@ -13,7 +15,9 @@ const errorPages = {
 
 export default function App({ Component, pageProps }: AppProps<PageProps | object>) {
   return 'state' in pageProps ? (
-    <StorePage Component={Component} pageProps={pageProps} />
+    <ScreenBoundary screen={pageProps} Failure={FailedPage}>
+      <StorePage Component={Component} pageProps={pageProps} />
+    </ScreenBoundary>
   ) : (
     <FrameworkPage Component={Component} pageProps={pageProps} />
   );
@@ -31,9 +35,13 @@ function FrameworkPage({ Component, pageProps }: Pick<AppProps<object>, 'Compone
 function StorePage(next: Pick<AppProps<PageProps>, 'Component' | 'pageProps'>) {
   const { Component, pageProps, client } = useOpenPage(next);
   const Page = pageProps.errorStatus ? errorPages[pageProps.errorStatus] : Component;
+  // The framework announces the new title to screen readers while the page before still shows.
+  const { about } = next.pageProps;
   return (
-    <Shell {...pageProps} client={client}>
-      <Page />
+    <Shell {...pageProps} about={about} client={client}>
+      <ScreenBoundary screen={pageProps}>
+        <Page />
+      </ScreenBoundary>
     </Shell>
   );
 }

@@ -258,6 +258,55 @@ test('the header finds a product by keyboard alone', async ({ page }) => {
   await expect(suggestion).toBeHidden();
 });
 
+test('a screen reader hears the title of each page that opens, and reads on from its beginning', async ({
+  page,
+}) => {
+  await page.goto(shop(ownShop('pomarim'), 'pomarim-palmeiras/conta/login'));
+  await identify(page, 'maria@exemplo.com.br');
+  const store = 'Pomarim Palmeiras';
+  const isAnnounced = async (title: string) => {
+    await expect(page.getByRole('alert')).toHaveText(title);
+    await expect(page.getByRole('main')).toBeFocused();
+  };
+  await isAnnounced(store);
+  const follow = (name: string | RegExp) => page.getByRole('link', { name }).first().click();
+  const open = async (name: string) => {
+    await tap(page, 'Olá, Maria');
+    await page.getByRole('menuitem', { name }).click();
+  };
+  const titles = [store];
+  for (const [go, title] of [
+    [() => follow('Ver mais'), `Ofertas da semana - ${store}`],
+    [() => follow('Categorias'), `Departamentos - ${store}`],
+    [() => follow('Frutas'), `Frutas - ${store}`],
+    [() => follow('Banana-prata'), `Banana-prata - ${store}`],
+    [() => follow(/^Carrinho/), `Carrinho - ${store}`],
+    [() => open('Compras'), `Compras - ${store}`],
+    [() => follow(/48172/), `Detalhes da compra - ${store}`],
+    [() => open('Meus endereços'), `Meus endereços - ${store}`],
+  ] as const) {
+    await go();
+    await isAnnounced(title);
+    titles.push(title);
+  }
+  for (const title of titles.reverse().slice(1)) {
+    await page.goBack();
+    await isAnnounced(title);
+  }
+});
+
+test('with high contrast, the logo, the edges of buttons and what is chosen can be seen', async ({
+  page,
+}) => {
+  await page.emulateMedia({ forcedColors: 'active' });
+  await page.goto(shop('pomarim', 'pomarim-palmeiras/produto/picanha-10071'));
+  await expect(page.locator('.logo').first()).toHaveCSS('background-color', 'rgb(11, 107, 67)');
+  await expect(page.getByRole('button', { name: 'Adicionar' }).first()).toHaveCSS('outline-style', 'solid');
+  const ground = (name: string) =>
+    page.getByRole('radio', { name }).evaluate((variant) => getComputedStyle(variant).backgroundColor);
+  expect(await ground('Peça')).not.toBe(await ground('Em bifes'));
+});
+
 test('a login or logout applies to all tabs of the browser', async ({ context }) => {
   const account = ownShop('pomarim');
   const [one, other] = [await context.newPage(), await context.newPage()];
@@ -384,7 +433,11 @@ test('no address, cookie or product name can redirect a customer to another site
     const answer = await request.get(address, { headers: { ...sent }, maxRedirects: 0 });
     expect([path, answer.status(), answer.headers().location]).toEqual([path, status, location]);
     if (status === 307) continue;
-    const headers = { 'x-frame-options': 'DENY', 'referrer-policy': 'strict-origin-when-cross-origin' };
+    const headers = {
+      'x-frame-options': 'DENY',
+      'referrer-policy': 'strict-origin-when-cross-origin',
+      'strict-transport-security': 'max-age=31536000',
+    };
     expect(answer.headers()).toMatchObject(headers);
   }
 });

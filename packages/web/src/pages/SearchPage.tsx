@@ -24,12 +24,13 @@ export const SearchPage = () => (
 function SearchBody() {
   const { hasCriteria, hasFailed, isLoading, records, searchParams, selectedCategory, ...search } =
     useSearch();
+  const { listName } = usePage().route.params;
   useFiltersInAddress();
   if (!hasCriteria) return <DepartmentsPage />;
   if (hasFailed) return <TryAgain title="screen.search.error_search" onPress={search.onRefetch} />;
   return (
     <div className="page results">
-      <h1 className="visually-hidden">{searchParams.search ?? selectedCategory}</h1>
+      <h1 className="visually-hidden">{searchParams.search ?? selectedCategory ?? listName}</h1>
       <aside>
         <Summary />
         <FilterChoices

@@ -26,12 +26,15 @@ export const privatePage =
     if (page.visitors === 'guests' && isCustomer) return redirect(storePath(store, query.next));
 
     const title = page.tab ?? routerMap[page.route].stack.title;
+    const isList = page.route === 'shopping_list_details'; // no other page takes a title from its address
     return livePage({
       name: page.route,
       headerType: EWebHeaderType.COMPACT,
       params: ({ params }) => ({ ...params, ...page.params }),
-      about: (request) => ({
-        title: [title?.trim() && textOf(title), request.store.name].filter(Boolean).join(' - '),
+      about: ({ store, params }) => ({
+        title: [(isList && params.list_name) || (title?.trim() && textOf(title)), store.name]
+          .filter(Boolean)
+          .join(' - '),
         isPrivate: true,
       }),
     })(context);

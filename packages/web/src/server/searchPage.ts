@@ -1,6 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 import { pageDepartment } from '~/contexts/actionLink/actionTarget';
 import { DEPARTMENTS_WITH_SUBDEPARTMENTS_QUERY } from '~/graphql/catalogue/departmentsWithSubdepartments';
+import { ECOMMERCE_PRODUCT_CAROUSELS_QUERY } from '~/graphql/catalogue/ecommerceProductCarousels';
 import { PRODUCTS_LIST_QUERY } from '~/graphql/catalogue/productsList';
 import { hasSearchCriteria, firstPage, paramsOf } from '~/screens/Ecommerce/Search/searchParams';
 import { livePage, pageQuery, type PageRequest } from './storePage';
@@ -13,8 +14,20 @@ const departmentsOf = async (client: ApolloClient, storeId: string) => {
   return data?.store?.departments ?? [];
 };
 
+/** The name under which the store's home shows a hand-picked list. The list itself has none. */
+async function nameOfList({ client, store }: PageRequest, slug: string) {
+  const query = ECOMMERCE_PRODUCT_CAROUSELS_QUERY;
+  const variables = { storeId: store.id };
+  // the page itself needs nothing of this answer
+  const answer = await client.query({ query, variables, fetchPolicy: 'no-cache' }).catch(() => undefined);
+  return answer?.data?.store?.carousels?.find(
+    ({ action }) => action && 'slug' in action && action.slug === slug,
+  )?.name;
+}
+
 /** Finds the department or subdepartment with the name in the address. Other names belong to hand-picked lists. */
-async function paramsOfDepartment({ client, store, params }: PageRequest) {
+async function paramsOfDepartment(request: PageRequest) {
+  const { client, store, params } = request;
   const { department: slug, ...filters } = params;
   for (const department of await departmentsOf(client, store.id)) {
     if (department.slug === slug) return { ...filters, departmentId: department.id };
@@ -23,7 +36,8 @@ async function paramsOfDepartment({ client, store, params }: PageRequest) {
       return { ...filters, departmentId: department.id, subdepartmentId: subdepartment.id };
     }
   }
-  return { ...filters, departmentId: pageDepartment, slugPage: slug };
+  const listName = (await nameOfList(request, slug)) ?? '';
+  return { ...filters, departmentId: pageDepartment, slugPage: slug, listName };
 }
 
 const foundProducts = ({ client, store, params }: PageRequest) =>
@@ -59,14 +73,14 @@ export const departmentPage = livePage({
   params: paramsOfDepartment,
   queries,
   about(request) {
-    const { departmentId, subdepartmentId, slugPage } = request.params;
+    const { departmentId, subdepartmentId, slugPage, listName } = request.params;
     // there is no hand-picked list with this name
     if (slugPage && foundProducts(request)?.records === 0) return;
     const variables = { storeId: request.store.id };
     const held = request.client.readQuery({ query: DEPARTMENTS_WITH_SUBDEPARTMENTS_QUERY, variables });
     const department = held?.store?.departments?.find(({ id }) => id === departmentId);
     const subdepartment = department?.children?.find(({ id }) => id === subdepartmentId);
-    const name = (subdepartment ?? department)?.name;
+    const name = (subdepartment ?? department)?.name ?? listName;
     return {
       title: [name, request.store.name].filter(Boolean).join(' - '),
       description: [name, namesOf(request)].filter(Boolean).join(': '),

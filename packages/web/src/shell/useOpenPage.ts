@@ -12,6 +12,18 @@ const open = <Next extends { pageProps: PageProps }>(next: Next, isFirst = false
   client: openPage(next.pageProps, isFirst),
 });
 
+/**
+ * Lets screen readers and the tab key go on from the beginning of the page that opens. A field that the page wants to
+ * have the focus takes it afterwards.
+ */
+function focusBeginning() {
+  const main = document.querySelector('main')!;
+  main.tabIndex = -1;
+  // otherwise every press on a text would lead the tab key back here
+  main.addEventListener('blur', () => main.removeAttribute('tabindex'), { once: true });
+  main.focus({ preventScroll: true });
+}
+
 /** Scrolls to where the customer left the page. The framework does so too early, while the page before still shows. */
 function returnToPlace() {
   const place = readJson(tabStorage.read(`__next_scroll_${history.state?.key}`), isObject({ y: isNumber }));
@@ -26,8 +38,10 @@ export function useOpenPage<Next extends { pageProps: PageProps }>(next: Next) {
   const [page, setPage] = useState(() => open(next, true));
   const isNewPage = next.pageProps !== page.pageProps;
   useBeforePaint(() => {
+    if (!isNewPage) return;
+    focusBeginning();
     // oxlint-disable-next-line react/set-state-in-effect -- see above
-    if (isNewPage) setPage(open(next));
+    setPage(open(next));
   });
   useBeforePaint(returnToPlace, [page]);
   useEffect(settlePage, [page]);

@@ -25,6 +25,7 @@ export function FilterRow({ title, filter, chosen, bounds, onChange }: FilterRow
     <>
       <Text
         role="heading"
+        aria-level={2}
         raw
         fontSize="lg"
         fontWeight="600"

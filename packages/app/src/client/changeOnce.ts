@@ -1,14 +1,12 @@
 import { graphQLErrors } from './graphQLErrors';
+import { timeLimits, type RequestContext } from './requestContext';
 import { sessionCount } from './tokens';
-
-/** Milliseconds after which an answer counts as lost. */
-const timeLimit = 15_000;
 
 interface Change<Answer> {
   /** Identifies the change: the same when the customer tries the same thing again. */
   name: string;
   /** Sends the change. Every answer counts as final, a refusal too. */
-  send: (context: { timeLimit: number }) => Promise<Answer>;
+  send: (context: RequestContext) => Promise<Answer>;
   /**
    * Looks up whether the gateway has made the change, and returns what it would have answered; `undefined` if it
    * hasn't.
@@ -34,7 +32,7 @@ export async function changeOnce<Answer>({ name, send, find }: Change<Answer>): 
   unanswered.delete(name);
   if (earlier !== undefined) return earlier;
   try {
-    return await send({ timeLimit });
+    return await send({ timeLimit: timeLimits.change });
   } catch (error) {
     // the gateway may refuse this try because an earlier one has arrived meanwhile
     const isRefused = graphQLErrors(error).length > 0 && !findEarlier;

@@ -1,7 +1,5 @@
 import { defer, firstValueFrom, timeout } from 'rxjs';
-
-/** How many milliseconds a customer waits after a press, with all the requests that it takes. */
-const timeLimit = 20_000;
+import { timeLimits } from './requestContext';
 
 /**
  * Runs what a button starts, and fails if it takes too long, so that the customer can press again. Navigation belongs
@@ -9,6 +7,6 @@ const timeLimit = 20_000;
  * the customer has been told of the failure.
  */
 export function inTime<Answer>(run: (context: { until: number }) => Promise<Answer>): Promise<Answer> {
-  const until = Date.now() + timeLimit;
-  return firstValueFrom(defer(() => run({ until })).pipe(timeout({ first: timeLimit })));
+  const until = Date.now() + timeLimits.press;
+  return firstValueFrom(defer(() => run({ until })).pipe(timeout({ first: timeLimits.press })));
 }

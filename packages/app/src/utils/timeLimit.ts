@@ -6,3 +6,9 @@ export function timeLimit<Answer>(milliseconds: number, answer: Promise<Answer>)
   });
   return Promise.race([answer, tooLate]).finally(() => clearTimeout(timer));
 }
+
+const ignore = () => {};
+
+/** Resolves when the promise has settled, or after so many milliseconds at the latest. */
+export const within = (milliseconds: number, promise: Promise<unknown>): Promise<void> =>
+  timeLimit(milliseconds, promise).then(ignore, ignore);

@@ -1,10 +1,8 @@
 import { ApolloLink, type ApolloClient } from '@apollo/client';
 import { defer, finalize, from, mergeMap, of, timeout } from 'rxjs';
+import { timeLimits } from '../requestContext';
 
 const isAboutLists = (operation = '') => operation.includes('ShoppingList');
-
-/** How many milliseconds a stuck operation holds up the next ones. */
-const timeLimit = 10_000;
 
 /** One for each client, because the storefront's server has a client for each customer. */
 const lastTurns = new WeakMap<ApolloClient, Promise<void>>();
@@ -28,7 +26,7 @@ export const listOrderLink = new ApolloLink((operation, forward) => {
       turn.then(() => finished),
     );
     return from(turn).pipe(
-      timeout({ first: timeLimit, with: () => of(undefined) }),
+      timeout({ first: timeLimits.turn, with: () => of(undefined) }),
       mergeMap(() => forward(operation)),
       finalize(finish),
     );

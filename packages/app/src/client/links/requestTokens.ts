@@ -3,12 +3,10 @@ import { BaseHttpLink } from '@apollo/client/link/http';
 import { REFRESH_ACCESS_TOKEN_MUTATION } from '~/graphql/consumer/refreshAccessToken';
 import { endpoint } from '../endpoint';
 import { graphQLErrors } from '../graphQLErrors';
+import { timeLimits } from '../requestContext';
 import { callerHeaders } from './callerHeaders';
 import { loggerLink } from './logger';
 import { timeLimitLink } from './timeLimit';
-
-/** Milliseconds. Short, because all operations that need a token wait for this. */
-const timeLimit = 10_000;
 
 /** The refresh has its own client: it must neither wait in the app's links nor send the expired token. */
 const refreshClient = new ApolloClient({
@@ -17,7 +15,7 @@ const refreshClient = new ApolloClient({
   link: ApolloLink.from([
     loggerLink,
     new ApolloLink((operation, forward) => {
-      operation.setContext({ headers: callerHeaders(), timeLimit });
+      operation.setContext({ headers: callerHeaders(), timeLimit: timeLimits.tokens });
       return forward(operation);
     }),
     timeLimitLink,

@@ -1,12 +1,7 @@
 import { ApolloLink } from '@apollo/client';
 import { throwError, timeout } from 'rxjs';
+import { checkContext, timeLimits } from '../requestContext';
 import { attemptsWhenStuck, isSentAgain } from './retry';
-
-/**
- * Milliseconds for operations that name no limit. A mutation gets longer: it may take many steps, and nobody can say
- * that it has failed.
- */
-const defaultLimits = { query: 40_000, mutation: 60_000 };
 
 /**
  * Lets an operation fail when no answer comes, as after a change of network, so that the customer can try again. Some
@@ -16,8 +11,9 @@ const defaultLimits = { query: 40_000, mutation: 60_000 };
  * left for the next.
  */
 export const timeLimitLink = new ApolloLink((operation, forward) => {
-  const defaultLimit = operation.operationType === 'mutation' ? defaultLimits.mutation : defaultLimits.query;
-  const { timeLimit = defaultLimit, ...context } = operation.getContext();
+  const isMutation = operation.operationType === 'mutation';
+  const { timeLimit = timeLimits[isMutation ? 'mutation' : 'query'], ...context } = operation.getContext();
+  if (__DEV__) checkContext(context);
   const now = Date.now();
   const until = Math.min(context.until ?? Infinity, now + timeLimit);
   if (until <= now) return throwError(() => new Error('It is too late to send this'));

@@ -1,3 +1,4 @@
+import type { RequestContext } from '~/client/requestContext';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { checkCartText } from '~/contexts/cart/fillCart';
 import { useCartOperations } from '~/contexts/cart/useCartOperations';
@@ -11,7 +12,7 @@ export function useFillCart() {
   const { showSnackbar } = useSnackBar();
   const { fillCart, whenAtRest, holdsMoreThan } = useCartOperations();
 
-  return async (send: (context: { timeLimit: number }) => Promise<unknown>, successMessage: string) => {
+  return async (send: (context: RequestContext) => Promise<unknown>, successMessage: string) => {
     const before = await whenAtRest();
     const answer = await fillCart(send);
     if (!answer) showSnackbar(translate(checkCartText), 'warning');

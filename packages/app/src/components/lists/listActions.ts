@@ -1,8 +1,7 @@
 import { changeOnce } from '~/client/changeOnce';
 import { isNotFound } from '~/client/graphQLErrors';
+import type { RequestContext } from '~/client/requestContext';
 import type { ListActions, ListSummary } from './types';
-
-type Context = Record<string, unknown>;
 
 /** The requests for one kind of lists. `rename` and `remove` return whether the gateway has made the change. */
 interface ListRequests<List extends ListSummary> {
@@ -11,9 +10,9 @@ interface ListRequests<List extends ListSummary> {
   /** Fetches the lists, which updates every screen that shows them. */
   fetch: () => Promise<readonly List[]>;
   /** Returns the new list's id. */
-  create: (name: string, context: Context, firstItem: string) => Promise<string | undefined>;
-  rename: (list: { id: string; name: string }, context: Context) => Promise<boolean>;
-  remove: (id: string, context: Context) => Promise<boolean>;
+  create: (name: string, context: RequestContext, firstItem: string) => Promise<string | undefined>;
+  rename: (list: { id: string; name: string }, context: RequestContext) => Promise<boolean>;
+  remove: (id: string, context: RequestContext) => Promise<boolean>;
 }
 
 function insist(isDone: unknown, what: string): asserts isDone {

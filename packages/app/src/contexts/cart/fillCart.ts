@@ -1,9 +1,7 @@
 import { graphQLErrors } from '~/client/graphQLErrors';
+import { timeLimits, type RequestContext } from '~/client/requestContext';
 import type { Cart } from '~/rules/product';
 import type { LiveCart } from './liveCart';
-
-/** Milliseconds after which an answer counts as lost. */
-const timeLimit = 20_000;
 
 /** Tells the customer to look into the cart, when `fillCart` can't say what has been added. */
 export const checkCartText = 'screen.cart.check_cart';
@@ -15,9 +13,9 @@ export const checkCartText = 'screen.cart.check_cart';
  */
 export async function fillCart<T>(
   liveCart: LiveCart | undefined,
-  run: (context: { timeLimit: number }) => Promise<T>,
+  run: (context: RequestContext) => Promise<T>,
 ): Promise<T | undefined> {
-  const send = () => run({ timeLimit });
+  const send = () => run({ timeLimit: timeLimits.press });
   if (!liveCart) return send();
   const before = await liveCart.whenAtRest();
   try {
@@ -40,6 +38,6 @@ export async function holdsMoreThan(
   const isFuller = (cart?: Cart) => amountIn(cart) > amountIn(before);
   if (isFuller(await liveCart?.whenAtRest())) return true;
   // the shown cart may be from before the change
-  const confirmed = await liveCart?.whenConfirmed(Date.now() + timeLimit);
+  const confirmed = await liveCart?.whenConfirmed(Date.now() + timeLimits.press);
   return !confirmed || isFuller(confirmed);
 }

@@ -1,4 +1,5 @@
-import { within } from '~/utils/within';
+import { timeLimits } from '~/client/requestContext';
+import { within } from '~/utils/timeLimit';
 import { withTotals, type Wishes } from './applyChanges';
 import { CartLoader } from './cartLoader';
 import { LineSender, type CartOfLine } from './lineSender';
@@ -6,7 +7,7 @@ import type { Cart, CatalogueProduct } from '~/rules/product';
 import { isOrderOpen } from '../order/sentOrders';
 import type { CartRequests } from './requests';
 import { WatchedCart } from './watchedCart';
-import { WholeCartChanges, wholeCartTimeLimit } from './wholeCartChanges';
+import { WholeCartChanges } from './wholeCartChanges';
 
 interface Handlers {
   /** `isAtRest`: no change of the customer's is missing in this cart. */
@@ -50,7 +51,7 @@ export class LiveCart extends WatchedCart {
     // A change that is still on its way to the previous store's cart would take the cart back there.
     const previousAtRest =
       previous && !previous.requests.isSessionOver()
-        ? requests.whenOnline().then(() => within(wholeCartTimeLimit, previous.whenAtRest()))
+        ? requests.whenOnline().then(() => within(timeLimits.turn, previous.whenAtRest()))
         : undefined;
     this.loader = new CartLoader(
       async (until) => {
@@ -180,7 +181,7 @@ export class LiveCart extends WatchedCart {
     do {
       changes = this.wholeCart.allEnded;
       await this.whenLinesSaved();
-      await within(wholeCartTimeLimit, changes);
+      await within(timeLimits.turn, changes);
       await this.loader.loading;
     } while (this.isSaving || changes !== this.wholeCart.allEnded);
     return this.shown.cart;

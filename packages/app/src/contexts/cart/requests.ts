@@ -1,5 +1,6 @@
 import { client, queueLink } from '~/client/client';
 import { TOKEN_QUERY } from '~/client/localState';
+import { timeLimits } from '~/client/requestContext';
 import { sessionCount } from '~/client/tokens';
 import { ADD_OR_UPDATE_CART_ITEM_MUTATION } from '~/graphql/cart/addOrUpdateCartItem';
 import { APPLY_CART_COUPON_MUTATION } from '~/graphql/cart/applyCartCoupon';
@@ -113,8 +114,7 @@ export const cartRequests = ({ id, ecommerceId }: StoreIds, session = sessionCou
   },
 });
 
-/** Milliseconds after which a change that got stuck fails, because others wait for it. */
-const timeLimit = 20_000;
+const timeLimit = timeLimits.press;
 const quietly = { fetchPolicy: 'no-cache', context: { timeLimit } } as const;
 
 export type CartRequests = ReturnType<typeof cartRequests>;

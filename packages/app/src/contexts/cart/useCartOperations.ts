@@ -1,4 +1,5 @@
 import { useMemo } from 'react';
+import type { RequestContext } from '~/client/requestContext';
 import type { Cart, CatalogueProduct, ProductVariant } from '~/rules/product';
 import { AppError } from '~/utils/AppError';
 import { AppEvents, Emitter } from '~/utils/emitter';
@@ -63,7 +64,7 @@ const operations = (liveCart: LiveCart | undefined) => ({
     return liveCart ? liveCart.changeWholeCart(run) : run();
   },
 
-  fillCart: <T>(run: (context: { timeLimit: number }) => Promise<T>) => fillCart(liveCart, run),
+  fillCart: <T>(run: (context: RequestContext) => Promise<T>) => fillCart(liveCart, run),
 
   holdsMoreThan: (before: Cart | undefined) => holdsMoreThan(liveCart, before),
 

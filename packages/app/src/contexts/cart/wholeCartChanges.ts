@@ -1,8 +1,6 @@
-import { within } from '~/utils/within';
+import { timeLimits } from '~/client/requestContext';
+import { within } from '~/utils/timeLimit';
 import type { CartLoader } from './cartLoader';
-
-/** Milliseconds after which a change that got stuck holds up the lines no longer. */
-export const wholeCartTimeLimit = 10_000;
 
 const ignore = () => {};
 
@@ -31,7 +29,7 @@ export class WholeCartChanges {
   }
 
   /** Runs a change when the one before it has ended, or has taken too long. Lines wait for it, but no longer than `longest` milliseconds. */
-  async run<T>(change: () => Promise<T>, longest = wholeCartTimeLimit): Promise<T> {
+  async run<T>(change: () => Promise<T>, longest = timeLimits.turn): Promise<T> {
     const turn = Promise.all([this.whenOnline(), this.linesMayGo]);
     const answer = turn.then(change);
     this.linesMayGo = turn.then(() => within(longest, answer));

@@ -1,10 +1,8 @@
+import { timeLimits } from '~/client/requestContext';
 import type { LiveCart } from '../cart/liveCart';
 import { readSession } from '../session/readSession';
 import { findOrder } from './findOrder';
 import { hold, unansweredOrders, type Outcome } from './sentOrders';
-
-/** Milliseconds that a search may take. */
-const timeLimit = 20_000;
 
 /**
  * The current customer's sent orders without an answer. The cart tells whose it is, because after a reload it can be
@@ -16,7 +14,7 @@ export const ownUnansweredOrders = ({ shown }: LiveCart) =>
 /** Looks for an order that the customer sent without getting an answer. Whoever gets it leads the customer there. */
 export async function lookForOrders(
   liveCart: LiveCart,
-  until = Date.now() + timeLimit,
+  until = Date.now() + timeLimits.press,
 ): Promise<Outcome | undefined> {
   for (const sent of ownUnansweredOrders(liveCart)) {
     const outcome = sent.outcome ?? (await findOrder(sent, until));

@@ -1,5 +1,6 @@
 import { cartOf } from '../../../../gateway/src/shop/cart';
 import { client, queueLink } from '~/client/client';
+import { timeLimits } from '~/client/requestContext';
 import { errorMessage } from '~/client/errorMessage';
 import { CREATE_CART_ORDER_MUTATION } from '~/graphql/checkout/createCartOrder';
 import { ORDER_DETAILS_QUERY } from '~/graphql/orders/orderDetails';
@@ -9,7 +10,7 @@ import { logInAs, openGateway } from '~/testing/renderWithGateway';
 import { openLiveCart } from '../cart/openLiveCart';
 import { describeOrder, formerOrders, OrderUnknown } from './findOrder';
 import { lookForOrders } from './lookForOrders';
-import { orderTimeLimits, placeOrder } from './placeOrder';
+import { placeOrder } from './placeOrder';
 import { sentOrders, type Outcome } from './sentOrders';
 
 const store = { id: '101', ecommerceId: '7001' };
@@ -69,7 +70,7 @@ async function enter(...ways: Way[]) {
 
   /** Lets a minute pass, the longest that a customer waits. */
   async function pass<T>(doing: Promise<T>) {
-    await jest.advanceTimersByTimeAsync(orderTimeLimits.whole);
+    await jest.advanceTimersByTimeAsync(timeLimits.order);
     return doing;
   }
   /** The order that the customer is led to without having pressed. */
@@ -258,7 +259,7 @@ it('doesn’t leave any more when the phone is back online after the customer’
   const { press, outcome } = await enter();
   queueLink.close();
   const order = press();
-  await jest.advanceTimersByTimeAsync(orderTimeLimits.whole);
+  await jest.advanceTimersByTimeAsync(timeLimits.order);
   queueLink.open();
   expect(await order).toMatch(/erro inesperado|Não houve resposta/);
   expect(await outcome()).toEqual({ sent: 0, orders: [] });

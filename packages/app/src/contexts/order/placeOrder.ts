@@ -1,5 +1,6 @@
 import type { VariablesOf } from 'gql.tada';
 import { client } from '~/client/client';
+import { timeLimits } from '~/client/requestContext';
 import { CREATE_CART_ORDER_MUTATION } from '~/graphql/checkout/createCartOrder';
 import { SAVE_CART_REMARKS_MUTATION } from '~/graphql/checkout/saveCartRemarks';
 import { AppError } from '~/utils/AppError';
@@ -12,9 +13,6 @@ import { forgetSent, hold, letGo, type Outcome, type SentOrder } from './sentOrd
 export interface OrderWishes extends Omit<VariablesOf<typeof CREATE_CART_ORDER_MUTATION>, 'storeId'> {
   remarks: string;
 }
-
-/** Milliseconds that the customer waits at most, and how much of that the order's own answer may take. */
-export const orderTimeLimits = { whole: 60_000, answer: 45_000 };
 
 /** Milliseconds before each search for an order without an answer. The store may still be making it. */
 const searchDelays = [0, 2_000, 4_000];
@@ -54,8 +52,8 @@ export function placeOrder(
   pressedAt = Date.now(),
 ): Promise<Outcome> {
   const { store } = order;
-  const lastSearch = pressedAt + orderTimeLimits.whole;
-  const lastAnswer = pressedAt + orderTimeLimits.answer;
+  const lastSearch = pressedAt + timeLimits.order;
+  const lastAnswer = pressedAt + timeLimits.orderAnswer;
 
   async function place(): Promise<Outcome> {
     const earlier = ownUnansweredOrders(liveCart).find((one) => one.store.id === store.id);
@@ -88,5 +86,5 @@ export function placeOrder(
     if (outcome === 'unclear') liveCart.refetchQuietly();
     else liveCart.emptyAfterOrder();
     return outcome;
-  }, orderTimeLimits.whole);
+  }, timeLimits.order);
 }

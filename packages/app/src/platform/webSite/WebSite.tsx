@@ -1,7 +1,7 @@
 import { useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
-import { within } from '~/utils/within';
+import { within } from '~/utils/timeLimit';
 import { openAddress } from '../openAddress';
 import { isPage } from '../outsideAddress';
 import type { WebSiteProps } from './types';

@@ -1,6 +1,7 @@
 import { NetworkStatus } from '@apollo/client';
 import { useRef } from 'react';
 import { client } from '~/client/client';
+import { timeLimits } from '~/client/requestContext';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { latestClubLists, writeOnClubLists } from '~/components/lists/clubLists';
 import { repeatIfUndone } from '~/components/lists/repeatIfUndone';
@@ -8,9 +9,6 @@ import { CLUB_SHOPPING_LIST_QUERY, useClubShoppingListQuery } from '~/graphql/li
 import { UPDATE_CLUB_SHOPPING_LIST_MUTATION } from '~/graphql/lists/updateClubShoppingList';
 import { translate } from '~/i18n/translate';
 import { addItem, deleteItem, tickItem, type ListEdit } from '~/rules/clubList';
-
-/** Milliseconds after which an unanswered update fails, because other updates are waiting for it. */
-const timeLimit = 20_000;
 
 /** A club list and the changes to it. Each change shows at once, and is sent after those before it. */
 export function useClubShoppingListDetails(id: string) {
@@ -50,7 +48,7 @@ export function useClubShoppingListDetails(id: string) {
       mutation: UPDATE_CLUB_SHOPPING_LIST_MUTATION,
       variables: { updateClubShoppingListId: id, name: list?.name ?? '' },
       fetchPolicy: 'no-cache',
-      context: { timeLimit, variablesNow },
+      context: { timeLimit: timeLimits.press, variablesNow },
     });
     const saved = answer?.updateClubShoppingList;
     if (!saved) throw new Error('The list was not saved');

@@ -2,6 +2,7 @@ import type { VariablesOf } from 'gql.tada';
 import { useRef } from 'react';
 import { cacheHelper } from '~/client/cacheHelper';
 import { SCREEN_OPEN, ScreenOpenTypes } from '~/client/localState';
+import { timeLimits } from '~/client/requestContext';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { useApp } from '~/contexts/app/AppProvider';
 import { hasClub, hasShop } from '~/contexts/app/appType';
@@ -16,9 +17,6 @@ type NewConsumer = Omit<VariablesOf<typeof CREATE_USER_MUTATION>['data'], 'sourc
 
 type NewSession = Pick<Login, 'accessToken' | 'consumer'> & { refreshToken: { token: string } };
 
-/** Milliseconds after which an answer counts as lost. */
-const timeLimit = 30_000;
-
 const isStorefront = channel === 'web';
 
 const source = () =>
@@ -32,7 +30,10 @@ export function useCreateAccount(onCreated: (consumer: Login['consumer']) => voi
   const { handleLogin } = useConsumer();
   const { showSnackbar } = useSnackBar();
   // keeps the password and the answer out of the cache
-  const [createUser] = useCreateUserMutation({ fetchPolicy: 'no-cache', context: { timeLimit } });
+  const [createUser] = useCreateUserMutation({
+    fetchPolicy: 'no-cache',
+    context: { timeLimit: timeLimits.signUp },
+  });
   const { sendLogin } = useLogin();
   const wasSent = useRef(false);
 

@@ -1,8 +1,9 @@
 import { inTime } from '~/client/inTime';
+import type { RequestContext } from '~/client/requestContext';
 import { useCart } from '~/contexts/cart/CartProvider';
 import { AppError } from '~/utils/AppError';
 
-type Save = (context: { until: number }) => Promise<string | null | undefined>;
+type Save = (context: RequestContext) => Promise<string | null | undefined>;
 
 /** Returns a function that saves a step's choice in the cart. It fails unless the gateway answers "success" in time. */
 export function useSaveChoice() {

@@ -1,4 +1,5 @@
 import { client } from '~/client/client';
+import { timeLimits } from '~/client/requestContext';
 import { repeatIfUndone } from '~/components/lists/repeatIfUndone';
 import { latestShopLists } from '~/components/lists/shopLists';
 import { UPDATE_SHOPPING_LIST_ITEMS_MUTATION } from '~/graphql/lists/updateShoppingListItems';
@@ -6,8 +7,6 @@ import { TapPause } from '~/utils/tapPause';
 
 /** Milliseconds to wait for further ticks, so that all are sent together. */
 const tickPause = 600;
-/** Milliseconds after which an update fails, because later updates wait for it. */
-const timeLimit = 20_000;
 
 type Choices = ReadonlyMap<string, boolean>;
 
@@ -93,7 +92,7 @@ export class Ticks {
     const { data } = await client.mutate({
       mutation: UPDATE_SHOPPING_LIST_ITEMS_MUTATION,
       variables: { shoppingListId, items: [] },
-      context: { timeLimit, variablesNow },
+      context: { timeLimit: timeLimits.press, variablesNow },
     });
     if (!data?.updateShoppingListItems) throw new Error('The ticks were not saved');
     return data.updateShoppingListItems.items;

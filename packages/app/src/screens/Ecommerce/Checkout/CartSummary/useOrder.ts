@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { client } from '~/client/client';
 import { graphQLErrors } from '~/client/graphQLErrors';
 import { inTime } from '~/client/inTime';
+import { timeLimits } from '~/client/requestContext';
 import { useReactiveState } from '~/client/useReactiveState';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { useLeadToOrder } from '~/components/order/useLeadToOrder';
@@ -9,7 +10,7 @@ import { useLiveCart } from '~/contexts/cart/CartContext';
 import { useCart } from '~/contexts/cart/CartProvider';
 import { describeOrder, findOrder, formerOrders, OrderUnknown } from '~/contexts/order/findOrder';
 import { lookForOrders } from '~/contexts/order/lookForOrders';
-import { orderTimeLimits, placeOrder } from '~/contexts/order/placeOrder';
+import { placeOrder } from '~/contexts/order/placeOrder';
 import { refusalCode } from '~/contexts/order/orderRefusal';
 import { isBeingMade, sentOrders } from '~/contexts/order/sentOrders';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
@@ -102,7 +103,7 @@ export function useOrder(invoice: Invoice) {
       if (!cart) throw new Error('cart.unknown');
       const description = describeOrder(read, favoriteStore, await former);
       if (!cart.cartItems.length) {
-        const outcome = await findOrder(description, pressedAt + orderTimeLimits.whole);
+        const outcome = await findOrder(description, pressedAt + timeLimits.order);
         return outcome === 'none' ? navigate('cart') : await leadToOrder(outcome);
       }
       if (reportChanges(cart)) return;
@@ -119,7 +120,7 @@ export function useOrder(invoice: Invoice) {
     }
   }
 
-  const [run, isConfirmingOrder] = useOneAtATime(order, orderTimeLimits.whole);
+  const [run, isConfirmingOrder] = useOneAtATime(order, timeLimits.order);
 
   return {
     cart: ordered ?? cartData,

@@ -68,9 +68,9 @@ export const checkoutResolvers: Resolvers = {
   },
 
   cartOfflinePaymentMethods({ storeId }: { storeId: string }, call) {
-    const { site } = cartIn(call, storeId);
+    const { site, cart } = cartIn(call, storeId);
     return {
-      paymentMethods: offlineMethods.map(({ key, picture, ...method }) => ({
+      paymentMethods: offlineMethods(cart).map(({ key, picture, ...method }) => ({
         acceptChange: false,
         image: picture ? emojiPath(picture) : '',
         ...method,
@@ -95,7 +95,7 @@ export const checkoutResolvers: Resolvers = {
     call,
   ) {
     const { site, cart } = cartIn(call, storeId);
-    const found = offlineMethods.find(({ key }) => methodId(site, key) === paymentMethodId);
+    const found = offlineMethods(cart).find(({ key }) => methodId(site, key) === paymentMethodId);
     if (!found) throw notFound('Forma de pagamento não encontrada');
     cart.payment = { type: 'UPON_DELIVERY', method: found.name, changeFor };
     return success;

@@ -38,7 +38,7 @@ function store(site: Site, account: Account) {
     observationStepTimeDelivery: 'Deixe alguém em casa para receber a compra no horário escolhido.',
     observationStepTimePickUp: 'Leve um documento com foto e procure o balcão de retirada.',
     observationPaymentDelivery: 'O valor final pode mudar com o peso dos produtos.',
-    observationPaymentPickUp: 'Para pagar na retirada, escolha a forma de pagamento abaixo.',
+    observationPaymentPickUp: 'Quem paga na retirada paga no balcão, antes de levar a compra.',
     validPhoneRequiredForOnlinePayment: false,
     useClearSale: false,
     externalSalesAllowed: site.sellsOnline,

@@ -51,7 +51,7 @@ const fromTheStore: Option = {
   minimum: 150,
   takesPickUpOnly: true,
   hours: [
-    ['09:00', '12:00', 0],
+    ['09:00', '12:00', null],
     ['14:00', '18:00', null],
   ],
 };

@@ -31,10 +31,15 @@ const start: Slide = {
   text: 'Você pode mudar de ideia quando quiser: está tudo no menu.',
   picture: 'tutorial-inicio',
 };
+const store: Slide = {
+  title: 'Falta só a sua loja',
+  text: 'Escolha onde você faz compras. Dá para trocar de loja quando quiser.',
+  picture: 'tutorial-inicio',
+};
 
-/** The slides of the first start. On the last one the app asks whether to start with the shop or the club. */
+/** The slides of the first start. The last one asks whether to start with the shop or the club, if there are both. */
 export function tutorialOf({ shop, club: hasClub }: Retailer): Slide[] {
   if (shop && hasClub) return [basket, pickUp, club, start];
-  if (shop) return [basket, pickUp, start];
-  return [club, savings, start];
+  if (shop) return [basket, pickUp, store];
+  return [club, savings, store];
 }

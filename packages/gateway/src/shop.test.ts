@@ -60,7 +60,7 @@ test('from the first product to an order that is paid and delivered', async () =
     'cupom',
   );
   await ask(APPLY_CART_COUPON_MUTATION, { storeId: palmeiras, coupon: 'feira10' });
-  expect(await cart()).toMatchObject({ coupon: 'FEIRA10', couponDiscountValue: 11.04, subTotal: 101.6 });
+  expect(await cart()).toMatchObject({ coupon: 'FEIRA10', couponDiscountValue: 11.14, subTotal: 102.52 });
 
   const order = () => ask(CREATE_CART_ORDER_MUTATION, { storeId: '7001', sessionId: '' });
   await expect(order()).rejects.toMatchObject({ exception: { code: 'ORDER_RETURN_TO_CART' } });

@@ -13,7 +13,7 @@ import { useSampleProducts } from './useSampleProducts';
 import { WholeApp } from './WholeApp';
 
 const shown: Record<string, string[]> = {
-  'Oferta, clube e atacado': ['Morango bandeja', 'Abacate avocado', 'Espumante brut'],
+  'Oferta, clube e atacado': ['Morango bandeja', 'Queijo brie', 'Abacate avocado'],
   'Variações e validade': ['Queijo minas frescal', 'Picanha Estância resfriada', 'Vitamina de abacate'],
   'Clube: mínimo, máximo e ambos': ['Requeijão cremoso', 'Queijo coalho', 'Uva sem semente'],
   'Peso, quantidade e limite': ['Banana-prata', 'Ovos brancos', 'Tomate italiano'],

@@ -6,11 +6,12 @@ import { models } from './models';
 import { retailers } from './retailers';
 import { cities } from './stores';
 
-test('no two products share an id or a name, and the codes of cities and customers are valid', () => {
+test('no two products share an id or a name, none has two discounts, and the codes of cities and customers are valid', () => {
   for (const key of ['id', 'name'] as const) {
     const values = models.map((model) => model[key]);
     expect(values.filter((value, index) => values.indexOf(value) !== index)).toEqual([]);
   }
+  expect(models.filter(({ now, club }) => now && club)).toEqual([]);
   for (const { id, name, state } of Object.values(cities))
     expect([name, getIdIbge(state.federativeUnit, name)]).toEqual([name, id]);
 

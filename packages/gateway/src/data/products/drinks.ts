@@ -46,7 +46,7 @@ export const bebidas: Department = {
       [140, 'Chope artesanal Serra Clara 1 litro', '🍻', 27.9, '1 L', { pickUpOnly: true }],
     ],
     'Vinhos e destilados': [
-      [141, 'Vinho tinto seco Quinta do Sol 750 ml', '🍷', 49.9, '750 ml', { club: [42.9, 2], now: 45.9 }],
+      [141, 'Vinho tinto seco Quinta do Sol 750 ml', '🍷', 49.9, '750 ml', { club: [42.9, 2] }],
       [142, 'Vinho branco Quinta do Sol 750 ml', '🥂', 46.9, '750 ml'],
       [143, 'Espumante brut Quinta do Sol 750 ml', '🍾', 64.9, '750 ml', { now: 54.9, tiers: [[3, 49.9]] }],
       [144, 'Cachaça artesanal 700 ml', '🥃', 59.9, '700 ml'],

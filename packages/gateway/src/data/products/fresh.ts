@@ -5,7 +5,7 @@ export const hortifruti: Department = {
   picture: '🥬',
   sections: {
     Frutas: [
-      [1, 'Morango bandeja 250 g', '🍓', 9.9, 'un', { now: 7.9, club: [6.9, 0, 2], expires: 3 }],
+      [1, 'Morango bandeja 250 g', '🍓', 9.9, 'un', { now: 7.9, expires: 3 }],
       [2, 'Abacate avocado bandeja 4 un.', '🥑', 15.9, 'un', { now: 12.9, tiers: [[3, 11.5]] }],
       [3, 'Banana-prata', '🍌', 6.99, 'kg', { weight: [0.6, 0.2], cut: 'ripeness' }],
       [4, 'Banana-nanica', '🍌', 5.49, 'kg', { weight: [0.6, 0.2] }],

@@ -27,7 +27,7 @@ export const mercearia: Department = {
       [165, 'Curry de legumes pronto 300 g', '🍛', 18.9, 'un'],
     ],
     'Café e chá': [
-      [166, 'Café torrado Serra Clara 500 g', '☕', 34.9, 'un', { now: 28.9, club: [26.9, 2] }],
+      [166, 'Café torrado Serra Clara 500 g', '☕', 34.9, 'un', { now: 28.9 }],
       [167, 'Café em cápsulas Serra Clara', '☕', 24.9, '10 un.'],
       [168, 'Café solúvel Serra Clara 100 g', '☕', 19.9, 'un'],
       [169, 'Chá de camomila', '🍵', 6.9, '15 un.'],
@@ -68,7 +68,7 @@ export const bebe: Department = {
       [278, 'Colheres de silicone', '🥄', 19.9, '2 un.'],
     ],
     Cuidados: [
-      [279, 'Fralda Nuvem tamanho M', '👶', 59.9, '44 un.', { now: 49.9, club: [46.9] }],
+      [279, 'Fralda Nuvem tamanho M', '👶', 59.9, '44 un.', { now: 49.9 }],
       [280, 'Fralda Nuvem tamanho G', '👶', 59.9, '38 un.', { now: 49.9 }],
       [281, 'Lenço umedecido Nuvem', '🧻', 11.9, '100 un.', { tiers: [[3, 9.9]] }],
       [282, 'Sabonete líquido infantil Nuvem 200 ml', '🧴', 16.9, '200 ml'],

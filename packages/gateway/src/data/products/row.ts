@@ -4,7 +4,10 @@ export interface More {
   now?: number;
   /** Wholesale prices: from a minimum quantity on. */
   tiers?: [minimum: number, price: number][];
-  /** The club's price, and the quantities between which it is valid. */
+  /**
+   * The club's price, and the quantities between which it is valid. Without a sale price: a product has one percentage
+   * for its discount, which can't be true for both.
+   */
   club?: [price: number, minimum?: number, maximum?: number];
   /** How the customer can have it cut or chosen. */
   cut?: 'meat' | 'fish' | 'half' | 'ripeness' | 'slices';

@@ -50,7 +50,7 @@ test('a product that cannot be loaded shows an error without a price, and can be
 
   await press('Tentar novamente');
   await heading('Morango bandeja 250 g');
-  expect(screen.getAllByText('R$ 6,90')[0]).toBeOnTheScreen();
+  expect(screen.getAllByText('R$ 7,90')[0]).toBeOnTheScreen();
 });
 
 const chooseStore = (id: string) => act(async () => void selectedStoreIdReactiveVar(id));
@@ -79,10 +79,10 @@ test('a store that doesn’t sell the product says so', async () => {
 
 test('the subtotal follows the quantity, and says what the club saves', async () => {
   const { open } = await shop();
-  await open('Morango bandeja');
+  await open('Queijo coalho');
   await press('Adicionar');
   await press('Aumentar a quantidade');
-  expect(await screen.findByText('R$ 13,80')).toBeOnTheScreen();
+  expect(await screen.findByText('R$ 49,80')).toBeOnTheScreen();
   await userEvent.press(screen.getAllByTestId('tooltip').at(-1)!);
-  await screen.findByText('Desconto de R$ 2,00 aplicado a 2 unidades.');
+  await screen.findByText('Desconto de R$ 10,00 aplicado a 2 unidades.');
 });

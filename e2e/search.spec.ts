@@ -129,9 +129,10 @@ test('a spoken word is searched for; a refused microphone is explained', async (
   });
   await openSearch(page);
   await press(page, 'Buscar por voz');
-  await expect(page.getByRole('dialog', { name: 'Microfone desativado' })).toBeVisible();
+  await expect(page.getByRole('dialog', { name: 'Microfone desativado' })).toBeFocused();
   await expect(page.getByRole('button', { name: 'Ativar' })).toHaveCount(0);
   await press(page, 'Cancelar');
+  await expect(page.getByRole('button', { name: 'Buscar por voz' })).toBeFocused();
 
   await press(page, 'Buscar por voz');
   await expect(page.getByText('"Pão Francês"')).toBeVisible();

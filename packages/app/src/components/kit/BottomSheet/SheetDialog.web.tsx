@@ -4,15 +4,27 @@ import { elementOf } from '~/platform/elementOf.web';
 import { tabStopsIn } from '~/platform/tabStops.web';
 import type { SheetDialogProps } from './SheetDialog';
 
+/** What gets the focus back from each sheet. Behind the first one stand others, in case it is gone by then. */
+const returnsTo = new WeakMap<Element, Element[]>();
+
+/** One sheet can replace another: the second one then gives the focus back to what opened the first. */
+function focusedNow(): Element[] {
+  const focused = globalThis.document?.activeElement;
+  if (!focused) return [];
+  const sheet = focused.closest('[role=dialog]');
+  return [focused, ...((sheet && returnsTo.get(sheet)) ?? [])];
+}
+
 /** Takes the keyboard's focus when it opens, keeps it inside, and gives it back when it closes. */
 export function SheetDialog(props: SheetDialogProps) {
   const { label, onDismiss: _, ...rest } = props;
   const view = useRef<View>(null);
   // read during the first render, before a field inside can take the focus
-  const [focusedBefore] = useState(() => globalThis.document?.activeElement);
+  const [focusedBefore] = useState(focusedNow);
 
   useEffect(() => {
     const dialog = elementOf(view.current);
+    returnsTo.set(dialog, focusedBefore);
     if (!dialog.contains(document.activeElement)) dialog.focus({ preventScroll: true });
 
     const keepInside = (event: KeyboardEvent) => {
@@ -34,8 +46,10 @@ export function SheetDialog(props: SheetDialogProps) {
     return () => {
       dialog.removeEventListener('focusout', takeBack);
       dialog.removeEventListener('keydown', keepInside);
-      if (focusedBefore instanceof HTMLElement && focusedBefore.isConnected)
-        focusedBefore.focus({ preventScroll: true });
+      // another sheet may have opened in the meantime, and has the focus
+      if (document.activeElement !== document.body) return;
+      const target = focusedBefore.find((element) => element.isConnected);
+      if (target instanceof HTMLElement) target.focus({ preventScroll: true });
     };
   }, [focusedBefore]);
 

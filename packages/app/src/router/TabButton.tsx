@@ -89,7 +89,8 @@ export function TabButton({
 }
 
 const styles = StyleSheet.create({
-  area: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  // a long title takes some of the room that short ones leave
+  area: { flexGrow: 1, flexShrink: 1, flexBasis: 'auto', alignItems: 'center', justifyContent: 'center' },
   place: { width: '100%' },
   button: { alignItems: 'center' },
   // a long title may reach into the gaps beside its button

@@ -50,6 +50,9 @@ export function textOf(key: string, parameters?: TextParameters): string {
   return typeof entry === 'string' ? entry : key;
 }
 
+/** A browser centres the last line of a cut text without its "…", which can then end outside the text's box. */
+const withEllipsis = { overflowX: 'visible' } as object;
+
 /** Shows every text of the app: it translates keys, and writes the parts between "**" marks in bold. */
 export function Text({
   children,
@@ -80,6 +83,7 @@ export function Text({
       {...rest}
       style={[
         styles.text,
+        Number(rest.numberOfLines) > 1 && withEllipsis,
         pair && { color: pair.color },
         styles[fontWeight],
         styles[fontStyle],

@@ -36,8 +36,8 @@ function useMenus() {
   useAskAgain(Boolean(error), () => refetch().catch(() => {}));
   const buttons = (data ?? previousData)?.appMenuButtons;
   const lists = useMemo(() => buildMenuLists(buttons ?? [], appType), [buttons, appType]);
-  // while the menus are loaded again, the old ones stay
-  return { lists, menuLoading: loading && networkStatus !== NetworkStatus.refetch };
+  // while the menus are loaded again, or for another store, the old ones stay
+  return { lists, menuLoading: !buttons && loading && networkStatus !== NetworkStatus.refetch };
 }
 
 function useRouterConfigValue() {

@@ -26,6 +26,7 @@ export function AddressItem({ data, type, currentAddressId, onPress, onPressMore
   ) : (
     <AwesomeIcon icon="circle" type="regular" size="2xl" />
   );
+  const place = [data.street, data.number, data.neighborhood].filter(Boolean).join(', ');
   const choice =
     type === 'icon' ? {} : ({ role: 'radio', 'aria-checked': isSelected, actsAtOnce: true } as const);
   return (
@@ -44,7 +45,7 @@ export function AddressItem({ data, type, currentAddressId, onPress, onPressMore
         </View>
         <View style={styles.texts}>
           <Text raw fontSize="md" fontWeight="600">
-            {[data.street, data.number, data.neighborhood].filter(Boolean).join(', ')}
+            {place}
           </Text>
           <Text color="gray.600">{`screen.address.${data.type.toLowerCase()}`}</Text>
         </View>
@@ -54,7 +55,7 @@ export function AddressItem({ data, type, currentAddressId, onPress, onPressMore
         <IconButton
           iconName="ellipsis"
           iconColor="gray.600"
-          accessibilityLabel="accessibility.component.address_item.more_icon_button"
+          accessibilityLabel={`${translate('accessibility.component.address_item.more_icon_button')}: ${place}`}
           testID="accessibility.component.address_item.more_icon_button"
           onPress={() => onPressMoreButton?.(data)}
         />

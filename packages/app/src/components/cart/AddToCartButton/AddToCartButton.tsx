@@ -16,15 +16,16 @@ type RoundButtonProps = Pick<TouchableProps, 'onPress' | 'style'> & {
   icon: IconName;
   side: number;
   isOff?: boolean;
+  about?: string;
 };
 
 const spoken = textsIn('accessibility.component.add_to_cart');
 
-function RoundButton({ name, icon, side, isOff = false, onPress, style }: RoundButtonProps) {
+function RoundButton({ name, icon, side, isOff = false, about, onPress, style }: RoundButtonProps) {
   const styles = useStepperStyles();
   return (
     <Touchable
-      accessibilityLabel={spoken(name)}
+      accessibilityLabel={[translate(spoken(name)), about].filter(Boolean).join(': ')}
       testID={translate(spoken(name))}
       hitSlop={Math.max(0, (44 - side) / 2)}
       onPress={onPress}
@@ -40,7 +41,7 @@ function RoundButton({ name, icon, side, isOff = false, onPress, style }: RoundB
 }
 
 /** Puts a product into the cart and changes its quantity: on a card, in a cart row, and on the product's page. */
-export function AddToCartButton(props: AddToCartButtonProps) {
+export function AddToCartButton({ about, ...props }: AddToCartButtonProps) {
   const styles = useStepperStyles();
   const isStill = useReducedMotion();
   const { quantity, onIncrement, onDecrement, totalLabel, showTrashIcon, disableAdd, ...form } =
@@ -75,6 +76,7 @@ export function AddToCartButton(props: AddToCartButtonProps) {
             name="decrement_button"
             icon={showTrashIcon ? 'trash' : 'minus'}
             side={side}
+            about={about}
             onPress={onDecrement}
             style={[styles.minus, { left: padding }]}
           />
@@ -106,6 +108,7 @@ export function AddToCartButton(props: AddToCartButtonProps) {
         icon="plus"
         side={side}
         isOff={disableAdd}
+        about={about}
         onPress={onIncrement}
       />
     </MovingView>

@@ -5,6 +5,8 @@ import type { AddToCartLimit } from '~/rules/steps';
 import { useStoreSells } from '../useStoreSells';
 
 export interface AddToCartButtonProps {
+  /** The product's name, to tell the buttons of a list apart when they are read out. */
+  about?: string;
   firstStep?: number;
   nextStep?: number;
   unit?: string | null;

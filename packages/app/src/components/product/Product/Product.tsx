@@ -48,7 +48,12 @@ export const ProductComponent = memo(function ProductComponent({ product }: { pr
           <ProductExpirationTag type="card" date={product.expirationDate} qtInCart={quantity} />
         </View>
         <View style={styles.stepper}>
-          <AddToCartButton {...stepsOf(product)} initialQuantity={quantity} onChange={onChangeQuantity} />
+          <AddToCartButton
+            {...stepsOf(product)}
+            about={product.name}
+            initialQuantity={quantity}
+            onChange={onChangeQuantity}
+          />
         </View>
       </View>
       <LinkTexts>

@@ -8,7 +8,7 @@ import { Container, type ContainerProps } from '~/components/kit/Container/Conta
 import { FeaturedComboItem, type FeaturedCombo } from '../FeaturedComboItem/FeaturedComboItem';
 import { ProductComponent } from '../Product/Product';
 import { cardHeight } from '../ProductList/ProductCardShimmer';
-import { Text } from '~/components/kit/Text/Text';
+import { Text, textOf } from '~/components/kit/Text/Text';
 import { Touchable } from '~/components/kit/Touchable/Touchable';
 import { WhenNear } from '~/components/kit/WhenNear/WhenNear';
 
@@ -46,7 +46,11 @@ export function ProductsCarousel({
           {title}
         </Text>
         {seeMoreAction && (
-          <Touchable accessibilityLabel={null} role="link" onPress={() => onAction(seeMoreAction)}>
+          <Touchable
+            role="link"
+            accessibilityLabel={`${textOf('component.products_carousel.view_more')}: ${textOf(title)}`}
+            onPress={() => onAction(seeMoreAction)}
+          >
             <Text fontWeight="600" color="gray.600">
               component.products_carousel.view_more
             </Text>

@@ -25,7 +25,7 @@ export function VariantSelect({ product, selectedVariant, onChangeVariant }: Var
   return (
     <>
       <Touchable
-        accessibilityLabel={null}
+        accessibilityLabel={[selectedVariant?.name, product.name].filter(Boolean).join(': ')}
         aria-haspopup="dialog"
         onPress={() => {
           setWasOpened(true);

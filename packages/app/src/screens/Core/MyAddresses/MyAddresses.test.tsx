@@ -17,7 +17,7 @@ beforeEach(async () => {
 
 const rows = () => screen.getAllByRole('radio');
 const manage = async (index: number) => {
-  const buttons = await screen.findAllByRole('button', { name: 'Editar ou excluir o endereço' });
+  const buttons = await screen.findAllByRole('button', { name: /^Editar ou excluir o endereço: Rua/ });
   await userEvent.press(buttons[index]);
 };
 const press = (name: string) => userEvent.press(screen.getByRole('button', { name }));

@@ -63,7 +63,12 @@ export const CartItemRow = memo(function CartItemRow({ item, isFirst, isLast }: 
             </Text>
           </View>
           <View style={styles.stepper}>
-            <AddToCartButton {...stepsOf(product)} initialQuantity={quantity} onChange={onChangeQuantity} />
+            <AddToCartButton
+              {...stepsOf(product)}
+              about={product.name}
+              initialQuantity={quantity}
+              onChange={onChangeQuantity}
+            />
           </View>
         </View>
       </View>

@@ -1,6 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { radius, shadows, space } from '~/theme/tokens';
 
+/** Most exclusive offers need less, so that they are as high as their placeholder. */
+export const exclusiveHeight = 210;
+
 export const styles = StyleSheet.create({
   card: {
     ...shadows.card,
@@ -10,7 +13,7 @@ export const styles = StyleSheet.create({
     borderRadius: radius.control,
     backgroundColor: '#fff',
   },
-  exclusive: { flexDirection: 'row', gap: space.t3, padding: space.t3 },
+  exclusive: { flexDirection: 'row', gap: space.t3, minHeight: exclusiveHeight, padding: space.t3 },
   half: { flex: 1 },
   picture: { height: 160, marginVertical: space.t1, justifyContent: 'center' },
   /** The upper corner of the picture, which begins below the coloured heading. */

@@ -36,6 +36,8 @@ function useOfferCarousel({ isEnabled = true, ...kind }: CarouselOptions) {
     offers: answer?.appSales.filter((offer) => offer !== null) ?? [],
     records: answer?.records ?? 0,
     isLoading: loading,
+    /** Whether there is nothing to show or to wait for. A carousel that is loading or has failed may have offers. */
+    isEmpty: !isEnabled || Boolean(answer && !isReloading && !answer.appSales.some(Boolean)),
     hasFailed: !isSkipped && !loading && !answer,
     isSkipped,
     refetch: ask,

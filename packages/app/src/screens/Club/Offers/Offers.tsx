@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { Screen } from '~/components/frame/Screen/Screen';
 import { screenVariantProps } from '~/components/kit/LinearContainer/screenVariantProps';
+import { Shimmer } from '~/components/kit/Shimmer/Shimmer';
 import { Selector } from '~/components/kit/Selector/Selector';
 import { CategorySelector } from '~/components/search/CategorySelector/CategorySelector';
 import { SearchBar } from '~/components/search/SearchBar/SearchBar';
@@ -8,6 +9,7 @@ import { Container } from '~/components/kit/Container/Container';
 import { useDepartures } from '~/contexts/session/useDepartures';
 import { useAppReview } from '~/hooks/useAppReview';
 import { useTheme } from '~/theme/ThemeContext';
+import { touchSize } from '~/theme/tokens';
 import { OffersPage } from './components/OffersPage';
 import { OffersProvider, useOffers, type OffersType } from './OffersProvider';
 
@@ -56,6 +58,12 @@ function TypeSelector() {
 function DepartmentTabs() {
   const { departments, departmentFilter, onChangeCategory } = useOffers();
   const isPrimary = useTheme().components.productCards.colorScheme === 'PRIMARY';
+  if (!departments)
+    return (
+      <Container height={touchSize} px="t4" justifyContent="center" bg="white">
+        <Shimmer shape={{}} />
+      </Container>
+    );
   return (
     <CategorySelector
       categories={departments}

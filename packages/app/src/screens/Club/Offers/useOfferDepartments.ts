@@ -3,7 +3,7 @@ import type { Category } from '~/components/search/CategorySelector/categories';
 import { useGetDepartmentsQuery } from '~/graphql/clubOffers/getDepartments';
 import { offerTypes } from '~/rules/offerTypes';
 
-/** The departments that have offers in one of the two lists. */
+/** The departments that have offers in one of the two lists. Undefined while they load. */
 export function useOfferDepartments({
   isEnabled,
   ...list
@@ -12,7 +12,7 @@ export function useOfferDepartments({
   personalized: boolean;
   isEnabled: boolean;
 }) {
-  const { data, refetch } = useGetDepartmentsQuery({
+  const { data, loading, refetch } = useGetDepartmentsQuery({
     variables: { ...list, types: [...offerTypes] },
     skip: !isEnabled,
     fetchPolicy: 'no-cache',
@@ -27,7 +27,10 @@ export function useOfferDepartments({
       }),
     [data],
   );
-  return { departments, refetch: async () => isEnabled && refetch().catch(ignore) };
+  return {
+    departments: loading && !data ? undefined : departments,
+    refetch: async () => isEnabled && refetch().catch(ignore),
+  };
 }
 
 const ignore = () => {}; // `onError` has logged the failure

@@ -36,7 +36,7 @@ export function useOfferLists({ request, initialList, chosen, departmentFilter }
         personalized: name === 'exclusive',
         ...(name === chosen ? departmentFilter : allDepartments),
       },
-      { isEnabled: isEnabled[name], hasOffersAtFirst: name === initialList },
+      { isEnabled: isEnabled[name], hasOffersAtFirst: hasTabs || name === initialList },
     ] as const;
   const lists = {
     exclusive: useOfferList(...optionsOf('exclusive')),

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { RedirectToLogin } from '~/components/account/LoginGuards/RedirectToLogin';
 import { Button } from '~/components/kit/Button/Button';
 import { Disclaimer } from '~/components/kit/Disclaimer/Disclaimer';
-import { Shimmer } from '~/components/kit/Shimmer/Shimmer';
+import { Shimmer, type Shape } from '~/components/kit/Shimmer/Shimmer';
 import { Text } from '~/components/kit/Text/Text';
 import { useApp } from '~/contexts/app/AppProvider';
 import { textsIn } from '~/i18n/textsIn';
@@ -10,7 +10,7 @@ import { translate } from '~/i18n/translate';
 import { useRouter } from '~/navigation/useRouter';
 import { useTheme } from '~/theme/ThemeContext';
 import { column } from '~/theme/column';
-import { space } from '~/theme/tokens';
+import { radius, space } from '~/theme/tokens';
 import { currency } from '~/utils/currency';
 import { dateHelper } from '~/utils/dates';
 import { leastPurchase, type UserCashback } from '../balance';
@@ -53,10 +53,24 @@ export function CashbackHeader(value: CashbackValue) {
         )}
         <LastUpdate updatedAt={cashback?.updated_at} />
       </OnCoin>
-      {!loadingCashback && <NextStep activated={activated} available={available} />}
+      {loadingCashback ? (
+        <Shimmer shape={nextStep} />
+      ) : (
+        <NextStep activated={activated} available={available} />
+      )}
     </CoinGround>
   );
 }
+
+/** A question of two lines, and its button. */
+const nextStep: Shape = {
+  marginTop: space.t3,
+  gap: space.t4,
+  parts: [
+    { width: '100%', height: 44 },
+    { width: '100%', height: 48, borderRadius: radius.control },
+  ],
+};
 
 function LastUpdate({ updatedAt }: { updatedAt?: UserCashback['updated_at'] }) {
   const date = dateHelper.formatInstant(updatedAt, 'dd/MM/yyyy - HH:mm');

@@ -5,8 +5,8 @@ import { TryAgain } from '~/components/kit/NegativeScreen/TryAgain';
 import { WhenLoaded } from '~/components/kit/WhenLoaded/WhenLoaded';
 import { Text, textOf } from '~/components/kit/Text/Text';
 import { Offer } from '~/components/offer/Offer/Offer';
+import { exclusiveHeight } from '~/components/offer/Offer/styles';
 import { OffersListShimmer } from '~/components/offer/OffersListShimmer/OffersListShimmer';
-import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { useBreakpointValue } from '~/hooks/useBreakpointValue';
 import type { RouteName } from '~/navigation/routeNames';
 import { useNavigator } from '~/navigation/useNavigator';
@@ -20,7 +20,7 @@ const sections = {
     title: 'component.club.sales_board.exclusive.title',
     target: ['club_offers', 'personalized'],
     inView: { base: 1.2, sm: 1.7, md: 2.2, xl: 3.2 },
-    placeholder: { length: 1, lg: true, imageSize: 170, height: 196 },
+    placeholder: { length: 1, lg: true, imageSize: 170, height: exclusiveHeight },
   },
   general: {
     title: 'component.club.sales_board.general.title',
@@ -38,22 +38,15 @@ const sections = {
 
 type SectionProps = { type: keyof typeof sections; carousel: OfferCarousel; isLoading: boolean };
 
-/** Hides an empty carousel, but not one that has failed or is loading again: it may have offers. */
-const isWorthShowing = ({ offers, hasFailed, isReloading }: OfferCarousel) =>
-  offers.length > 0 || hasFailed || isReloading;
-
 /** The club's offers in carousels, each with a button that opens the whole list. */
 export function OffersView({ isLoading, hidesGeneral, hasFailed, refetch, ...carousels }: HomeOffers) {
   const { exclusive, general, activated } = carousels;
-  const { consumerData } = useConsumer();
   if (hasFailed) return <TryAgain onPress={() => void refetch()} />;
   return (
     <>
-      {consumerData && isWorthShowing(exclusive) && (
-        <Section type="exclusive" carousel={exclusive} isLoading={isLoading} />
-      )}
+      {!exclusive.isEmpty && <Section type="exclusive" carousel={exclusive} isLoading={isLoading} />}
       {!hidesGeneral && <Section type="general" carousel={general} isLoading={isLoading} />}
-      {isWorthShowing(activated) && <Section type="activated" carousel={activated} isLoading={isLoading} />}
+      {!activated.isEmpty && <Section type="activated" carousel={activated} isLoading={isLoading} />}
     </>
   );
 }

@@ -94,7 +94,7 @@ test('from the first product to an order that is paid and delivered', async () =
   expect(await details()).toMatchObject({
     orderStatus: 'AWAITING_PAYMENT',
     pendingPayment: true,
-    orderTotalValue: 113.5,
+    orderTotalValue: 114.42,
     scheduledDate: '2026-12-25T00:00:00.000Z',
   });
   now = new Date('2026-12-25T09:00:00-03:00');

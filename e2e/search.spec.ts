@@ -116,8 +116,11 @@ test('a spoken word is searched for; a refused microphone is explained', async (
     class Recognition extends EventTarget {
       start() {
         this.dispatchEvent(new Event('start'));
-        if (isRefused) this.dispatchEvent(Object.assign(new Event('error'), { error: 'not-allowed' }));
-        else {
+        if (isRefused) {
+          const refuse = () =>
+            this.dispatchEvent(Object.assign(new Event('error'), { error: 'not-allowed' }));
+          setTimeout(refuse, 100); // the sheet that says "listening" is open by then
+        } else {
           const heard = Object.assign([{ transcript: 'Pão Francês', confidence: 1 }], { isFinal: true });
           this.dispatchEvent(Object.assign(new Event('result'), { results: [heard], resultIndex: 0 }));
         }

@@ -39,8 +39,8 @@ async function search(text: string) {
   return gateway;
 }
 
-const minus = () => userEvent.press(screen.getByRole('button', { name: 'Diminuir a quantidade' }));
-const plus = () => userEvent.press(screen.getByRole('button', { name: 'Aumentar a quantidade' }));
+const minus = () => userEvent.press(screen.getByRole('button', { name: /^Diminuir a quantidade: / }));
+const plus = () => userEvent.press(screen.getByRole('button', { name: /^Aumentar a quantidade: / }));
 
 test('a product is chosen, cut and counted on its card', async () => {
   const { control } = await search('minas frescal');

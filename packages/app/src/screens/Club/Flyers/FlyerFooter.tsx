@@ -71,7 +71,7 @@ export function FlyerFooter({ pages, currentFlyer, onSelectChange }: FlyerFooter
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', backgroundColor: '#000' },
-  counter: { minWidth: 76, paddingHorizontal: space.t3 },
+  counter: { flexShrink: 0, minWidth: 76, paddingHorizontal: space.t3 },
   strip: { alignItems: 'center', gap: space.t2, height: 100, paddingRight: space.t2 },
   thumbnail: { ...thumbnail, borderRadius: 4, overflow: 'hidden' },
   other: { opacity: 0.55 },

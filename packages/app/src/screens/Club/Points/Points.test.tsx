@@ -50,29 +50,29 @@ test('the first visit opens the tutorial, which only its last button closes', as
   await screen.findByText('R$ 1 = 1 ponto');
   expect(screen.queryByTestId('backButton')).toBeNull();
   await press('Entendi');
-  await balance('3.145');
+  await balance('3.156');
 });
 
 test('points are spent once and refunded once, even if both answers get lost', async () => {
   await logInAs();
   await open();
-  await balance('3.145');
+  await balance('3.156');
   plan('ActivateVoucher', { lose: true });
   await press(/^TROCAR: 800/);
-  expect(await screen.findByText('2.345 pts.')).toBeOnTheScreen();
+  expect(await screen.findByText('2.356 pts.')).toBeOnTheScreen();
   const confirm = await screen.findByRole('button', { name: 'Confirmar' });
   await fireEvent.press(confirm);
   await fireEvent.press(confirm);
   await press('OK');
   await screen.findByText('VOUCHER ATIVO');
-  await balance('2.345');
+  await balance('2.356');
   expect(gateway.control.requests({ operation: 'ActivateVoucher' })).toHaveLength(1);
 
   plan('CancelActiveVoucher', { lose: true });
   await press('CANCELAR VOUCHER');
   await press('Sim');
   expect(await screen.findByText(/^Seu voucher foi cancelado/)).toBeOnTheScreen();
-  await balance('3.145');
+  await balance('3.156');
   await waitFor(() => expect(screen.queryByText('VOUCHER ATIVO')).toBeNull());
 });
 
@@ -82,7 +82,7 @@ test('a refused voucher can be tried again, and a failed balance isn’t shown a
   await open();
   expect(await screen.findAllByRole('button', { name: /^TROCAR/ })).toHaveLength(6);
   await press('Tentar novamente');
-  await balance('3.145');
+  await balance('3.156');
   plan('ActivateVoucher', { error: { message: 'Voucher esgotado' } });
   await press(/^TROCAR: 300/);
   await press('Confirmar');

@@ -55,9 +55,9 @@ test('the checkout opens from the minimum order on, once every tap is saved', as
   expect(await screen.findByText(/^Faltam somente R\$ 17,10 .* R\$ 50,00$/)).toBeOnTheScreen();
   expect(advance()).toBeDisabled();
 
-  await press('Aumentar a quantidade');
+  await press(/^Aumentar a quantidade: /);
   await waitFor(() => expect(advance()).toBeEnabled());
-  await press('Aumentar a quantidade');
+  await press(/^Aumentar a quantidade: /);
   await fireEvent.press(advance());
   expect(await inCheckout()).toBeOnTheScreen();
   expect(sent('AddOrUpdateCartItem').at(-1)).toMatchObject({ data: { quantity: 3 } });
@@ -189,7 +189,7 @@ test('a customer whose session has ended is asked to log in, not told that their
   const { navigation } = await openCart();
   expect(await screen.findByText('Rua das Acácias, 248')).toBeOnTheScreen();
   gateway.control.expireTokens({ refreshTokens: true });
-  await press('Aumentar a quantidade');
+  await press(/^Aumentar a quantidade: /);
   await waitFor(() => expect(navigation.current?.getCurrentRoute()?.name).toBe('auth'));
   await act(() => navigation.current?.goBack());
   expect(await screen.findByText(/para utilizar todos os recursos/)).toBeOnTheScreen();

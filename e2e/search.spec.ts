@@ -103,7 +103,7 @@ test('a guest logs in at the search results, and the quantities there stay right
   await page.getByTestId('backButton').last().click();
   await expect(quantity).toHaveText('3');
   await press(page, 'Filtros');
-  await press(page, 'Boa Colheita');
+  await press(page, /^Boa Colheita$/);
   await press(page, 'Aplicar');
   await expect(quantity).toHaveText('3');
   await expect(page.getByRole('link', { name: /^Carrinho/ })).toHaveText(/3 itens/);

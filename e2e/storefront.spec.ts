@@ -218,7 +218,7 @@ test('another store shows the same product at its own price, and the next visit 
 test('the filters of a list are in its address, and the list keeps its position', async ({ page }) => {
   await page.goto(shop('pomarim', 'pomarim-palmeiras/busca?q=arroz'));
   await tap(page, 'Filtros');
-  await page.getByRole('button', { name: 'Boa Colheita' }).last().click();
+  await page.getByRole('button', { name: 'Boa Colheita', exact: true }).last().click();
   await page.getByRole('button', { name: 'Aplicar' }).last().click();
   await expect(page).toHaveURL(/brandIds=boa-colheita/);
 

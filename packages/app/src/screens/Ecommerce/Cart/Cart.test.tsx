@@ -39,7 +39,7 @@ function openCart(storeId = palmeiras) {
 
 const advance = () => screen.getByRole('button', { name: 'Avançar' });
 /** Waits until the control is enabled and no longer busy, as a customer does. */
-const press = async (name: string, role: 'button' | 'tab' | 'radio' = 'button') => {
+const press = async (name: string | RegExp, role: 'button' | 'tab' | 'radio' = 'button') => {
   const control = () => screen.getByRole(role, { name });
   await waitFor(() => expect(control()).toBeEnabled());
   await waitFor(() => expect(control()).not.toBeBusy());

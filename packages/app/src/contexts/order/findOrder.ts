@@ -18,7 +18,7 @@ const fromGateway = (until: number) =>
 async function newestOrders(until: number) {
   const variables = { page: 1, pageSize: newestCount };
   const { data } = await client.query({ query: ORDERS_QUERY, variables, ...fromGateway(until) });
-  if (!data?.orders) throw new Error('orders.unknown');
+  if (!data?.orders) throw new Error('no list of orders');
   return data.orders.results.filter((order) => order !== null);
 }
 

@@ -1,35 +1,24 @@
 import type { ResultOf } from 'gql.tada';
 import type { CART_QUERY } from '~/graphql/cart/cart';
 import type { SAVE_CART_DELIVERY_TYPE_MUTATION } from '~/graphql/cart/saveCartDeliveryType';
+import type { PRODUCT_FRAGMENT } from '~/graphql/catalogue/productFragment';
 import type { ProductExpirationType } from '~/graphql/enums';
-import type { LimitedProduct } from './largestQuantity';
 import type { PricedProduct } from './unitPrice';
 
-export interface ProductVariant {
-  id: string;
-  name: string;
-  /** The variant's share of the product's price; 100 is the full price. */
-  percentage: number;
-  default: boolean;
-}
+type ListedProduct = ResultOf<typeof PRODUCT_FRAGMENT>;
+
+export type ProductVariant = NonNullable<NonNullable<ListedProduct['variants']>[number]>;
 
 /** A product in lists, details, combos and the cart. Not every GraphQL document requests all fields. */
-export interface CatalogueProduct extends PricedProduct, LimitedProduct {
-  id: string;
-  name: string;
+export interface CatalogueProduct
+  extends
+    Pick<ListedProduct, 'id' | 'name'>,
+    PricedProduct,
+    Partial<Omit<ListedProduct, 'id' | 'name' | keyof PricedProduct>> {
   /** The same in every store, while each store has its own `id` for the product. */
   modelId?: string | null;
-  slug?: string | null;
-  image?: string | null;
-  discount?: number | null;
-  quantityDescription?: string | null;
-  /** In kilograms; set for products sold by weight only. */
-  initialWeight?: number | null;
-  incrementalWeight?: number | null;
   expiration?: ProductExpirationType | null;
   expirationDate?: string | null;
-  unitOfMeasurement?: { name: string | null; abbreviation: string | null } | null;
-  variants?: (ProductVariant | null)[] | null;
   /** The first quantity and the variant that a combo suggests for the product. */
   priorityQuantity?: number | null;
   priorityVariant?: ProductVariant | null;

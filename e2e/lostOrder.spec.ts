@@ -140,3 +140,21 @@ test('in the storefront, a customer who comes back while the order is being made
   await expect(page.getByRole('heading', { name: 'Pagamento com Pix' })).toBeVisible({ timeout: 20_000 });
   expect(await newOrders(page, account)).toHaveLength(1);
 });
+
+test('in the storefront, goods that were ordered in one window aren’t put into the cart again in the next', async ({
+  page,
+  context,
+}) => {
+  const account = ownShop('pomarim');
+  const ask = await onOtherDevice(page, account);
+  const line = '{ productId: "10001", storeId: "101", quantity: 9 }';
+  await ask(`mutation { addOrUpdateCartItem(data: ${line}) { cartItem { id } } }`);
+  await shops.storefront(page, account);
+  await reachSummary(page, 'Pix');
+  const next = await context.newPage();
+  await next.goto(`http://${account}.localhost:${STOREFRONT_PORT}/pomarim-palmeiras`);
+  await expect(next.getByRole('link', { name: /^Carrinho: 9/ })).toBeVisible();
+  await press(page, 'Finalizar compra');
+  await expect(page.getByRole('heading', { name: 'Pagamento com Pix' })).toBeVisible();
+  await expect(next.getByRole('link', { name: /^Carrinho: 9/ })).toBeHidden();
+});

@@ -326,25 +326,27 @@ it('waits for taps in the previous cart also after a long time offline', async (
 });
 
 it.each([
-  ['has not arrived', { arrives: false, isOrdered: false }, 5],
-  ['has arrived all the same', { arrives: true, isOrdered: false }, 5],
-  ['comes before an order', { arrives: false, isOrdered: true }, 1],
-])('saves a tap after a reload that %s', async (_, { arrives, isOrdered }, quantity) => {
+  ['has not arrived', { arrives: false }, 5],
+  ['has arrived all the same', { arrives: true }, 5],
+  ['comes before an order', { arrives: false, orderAfter: 0 }, 1],
+  ['meets an order while it is saved', { arrives: false, orderAfter: 400 }, 1],
+])('saves a tap after a reload that %s', async (_, { arrives, orderAfter }, quantity) => {
   const { gateway, liveCart, take, tap, milk, network, reopen } = await enter();
   await pass(100);
   void take(milk, 4);
   await pass(1000);
   const delays = arrives ? [10, 1e9] : [1e9];
-  network.delay = () => delays.shift() ?? 10;
+  network.delay = () => delays.shift() ?? 100;
   void tap(milk, 5);
   liveCart.sendTaps();
   keepTaps(liveCart);
-  await pass(100);
+  await pass(200);
   const account = gateway.account('pomarim');
-  if (isOrdered) cartOf(account, account.consumers[0]).lines = [];
+  const order = () => (cartOf(account, account.consumers[0]).lines = []);
+  if (orderAfter !== undefined) setTimeout(order, orderAfter);
   const next = reopen();
   void restoreTaps(next);
-  await pass(1000);
+  await pass(2000);
   expect(next.shown.cart?.cartItems).toMatchObject([{ quantity }]);
 });
 
@@ -359,6 +361,26 @@ it('puts a tap on top of what another device has left in the cart', async () => 
   void tap(milk, 5);
   await pass(1000);
   expect(liveCart.shown.cart?.cartItems).toMatchObject([{ quantity: 1 }]);
+});
+
+it('puts a tap on top of what an order has left that the former store’s cart had sent', async () => {
+  const { liveCart, reachable, reopen } = await enter();
+  const preparing = readyToOrder().then(() => Promise.all([liveCart.whenConfirmed(), formerOrders()]));
+  await pass(5000);
+  const [cart, former] = await preparing;
+  globalThis.fetch = async (url, init) => {
+    if (String(init?.body).includes('createCartOrder')) await wait(15_000);
+    return reachable(url, init);
+  };
+  void placeOrder(liveCart, describeOrder(cart!, store, former), { sessionId: '', remarks: '' });
+  await pass(1000);
+  liveCart.close();
+  const next = reopen(liveCart);
+  await pass(20_000);
+  const { product } = cart!.cartItems[0];
+  void next.changeLine(product, { amount: { quantity: next.lineOf(product.id)!.quantity + 1 } });
+  await pass(1000);
+  expect(next.shown.cart?.cartItems).toMatchObject([{ quantity: 1 }]);
 });
 
 it('asks again for a cart that could not be had', async () => {

@@ -38,6 +38,8 @@ export class LiveCart extends WatchedCart {
   private knownAt = 0;
   /** The latest moment at which something other than this run of the app may have changed the gateway's cart. */
   private changedElsewhereAt = 1;
+  /** A store was making an order when the latest cart came. It may have emptied that cart since. */
+  private wasOrderOpen = false;
   /** Resolves when the customer has decided whether their cart moves to this store. Undefined while no question is open. */
   private moveDecision?: Promise<void>;
   private endMoveDecision = () => {};
@@ -217,6 +219,7 @@ export class LiveCart extends WatchedCart {
 
   private receive(cart: Cart | undefined, askedAt: number) {
     if (this.mayHaveChanged()) this.putTapsOn(cart, askedAt);
+    this.wasOrderOpen = isOrderOpen();
     this.fetched = cart;
     for (const [id, { saving, answeredAt }] of this.lines)
       if (!saving && answeredAt < askedAt) this.lines.delete(id);
@@ -225,7 +228,7 @@ export class LiveCart extends WatchedCart {
   }
 
   private mayHaveChanged() {
-    return this.knownAt < this.changedElsewhereAt || isOrderOpen();
+    return this.knownAt < this.changedElsewhereAt || this.wasOrderOpen || isOrderOpen();
   }
 
   /**

@@ -1,8 +1,10 @@
 import { storage } from '~/platform/storage';
 import { isFlag, isListOf, isOptional, isNumber, isObject, isText, readJson } from '~/utils/readJson';
+import type { CartItem } from '~/rules/product';
 import { readSession } from '../session/readSession';
 import { lineIn, type LiveCart } from './liveCart';
 import { putOnTop, type Tapped } from './putOnTop';
+import type { CartRequests } from './requests';
 
 const key = 'unsavedTaps';
 
@@ -40,6 +42,20 @@ export function keepTaps({ shown, requests: { storeId }, unsavedTaps: taps }: Li
 
 export const forgetTaps = () => storage.remove(key);
 
+/** Saves a line in place of the one that the cart held a moment ago. */
+async function saveLine(
+  requests: CartRequests,
+  line: Parameters<CartRequests['save']>[0],
+  held?: Pick<CartItem, 'id' | 'quantity'>,
+) {
+  if (!line.quantity) return held && requests.remove(held.id);
+  const id = await requests.save(line);
+  if (!held || !id || id === held.id) return;
+  // a new line: the cart was ordered in between, and only what was tapped on top of it is left to buy
+  const quantity = putOnTop(0, { seen: held.quantity, wanted: line.quantity, isSent: false });
+  await saveLine(requests, { ...line, quantity }, { id, quantity: 0 });
+}
+
 /** Saves what was kept a moment ago. Some of it may have reached the gateway all the same. */
 export async function restoreTaps(liveCart: LiveCart) {
   const kept = readJson(storage.read(key), areKeptTaps);
@@ -52,8 +68,7 @@ export async function restoreTaps(liveCart: LiveCart) {
     for (const { productId, variantId, ...tapped } of kept.taps) {
       const held = lineIn(cart, productId);
       const quantity = putOnTop(held?.quantity ?? 0, tapped);
-      if (quantity) await requests.save({ productId, quantity, variantId });
-      else if (held) await requests.remove(held.id);
+      await saveLine(requests, { productId, quantity, variantId }, held);
     }
   });
 }

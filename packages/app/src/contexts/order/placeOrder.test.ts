@@ -180,11 +180,16 @@ it('stays one order when a slow one and its repetition meet', async () => {
   expect(await outcome()).toEqual({ sent: 2, orders: [id] });
 });
 
-it('is found once more where a reload comes before the customer has seen it', async () => {
+it.each([
+  ['a reload', () => sentOrders(sentOrders().map((sent) => ({ ...sent, heldBy: 'the run before' })))],
+  ['the end of the session', () => logInAs()],
+])('is found once more where %s comes before the customer has seen it', async (_, comeBack) => {
   const { press, look } = await enter();
   const id = await press();
   expect(await look()).toBeUndefined();
-  sentOrders(sentOrders().map((sent) => ({ ...sent, heldBy: 'the run before' })));
+  const back = comeBack();
+  await jest.advanceTimersByTimeAsync(1000);
+  await back;
   expect(await look()).toBe(id);
 });
 

@@ -54,20 +54,20 @@ const areSentOrders = isListOf(
   }),
 );
 
-const key = 'sentOrders';
+export const sentOrdersKey = 'sentOrders';
 
 /** Milliseconds after which an order that can't be found was never made. */
 const longestSearch = 60 * 60 * 1000;
 
 /** The sent orders whose page the customer hasn't seen yet. The device keeps them across reloads. */
-export const sentOrders = makeVarPersisted(key, [], areSentOrders);
+export const sentOrders = makeVarPersisted(sentOrdersKey, [], areSentOrders);
 
 const isRecent = ({ sentAt }: SentOrder) => Date.now() - sentAt < longestSearch;
 sentOrders(sentOrders().filter(isRecent));
 
 /** Whether a store may still be making an order of the cart, perhaps one that another browser tab has sent. */
 export const isOrderOpen = () =>
-  [...sentOrders(), ...(readJson(storage.read(key), areSentOrders) ?? [])].some(
+  [...sentOrders(), ...(readJson(storage.read(sentOrdersKey), areSentOrders) ?? [])].some(
     (sent) => !sent.outcome && isRecent(sent),
   );
 
@@ -90,6 +90,10 @@ export const hold = (sent: SentOrder) => void sentOrders([...others(sent), { ...
 /** Leaves the order to `lookForOrders`, unless a logout has deleted the note meanwhile. */
 export const letGo = ({ sentAt }: SentOrder) =>
   void sentOrders(sentOrders().map((one) => (one.sentAt === sentAt ? { ...one, heldBy: undefined } : one)));
+
+/** After a login: the session may have ended before the customer saw the page of an order. They are led there again. */
+export const letGoUnseen = () =>
+  void sentOrders(sentOrders().map((one) => (one.outcome ? { ...one, heldBy: undefined } : one)));
 
 export const forgetSent = (sent: SentOrder) => void sentOrders(others(sent));
 

@@ -5,7 +5,7 @@ import { whenRestored } from '~/client/restored';
 import { LOGOUT_MUTATION } from '~/graphql/consumer/logout';
 import { ME_QUERY, writeMeCache, type Consumer } from '~/graphql/consumer/me';
 import { pushToken } from '~/platform/pushToken';
-import { sentOrders } from '../order/sentOrders';
+import { letGoUnseen, sentOrders } from '../order/sentOrders';
 import { logoutRefused } from './logoutRefused';
 import { removeOwnRecords } from './ownRecords';
 
@@ -25,6 +25,7 @@ export function logIn(token: string, refreshToken: string, consumer: Consumer) {
       if (address) chooseAddress(address);
     },
   });
+  letGoUnseen();
 }
 
 function writeTokens(cache: ApolloCache, token: string | null, refreshToken: string | null) {

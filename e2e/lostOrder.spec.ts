@@ -113,15 +113,21 @@ for (const [shop, openCart] of Object.entries(shops)) {
   });
 }
 
-test('in the storefront, a customer who comes back while the order is being made is led to it, also by a reload', async ({
-  page,
-}) => {
+/** Goes to the last step of a checkout in the storefront, and returns the account. */
+async function reachStorefrontSummary(page: Page) {
   const account = ownShop('pomarim');
   const ask = await onOtherDevice(page, account);
   const line = '{ productId: "10001", storeId: "101", quantity: 9 }';
   await ask(`mutation { addOrUpdateCartItem(data: ${line}) { cartItem { id } } }`);
   await shops.storefront(page, account);
   await reachSummary(page, 'Pix');
+  return account;
+}
+
+test('in the storefront, a customer who comes back while the order is being made is led to it, also by a reload', async ({
+  page,
+}) => {
+  const account = await reachStorefrontSummary(page);
   await control(page, 'next', { account, operation: 'CreateCartOrder', hold: true });
   const isOrder = (request: Request) => Boolean(request.postData()?.includes('createCartOrder'));
   const sent = page.waitForRequest(isOrder);
@@ -145,16 +151,28 @@ test('in the storefront, goods that were ordered in one window aren’t put into
   page,
   context,
 }) => {
-  const account = ownShop('pomarim');
-  const ask = await onOtherDevice(page, account);
-  const line = '{ productId: "10001", storeId: "101", quantity: 9 }';
-  await ask(`mutation { addOrUpdateCartItem(data: ${line}) { cartItem { id } } }`);
-  await shops.storefront(page, account);
-  await reachSummary(page, 'Pix');
+  const account = await reachStorefrontSummary(page);
   const next = await context.newPage();
   await next.goto(`http://${account}.localhost:${STOREFRONT_PORT}/pomarim-palmeiras`);
   await expect(next.getByRole('link', { name: /^Carrinho: 9/ })).toBeVisible();
   await press(page, 'Finalizar compra');
   await expect(page.getByRole('heading', { name: 'Pagamento com Pix' })).toBeVisible();
   await expect(next.getByRole('link', { name: /^Carrinho: 9/ })).toBeHidden();
+});
+
+test('in the storefront, a login leads to the order whose page the end of the session has hidden', async ({
+  page,
+}) => {
+  const account = await reachStorefrontSummary(page);
+  await control(page, 'next', { account, operation: 'OrderDetails', hold: true });
+  await press(page, 'Finalizar compra');
+  await expect
+    .poll(() => control(page, 'requests', { account, operation: 'OrderDetails' }))
+    .not.toHaveLength(0);
+  await control(page, 'expireTokens', { account, refreshTokens: true });
+  await control(page, 'release', { account });
+  await expect(page.getByText(/^Sua sessão terminou/)).toBeVisible();
+  await page.goto(`http://${account}.localhost:${STOREFRONT_PORT}/pomarim-palmeiras/conta/login`);
+  await identify(page, 'maria@exemplo.com.br');
+  await expect(page.getByRole('heading', { name: 'Pagamento com Pix' })).toBeVisible({ timeout: 20_000 });
 });

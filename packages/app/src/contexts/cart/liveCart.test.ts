@@ -325,7 +325,7 @@ it('waits for taps in the previous cart also after a long time offline', async (
   expect(next.shown.cart?.cartItems).toMatchObject([{ quantity: 2 }]);
 });
 
-it.each([
+it.each<[string, { arrives: boolean; orderAfter?: number }, number]>([
   ['has not arrived', { arrives: false }, 5],
   ['has arrived all the same', { arrives: true }, 5],
   ['comes before an order', { arrives: false, orderAfter: 0 }, 1],

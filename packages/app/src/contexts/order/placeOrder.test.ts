@@ -147,6 +147,19 @@ it.each<[string, Way]>([
   expect(await outcome()).toEqual({ sent: 1, orders: [id] });
 });
 
+it('is found when the answer doesn’t name it', async () => {
+  const { press, outcome } = await enter();
+  const send = globalThis.fetch;
+  globalThis.fetch = async (url, init) => {
+    const answer = await send(url, init);
+    if (!String(init?.body).includes('createCartOrder')) return answer;
+    const { data } = await answer.json();
+    return Response.json({ data: { createCartOrder: { ...data.createCartOrder, orderId: null } } });
+  };
+  const id = await press();
+  expect(await outcome()).toEqual({ sent: 1, orders: [id] });
+});
+
 it('can be tried again when it never arrived', async () => {
   const { press, outcome } = await enter({ lost: 'order' });
   expect(await press()).toBe('unknown');

@@ -26,8 +26,9 @@ async function send(storeId: string, wishes: Omit<OrderWishes, 'remarks'>, until
     context: { until },
   });
   const { message, orderId, redirectUrl } = data?.createCartOrder ?? {};
-  if (message !== 'success') throw new AppError(message ?? '');
-  return { id: orderId ?? '', redirectUrl };
+  if (message && message !== 'success') throw new AppError(message);
+  if (!orderId) throw new Error('order.unnamed'); // such an answer counts as lost
+  return { id: orderId, redirectUrl };
 }
 
 /** Looks for the order after a failed request. Throws if there is none, or if that isn't known yet. */

@@ -34,6 +34,7 @@ export function OrderLookout() {
     let timer: ReturnType<typeof setTimeout> | undefined;
     let isOver = false;
     async function look() {
+      await liveCart!.whenAtRest(); // by then a login has begun to open its next page, which would replace the order's
       const found = await lookForOrders(liveCart!).catch(() => undefined);
       if (found) leadTo(found);
       if (isOver) return;

@@ -58,10 +58,10 @@ const chooseStore = (id: string) => act(async () => void selectedStoreIdReactive
 test('a page shows what the chosen store sells, also if it was opened for another store', async () => {
   const { open } = await shop();
   await open('Morango bandeja');
-  expect((await screen.findAllByText('R$ 6,90'))[0]).toBeOnTheScreen();
+  expect((await screen.findAllByText('R$ 7,90'))[0]).toBeOnTheScreen();
   await chooseStore('102');
-  expect(screen.queryByText('R$ 6,90')).toBeNull();
-  expect((await screen.findAllByText('R$ 7,09'))[0]).toBeOnTheScreen();
+  expect(screen.queryByText('R$ 7,90')).toBeNull();
+  expect((await screen.findAllByText('R$ 8,09'))[0]).toBeOnTheScreen();
   await press('Adicionar');
   expect(await screen.findByRole('button', { name: 'Aumentar a quantidade' })).toBeOnTheScreen();
 });

@@ -32,7 +32,7 @@ type HistoryChange = (state: { routes: Target[]; index: number }) => Action;
 interface HeaderOptions {
   title?: string;
   headerTitle?: string | (() => ReactNode);
-  headerRight?: () => ReactNode;
+  headerRight?: (colors: { tintColor?: string }) => ReactNode;
 }
 
 const PageOptions = createContext<HeaderOptions>({});

@@ -32,7 +32,7 @@ function AppScreen() {
   return (
     <PagePanel
       title={typeof heading === 'string' && heading.trim() ? heading : undefined}
-      end={headerRight?.()}
+      end={headerRight?.({})}
     >
       {isSessionRestored && isFilled ? <Screen /> : Screen.Placeholder && <Screen.Placeholder />}
     </PagePanel>

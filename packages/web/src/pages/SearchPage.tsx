@@ -63,6 +63,8 @@ function Summary() {
           totalFound={records}
           searchedText={searchParams.search}
           selectedCategory={selectedCategory}
+          px="t0"
+          mb="t0"
         />
       )}
     </div>

@@ -5,6 +5,7 @@ import { Container } from '~/components/kit/Container/Container';
 import { Screen, type ScreenProps } from '~/components/frame/Screen/Screen';
 import { Text } from '~/components/kit/Text/Text';
 import { useHeaderColors } from '~/theme/colorScheme';
+import { pageValue } from '~/theme/pageValue';
 import { useOpenLogin } from './useOpenLogin';
 
 /** Shown to guests in place of a screen for logged-in customers. */
@@ -19,15 +20,15 @@ export function NotLoggedInScreen({ bgStatusBar, noScroll }: Pick<ScreenProps, '
       ScrollViewProps={{ contentContainerStyle: { flexGrow: 1, padding: 0 } }}
     >
       <Container flex={1} p="t4">
-        <Card p="16px" mb="32px" flexDirection="row" alignItems="center" justifyContent="center">
+        <Card p="16px" mb="t4" flexDirection="row" alignItems="center" justifyContent="center">
           <AwesomeIcon icon="user-large" size="5xl" color="client.secondary.backgroundColor" />
           <Text flex={1} ml="t5" fontSize="md" color="gray.700" lineHeight="21px">
             screen.home.description_redirect_to_login
           </Text>
         </Card>
       </Container>
-      <Container bg="white" p="t4">
-        <Button color="client.secondary.color" testID="notLoggedScreenButton" onPress={() => openLogin()}>
+      <Container bg={pageValue('--login-bar', 'white')} p="t4">
+        <Button color="client.secondary.color" onPress={() => openLogin()}>
           screen.order_history.login
         </Button>
       </Container>

@@ -1,3 +1,4 @@
+import { pageValue } from '~/theme/pageValue';
 import { makeStyles } from '~/theme/ThemeContext';
 import { radius, shadows, space, typeSize } from '~/theme/tokens';
 
@@ -14,7 +15,7 @@ export const useCardStyles = makeStyles(({ fontSizes }) => ({
     flexGrow: 1,
     width: '100%',
     minWidth: 115,
-    maxWidth: 230,
+    maxWidth: pageValue('--card-width', 230),
     alignSelf: 'center',
     padding: space.t2,
     borderRadius: radius.control,

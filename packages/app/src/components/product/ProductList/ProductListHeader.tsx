@@ -1,14 +1,14 @@
 import { memo } from 'react';
 import { useBreakpointValue } from '~/hooks/useBreakpointValue';
 import type { FontSize, SpaceToken } from '~/theme/tokens';
-import { Container } from '~/components/kit/Container/Container';
+import { Container, type ContainerProps } from '~/components/kit/Container/Container';
 import { Text, textOf } from '~/components/kit/Text/Text';
 
-interface ProductListHeaderProps {
+type ProductListHeaderProps = Omit<ContainerProps, 'children'> & {
   totalFound?: number | null;
   searchedText?: string | null;
   selectedCategory?: string | null;
-}
+};
 
 const wordOf = (name: 'result' | 'results' | 'for' | 'in') => textOf(`component.product_list.header.${name}`);
 
@@ -17,6 +17,7 @@ export const ProductListHeader = memo(function ProductListHeader({
   totalFound,
   searchedText,
   selectedCategory,
+  ...props
 }: ProductListHeaderProps) {
   const px = useBreakpointValue<SpaceToken>({ base: 't2', sm: 't4', md: 't6' });
   const fontSize = useBreakpointValue<FontSize>({ base: 'sm', sm: 'md' });
@@ -28,7 +29,7 @@ export const ProductListHeader = memo(function ProductListHeader({
       </>
     ) : null;
   return (
-    <Container px={px} mb="t3">
+    <Container px={px} mb="t3" {...props}>
       <Text raw fontSize={fontSize}>
         {totalFound ? (
           <Text raw fontSize={fontSize} fontWeight="700">

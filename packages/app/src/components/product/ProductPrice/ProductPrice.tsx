@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useBreakpointValue } from '~/hooks/useBreakpointValue';
+import { pageValue } from '~/theme/pageValue';
 import { space, type Breakpoint, type FontSize } from '~/theme/tokens';
 import { currency } from '~/utils/currency';
 import { Container, type ContainerProps } from '~/components/kit/Container/Container';
@@ -56,7 +57,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row-reverse',
     flexWrap: 'wrap',
     alignItems: 'baseline',
-    justifyContent: 'center',
+    justifyContent: pageValue('--price-place', 'center'),
     columnGap: space['t3/2'],
   },
 });

@@ -20,7 +20,7 @@ export function RoundedDepartment({ name, avatarImage, link, onPress }: RoundedD
       <Container colorScheme={colorScheme} schemeMode="light" style={styles.frame}>
         <ProductImage imageUrl={avatarImage} size={sizes.frame} missingSize={36} />
       </Container>
-      <Text raw fontSize="xs" fontWeight="500" numberOfLines={1}>
+      <Text raw fontWeight="500" numberOfLines={1} style={styles.name}>
         {name}
       </Text>
     </Touchable>

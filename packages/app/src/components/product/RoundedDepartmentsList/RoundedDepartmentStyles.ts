@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { space } from '~/theme/tokens';
+import { fontSizes, space, typeSize } from '~/theme/tokens';
 
 /** `frame` is the diameter of the round picture; `width` and `height` hold the picture with the name below it. */
 export const sizes = { frame: 60, height: 80, width: 78 } as const;
@@ -18,4 +18,5 @@ export const styles = StyleSheet.create({
     borderRadius: sizes.frame / 2,
     overflow: 'hidden',
   },
+  name: typeSize(fontSizes.xs),
 });

@@ -3,6 +3,7 @@ import { RenderHtml } from '~/components/kit/RenderHtml/RenderHtml';
 import { Separator } from '~/components/kit/Separator/Separator';
 import { textOf } from '~/components/kit/Text/Text';
 import { useApp } from '~/contexts/app/AppProvider';
+import { pageValue } from '~/theme/pageValue';
 import { ProductImage } from '../ProductImage/ProductImage';
 import type * as app from './Showcase';
 
@@ -20,7 +21,7 @@ export const Showcase: typeof app.Showcase = ({
     <section className="showcase">
       <div className="page">
         <div className="picture">
-          <ProductImage imageUrl={imageUrl} size={250} missingSize={90} />
+          <ProductImage imageUrl={imageUrl} size={pageValue('--picture-size', 250)} missingSize={90} />
           {overlay}
         </div>
         <div className="facts">

@@ -11,6 +11,7 @@ import { WhenLoaded } from '~/components/kit/WhenLoaded/WhenLoaded';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { openAddress } from '~/platform/openAddress';
 import { isPage } from '~/platform/outsideAddress';
+import { pageValue } from '~/theme/pageValue';
 import { space } from '~/theme/tokens';
 import { dateHelper } from '~/utils/dates';
 import { masks } from '~/utils/masks';
@@ -113,7 +114,7 @@ const row: Shape = {
 const placeholder: Shape = { paddingHorizontal: space.t4, parts: Array.from({ length: 20 }, () => row) };
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, paddingBottom: space.t8 },
+  content: { flexGrow: 1, paddingHorizontal: pageValue('--list-inset', 0), paddingBottom: space.t8 },
   receipt: { paddingHorizontal: space.t4 },
   facts: {
     flex: 1,

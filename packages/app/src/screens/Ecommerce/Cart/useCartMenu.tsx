@@ -2,6 +2,7 @@ import { useLayoutEffect } from 'react';
 import { DropdownButton } from '~/components/kit/DropdownButton/DropdownButton';
 import { useCart } from '~/contexts/cart/CartProvider';
 import { useNavigation } from '~/navigation/library';
+import type { Color } from '~/theme/colors';
 import { useCartScreen } from './context';
 
 export function useCartMenu() {
@@ -11,11 +12,11 @@ export function useCartMenu() {
 
   useLayoutEffect(() => {
     navigation.setOptions({
-      headerRight: () =>
+      headerRight: ({ tintColor }: { tintColor?: Color }) =>
         hasItems && (
           <DropdownButton
             isHeader
-            colorInactive="client.primary.color"
+            colorInactive={tintColor}
             menuOptions={[
               { label: 'screen.cart.add_all_to_shop_list', onClick: () => onOpenLists() },
               { label: 'screen.cart.empty_cart', onClick: handleShowEmptyCartBottomSheet },

@@ -10,6 +10,7 @@ import { ShoppingListShimmer } from '~/components/lists/ShoppingListsList/Shoppi
 import { MissingStore } from '~/components/store/MissingPlace/MissingStore';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { useNavigator } from '~/navigation/useNavigator';
+import { pageValue } from '~/theme/pageValue';
 import { space } from '~/theme/tokens';
 import { ShoppingListDetailsItem } from './ShoppingListDetailsItem';
 import { useShoppingListDetails } from './useShoppingListDetails';
@@ -82,4 +83,6 @@ function Products({ id, name }: { id: string; name: string }) {
   );
 }
 
-const styles = StyleSheet.create({ content: { flexGrow: 1, paddingBottom: space.t8 } });
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, paddingHorizontal: pageValue('--list-inset', 0), paddingBottom: space.t8 },
+});

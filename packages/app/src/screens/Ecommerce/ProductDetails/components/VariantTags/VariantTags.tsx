@@ -42,7 +42,6 @@ export function VariantTags<Item extends Variant>({
     <View
       role="radiogroup"
       aria-label={textOf('component.variant_sheet.title')}
-      testID="variants"
       onLayout={measure(rowId)}
       style={styles.row}
     >

@@ -37,7 +37,10 @@ test('an address that leads nowhere has a page in the colours of its retailer', 
 });
 
 test('an answer that no page can be drawn with leaves the customer a way to try again', async ({ page }) => {
-  const refuse = { headers: { 'access-control-allow-origin': '*' }, json: { data: { me: 7 } } };
+  const refuse = {
+    headers: { 'access-control-allow-origin': '*' },
+    json: { data: { me: { id: '1', name: 7 } } },
+  };
   for (const path of ['', '/busca?q=arroz', '/produto/picanha-10071', '/conta/pedidos']) {
     await page.context().addCookies([{ name: 'token', value: 'any', url: shop('pomarim') }]);
     await page.route(`${gateway}/**`, (route) => route.fulfill(refuse));

@@ -27,8 +27,8 @@ function areDocumentTypesOutdated() {
   );
 }
 
-if (areDocumentTypesOutdated() && !(await step('types of the documents', 'npm', ['run', '-s', 'gql']))) {
-  process.exit(1);
-}
+// `gql` alone would renew contract.json as well, and a unit test couldn't tell that an old one was committed
+const renew = () => step('types of the documents', 'npm', ['run', '-s', 'gql:types']);
+if (areDocumentTypesOutdated() && !(await renew())) process.exit(1);
 const results = await Promise.all(['packages/app', 'packages/gateway', 'packages/web', 'e2e'].map(tsc));
 process.exit(results.every(Boolean) ? 0 : 1);

@@ -75,11 +75,11 @@ test('from the first product to an order that is paid and delivered', async () =
     storeId: palmeiras,
     addressId: address.id,
   });
-  const option = cartDeliverySchedule!.deliveries[0]!;
+  const option = cartDeliverySchedule!.deliveries[0];
   await ask(SAVE_CART_DELIVERY_SCHEDULE_MUTATION, {
     storeId: palmeiras,
     addressId: address.id,
-    deliveryScheduleItemId: option.id,
+    deliveryScheduleItemId: option.id!,
     timeRangeId: option.scheduleDates![2]!.scheduleTimeRanges![0].id,
   });
   await expect(order()).rejects.toMatchObject({ exception: { code: 'ORDER_RETURN_TO_PAYMENT' } });

@@ -4,6 +4,7 @@ import { LocalState } from '@apollo/client/local-state';
 import { randomUuid } from '~/platform/uuid';
 import { readTag } from '~/platform/readTag';
 import { endpoint } from './endpoint';
+import { contractLink } from './links/contract';
 import { headersLink } from './links/headers';
 import { loggerLink } from './links/logger';
 import { listOrderLink } from './links/listOrder';
@@ -32,7 +33,8 @@ export const queueLink = new QueueLink();
  * - variables that depend on the gateway's latest state are worked out below the retries, anew for every attempt;
  * - tokens are refreshed below the retries, so that a refresh without network counts as a failed attempt, and above the
  *   headers, which read the token for every attempt;
- * - the time limit is last: it starts with the first attempt, not while the operation still waits in a link above.
+ * - the time limit starts with the first attempt, not while the operation still waits in a link above;
+ * - the contract is last, because every link may read the answer.
  */
 const links = ApolloLink.from([
   loggerLink,
@@ -45,6 +47,7 @@ const links = ApolloLink.from([
   headersLink(sessionId),
   offerNotesLink,
   timeLimitLink,
+  contractLink,
   new BaseHttpLink({ uri: endpoint }),
 ]);
 

@@ -135,10 +135,10 @@ const isFirstPageLoading = (status: NetworkStatus) =>
 
 /** The parts of a paged answer that tell how much there is. Each gateway field uses one of these ways. */
 interface Answer {
-  page?: number;
-  pages?: number;
-  records?: number;
-  total?: number;
+  page?: number | null;
+  pages?: number | null;
+  records?: number | null;
+  total?: number | null;
 }
 
 /** Where a joined list stands: its last page, the number of its entries, and whether there are more. */
@@ -151,7 +151,7 @@ function positionOf(
 
   const held = Object.values(answer).find(Array.isArray)?.length ?? 0;
   const total = answer.records ?? answer.total ?? records ?? Infinity;
-  if (answer.page === undefined) {
+  if (typeof answer.page !== 'number') {
     // After a deletion this requests the last page again, because the next entry has moved there.
     return { page: firstPage - 1 + Math.floor(held / pageSize), held, hasMore: held < total };
   }

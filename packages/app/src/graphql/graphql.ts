@@ -9,7 +9,7 @@ type Typed = ReturnType<
   typeof initGraphQLTada<{
     introspection: introspection;
     disableMasking: true;
-    scalars: { JSON: Record<string, unknown> };
+    scalars: { JSON: Record<string, unknown>; Degrees: number };
   }>
 >;
 

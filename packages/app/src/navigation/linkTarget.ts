@@ -5,7 +5,7 @@ import { isRouteName, type RouteName } from './routeNames';
 /** The link of a menu button or a club banner, as the server sends it. */
 export interface ServerLink {
   /** "EXTERNAL" for an address outside the app. */
-  type: string;
+  type: string | null;
   link?: string | null;
   /** A partner whose address the gateway knows. */
   fetchCustomUrl?: CustomUrlType | null;

@@ -3,14 +3,16 @@ import { translate } from '~/i18n/translate';
 import { screens } from '~/theme/theme';
 
 interface OrderState {
-  orderStatus: OrderStatus;
+  orderStatus: OrderStatus | null;
   deliveryType?: CartDeliveryType | null;
 }
 
 /** The text and the colour of an order's status. */
 export const orderStatusOf = ({ orderStatus, deliveryType }: OrderState) => ({
-  label: translate(
-    `screen.order_history.${deliveryType === 'DELIVERY' ? 'delivery_status' : 'pickup_status'}.${orderStatus}`,
-  ),
-  color: screens.ordersHistory.statusColors[orderStatus],
+  label:
+    orderStatus &&
+    translate(
+      `screen.order_history.${deliveryType === 'DELIVERY' ? 'delivery_status' : 'pickup_status'}.${orderStatus}`,
+    ),
+  color: orderStatus ? screens.ordersHistory.statusColors[orderStatus] : undefined,
 });

@@ -22,13 +22,13 @@ export async function readyToOrder({ storeId = '101', payment = 'pix', hours = '
     variables: { storeId, addressId },
   });
   const [delivery] = schedule!.cartDeliverySchedule!.deliveries;
-  const ranges = delivery!.scheduleDates![3]!.scheduleTimeRanges!;
+  const ranges = delivery.scheduleDates![3]!.scheduleTimeRanges!;
   await client.mutate({
     mutation: SAVE_CART_DELIVERY_SCHEDULE_MUTATION,
     variables: {
       storeId,
       addressId,
-      deliveryScheduleItemId: delivery!.id,
+      deliveryScheduleItemId: delivery.id!,
       timeRangeId: ranges.find(({ fromTime }) => fromTime === hours)!.id,
     },
   });

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { ApolloClient, ApolloLink } from '@apollo/client';
 import { BaseHttpLink } from '@apollo/client/link/http';
 import { initCache } from '~/client/cache';
+import { contractLink } from '~/client/links/contract';
 import { rememberAnswers } from './rememberAnswers';
 
 const sessionId = randomUUID();
@@ -16,6 +17,7 @@ export const createServerClient = (endpoint: string, host: string) =>
     cache: initCache({}, null),
     link: ApolloLink.from([
       rememberAnswers(host),
+      contractLink,
       new BaseHttpLink({
         uri: endpoint,
         headers: { 'x-custom-origin': host, 'session-id': sessionId, authorization: '', chatbot: '' },

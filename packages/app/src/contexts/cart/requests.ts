@@ -43,7 +43,9 @@ export const cartRequests = ({ id, ecommerceId }: StoreIds, session = sessionCou
       // the answer to an earlier request may already be out of date
       context: { queryDeduplication: false, until },
     });
-    return data?.cart ? { ...data.cart, cartItems: data.cart.cartItems ?? [] } : undefined;
+    if (!data) return undefined;
+    const { cart } = data;
+    return { ...cart, storeId: cart.storeId ?? ecommerceId, cartItems: cart.cartItems ?? [] };
   },
 
   /** Returns the line's id, or null if no line is left. */

@@ -110,7 +110,7 @@ test('an incoming message is shown once and listed, and a press opens the order 
   const before = count('PushMessages');
 
   control.deliver({ email, ...message });
-  control.deliver({ email, title: 'Bem-vinda', body: '', read: true });
+  control.deliver({ email, title: 'Bem-vinda', body: '', read: undefined }); // isn't counted as unread
   const pushed = { ...message, data: { action: toOrder } };
   await act(async () => mockPhone.receive(pushed));
   await screen.findByText('1 of 2 unread');

@@ -6,7 +6,7 @@ import { push } from '~/platform/push';
 import { debounceTime } from '~/utils/debounceTime';
 import { readSession } from '../session/readSession';
 
-export const isUnread = ({ read }: PushMessage) => !read;
+export const isUnread = ({ read }: PushMessage) => read === false;
 
 /** Milliseconds in which the customer can see which messages are new. */
 const delay = 2000;

@@ -36,7 +36,7 @@ export const formerOrders = async () => {
 
 /** Describes the order of a cart, so that `findOrder` recognises it. */
 export const describeOrder = (cart: Cart, { id, ecommerceId }: StoreIds, former?: string[]): SentOrder => ({
-  customer: cart.consumerId,
+  customer: cart.consumerId ?? '',
   store: { id, ecommerceId },
   total: cart.checkOutTotalValueWithShipping ?? 0,
   quantityOfItems: cart.quantityOfItems ?? 0,

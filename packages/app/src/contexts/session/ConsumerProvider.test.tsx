@@ -7,8 +7,8 @@ import { useConsumer } from './ConsumerProvider';
 function Session() {
   const { loyaltyTerms: terms } = useApp();
   const session = useConsumer();
-  const acceptShop = () => session.onAcceptEcommerceTerms(terms!.ecommerceTerms!.version);
-  const acceptClub = () => session.onAcceptClubTerms(terms!.loyaltyTerms!.version);
+  const acceptShop = () => session.onAcceptEcommerceTerms(terms!.ecommerceTerms!.version!);
+  const acceptClub = () => session.onAcceptClubTerms(terms!.loyaltyTerms!.version!);
   return (
     <>
       <Text onPress={() => session.updateConsumer({ name: 'João P.' })}>

@@ -84,7 +84,7 @@ export function useTermsConditionsBottomSheet({
     onEndReached: () => setRead(true),
     onAccept() {
       if (action) action();
-      else if (agreementRequired && terms) void accept(terms.version);
+      else if (agreementRequired && terms?.version) void accept(terms.version);
       close();
     },
     close,

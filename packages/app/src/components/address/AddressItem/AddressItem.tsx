@@ -41,13 +41,13 @@ export function AddressItem({ data, type, currentAddressId, onPress, onPressMore
       >
         {type === 'list' && mark}
         <View style={styles.icon}>
-          <AwesomeIcon icon={icons[data.type] ?? icons.OTHER} size="xl" color="gray.600" />
+          <AwesomeIcon icon={icons[data.type ?? 'OTHER'] ?? icons.OTHER} size="xl" color="gray.600" />
         </View>
         <View style={styles.texts}>
           <Text raw fontSize="md" fontWeight="600">
             {place}
           </Text>
-          <Text color="gray.600">{`screen.address.${data.type.toLowerCase()}`}</Text>
+          <Text color="gray.600">{data.type && `screen.address.${data.type.toLowerCase()}`}</Text>
         </View>
         {type === 'bottomSheet' && mark}
       </Touchable>

@@ -26,11 +26,13 @@ export function PayOrder({ order, origin }: PayOrderProps) {
   if (!onlinePayment) return null;
 
   const { payment, redirectUrl, copyAndPasteLink } = onlinePayment;
-  const label = `screen.order_details.payment_info.pay_button.${payment.toLowerCase()}`;
+  const label = payment
+    ? `screen.order_details.payment_info.pay_button.${payment.toLowerCase()}`
+    : 'screen.order_history.pay_order';
   const page = active ? redirectUrl : null;
   if (!page && !copyAndPasteLink) {
     // a card can't be charged from here, so a text tells the customer whom to ask
-    return payment.endsWith('_CARD') ? (
+    return payment?.endsWith('_CARD') ? (
       <Text fontWeight="600" mt="t1">
         {label}
       </Text>

@@ -18,7 +18,7 @@ function addressLine(address: Store['address']) {
   if (!address) return '';
   const { street, number, neighborhood, city } = address;
   const line = [street, number ?? 'Sem Número', neighborhood, city?.name].join(', ');
-  return city?.state ? `${line} - ${city.state.federativeUnit}` : line;
+  return city?.state?.federativeUnit ? `${line} - ${city.state.federativeUnit}` : line;
 }
 
 function placeOfStore({ id, name, address, coordinates }: Store): Place {

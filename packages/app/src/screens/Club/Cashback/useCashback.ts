@@ -43,7 +43,7 @@ export function useCashback() {
     cashback: balance.data?.getUserCashback,
     loadingCashback: balance.loading && !balance.data,
     hasBalanceFailed: !balance.data && Boolean(balance.error) && !isWithoutCashback(balance.error),
-    sales: found?.appSales?.filter((offer) => offer !== null).slice(0, LIMIT_INITIAL_SALES) ?? [],
+    sales: found?.appSales.slice(0, LIMIT_INITIAL_SALES) ?? [],
     hasMoreSales: (found?.records ?? 0) > LIMIT_INITIAL_SALES,
     loadingSales: offers.loading && !found,
     haveSalesFailed: !found && Boolean(offers.error),

@@ -15,7 +15,7 @@ export function useCouponWallet() {
     onError: () => showSnackbar(translate('screen.coupons_wallet.load_error'), 'danger'),
   });
   const { data, ...pages } = usePagination({ queryResponse, pageSize });
-  const { items = [], records = 0 } = data?.walletBenefits ?? {};
+  const items = data?.walletBenefits?.items ?? [];
 
   // the first time the query loads by itself
   useOnFocus(() => {
@@ -26,5 +26,5 @@ export function useCouponWallet() {
     if (!active || consumedAt) void pages.onRefetch();
   });
 
-  return { items, records, ...pages };
+  return { items, records: data?.walletBenefits?.records ?? items.length, ...pages };
 }

@@ -16,6 +16,7 @@ import { useNavigation } from '~/navigation/library';
 import { useNavigator } from '~/navigation/useNavigator';
 import { defaultColors } from '~/theme/colors';
 import { FlyerFooter } from './FlyerFooter';
+import { flyerId } from './flyerId';
 
 /** A flyer, whose pages customers can turn and zoom. The list of flyers has loaded it already. */
 export function FlyerDetails() {
@@ -26,7 +27,7 @@ export function FlyerDetails() {
     skip: !unit,
     fetchPolicy: 'cache-first',
   });
-  const flyer = data?.currentFlyer?.find(({ _id }) => _id === id);
+  const flyer = data?.currentFlyer?.find((one, index) => flyerId(one, index) === id);
 
   function content() {
     if (flyer) return <FlyerPages flyer={flyer} />;

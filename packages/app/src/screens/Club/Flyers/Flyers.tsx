@@ -21,6 +21,7 @@ import { useLink } from '~/navigation/useLink';
 import { useNavigator } from '~/navigation/useNavigator';
 import { gradient } from '~/theme/gradient';
 import { radius, space } from '~/theme/tokens';
+import { flyerId } from './flyerId';
 
 const tileHeight = 269;
 
@@ -43,8 +44,8 @@ export function Flyers() {
         key={columns}
         data={loading ? [] : flyers}
         numColumns={columns}
-        keyExtractor={({ _id }) => _id}
-        renderItem={({ item }) => <FlyerTile flyer={item} />}
+        keyExtractor={flyerId}
+        renderItem={({ item, index }) => <FlyerTile flyer={item} id={flyerId(item, index)} />}
         empty={
           unit ? (
             <WhenLoaded
@@ -80,7 +81,7 @@ const FlyersShimmer = () => (
   />
 );
 
-function FlyerTile({ flyer: { _id: id, description, flyerPage } }: { flyer: Flyer }) {
+function FlyerTile({ flyer: { description, flyerPage }, id }: { flyer: Flyer; id: string }) {
   const { navigate } = useNavigator();
   const { trackUserClick } = useTrackUserClick();
   return (

@@ -33,8 +33,8 @@ function useOfferCarousel({ isEnabled = true, ...kind }: CarouselOptions) {
   // loads this carousel alone, while the others stay
   const [tryAgain, isReloading] = useOneAtATime(async () => void (await ask()));
   return {
-    offers: answer?.appSales.filter((offer) => offer !== null) ?? [],
-    records: answer?.records ?? 0,
+    offers: answer?.appSales ?? [],
+    records: answer?.records ?? answer?.appSales.length ?? 0,
     isLoading: loading,
     /** Whether there is nothing to show or to wait for. A carousel that is loading or has failed may have offers. */
     isEmpty: !isEnabled || Boolean(answer && !isReloading && !answer.appSales.some(Boolean)),

@@ -20,11 +20,11 @@ export function useOfferDepartments({
   });
   const departments = useMemo(
     () =>
-      (data?.clubDepartments ?? []).flatMap((department): Category[] => {
-        if (!department) return [];
-        const { id, name, categories } = department;
-        return [{ id, name, children: categories?.filter((category) => category !== null) }];
-      }),
+      (data?.clubDepartments ?? []).map(({ id, name, categories }): Category => ({
+        id: id ?? '',
+        name,
+        children: categories,
+      })),
     [data],
   );
   return {

@@ -1,9 +1,10 @@
 import type { VariablesOf } from 'gql.tada';
-import { useMemo, useState } from 'react';
+import { useState } from 'react';
 import { usePagination } from '~/client/usePagination';
 import { useAppSalesQuery, type APP_SALES_QUERY } from '~/graphql/clubOffers/appSales';
 
 const pageSize = 10;
+const none: [] = [];
 
 export type OffersRequest = Omit<VariablesOf<typeof APP_SALES_QUERY>, 'page' | 'pageSize'>;
 
@@ -24,15 +25,17 @@ export function useOfferList(request: OffersRequest, { isEnabled, hasOffersAtFir
   });
   const { data, isLoading, isRefetching, ...list } = usePagination({ queryResponse, pageSize });
   const answer = data?.appSales;
+  const offers = answer?.appSales ?? none;
+  const records = answer?.records ?? offers.length;
   // Only an answer for all departments tells whether the list has offers. Until then the last one counts. A list that
   // has failed may have some.
   const [hasOffers, setHasOffers] = useState(hasOffersAtFirst);
-  const mayHaveOffers = answer && !request.departmentId ? answer.records > 0 : hasOffers || list.hasFailed;
+  const mayHaveOffers = answer && !request.departmentId ? records > 0 : hasOffers || list.hasFailed;
   if (hasOffers !== mayHaveOffers) setHasOffers(mayHaveOffers);
   return {
     ...list,
-    offers: useMemo(() => answer?.appSales.filter((offer) => offer !== null) ?? [], [answer]),
-    records: answer?.records ?? 0,
+    offers,
+    records,
     isLoading: isLoading || isRefetching,
     hasOffers: isEnabled && hasOffers,
   };

@@ -34,7 +34,7 @@ function Statement() {
   });
   const { data, ...pages } = usePagination({ queryResponse, pageSize });
   const items = data?.getPointsHistory?.items;
-  const months = useMemo(() => monthsOf(items?.filter((event) => event !== null) ?? []), [items]);
+  const months = useMemo(() => monthsOf(items ?? []), [items]);
   const header = useHeaderPlace(<PointsHeader balance={balance} />);
   const list = useRef<ListHandle>(null);
   const isStill = useReducedMotion();

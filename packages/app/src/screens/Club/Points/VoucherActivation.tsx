@@ -128,7 +128,7 @@ function BalanceLine({ label, points, fontSize = 'md' }: BalanceLineProps) {
 const UnitBox = ({ selectedUnit, onToggleUnitSheetOpen }: Activation) => (
   <Touchable
     accessibilityLabel={
-      selectedUnit ? `${selectedUnit.name}, ${selectedUnit.address}` : 'screen.cart.select_store'
+      selectedUnit ? `${selectedUnit.name}, ${selectedUnit.address ?? ''}` : 'screen.cart.select_store'
     }
     onPress={() => onToggleUnitSheetOpen(true)}
     borderWidth={1}

@@ -59,7 +59,7 @@ export function usePoints() {
   const isLoading = (vouchers.loading && !vouchers.data) || (active.loading && !active.data);
   return {
     balance,
-    vouchers: vouchers.data?.vouchers?.filter((voucher) => voucher !== null) ?? [],
+    vouchers: vouchers.data?.vouchers ?? [],
     activeVoucher,
     isLoading,
     hasFailed: !isLoading && (!vouchers.data || (isLoggedIn && !active.data)),

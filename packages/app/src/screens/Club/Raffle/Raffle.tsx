@@ -33,7 +33,7 @@ export function Raffle() {
     fetchPolicy: 'no-cache',
   });
   const [isRefreshing, setRefreshing] = useState(false);
-  const raffles = (unitId && data?.getRecentAndOngoingRaffles?.filter((raffle) => raffle !== null)) || [];
+  const raffles = (unitId && data?.getRecentAndOngoingRaffles) || [];
 
   async function onRefresh() {
     if (!unitId) return;

@@ -9,7 +9,7 @@ function sentenceOf(
   { type, acceleration_operation: operation, acceleration_value: bonus }: Rules,
   most?: number | null,
 ) {
-  const name = type.toLowerCase();
+  const name = String(type).toLowerCase();
   if (type === 'BY_COUPON_TOTAL_VALUE_ACCELERATOR_PRODUCT') {
     if (operation !== 'MULTIPLY') return `${name}_add`;
     return bonus === 1 ? `${name}_multiply_individual` : `${name}_multiply`;
@@ -23,7 +23,7 @@ export function participationOf({
   rules,
   max_numbers_per_coupon: most,
 }: Pick<RaffleInfo, 'rules' | 'max_numbers_per_coupon'>): string {
-  if (!rules) return '';
+  if (!rules?.type) return '';
   const { type, value, acceleration_value } = rules;
   return translate(`screen.raffle.rules.how_to_participate.messages.${sentenceOf(rules, most)}`, {
     // a number of items, or an amount of money

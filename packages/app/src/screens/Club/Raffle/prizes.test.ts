@@ -16,6 +16,7 @@ test('the label of the next draw depends on the number of draws, and on those be
   expect(nextDraw([first, second])).toEqual({ label: 'first', date: '12/06/2024' });
   expect(nextDraw([first, given, second])).toEqual({ label: 'next', date: '12/06/2024' });
   expect(nextDraw([given])).toBeNull();
+  expect(nextDraw([prize('', 'AWAITING_RAFFLE_DATE')])).toBeNull();
   expect(inOrder([first, given, second])).toEqual([given, second, first]);
 });
 

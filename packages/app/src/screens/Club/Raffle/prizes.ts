@@ -12,8 +12,8 @@ const isAwaitingDraw = ({ status }: RafflePrize) => status === 'AWAITING_RAFFLE_
 /** The day of the next draw and the key of its label. Null after the last draw. */
 export function nextDraw(prizes: readonly RafflePrize[]) {
   const awaiting = inOrder(prizes).filter(isAwaitingDraw);
-  if (!awaiting.length) return null;
-  const date = dateHelper.convert(awaiting[0].raffle_date);
+  const date = dateHelper.convert(awaiting.find(({ raffle_date: day }) => day)?.raffle_date);
+  if (!date) return null;
   if (prizes.length === 1) return { label: 'single', date } as const;
   return { label: awaiting.length < prizes.length ? 'next' : 'first', date } as const;
 }

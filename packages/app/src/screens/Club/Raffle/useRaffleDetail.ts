@@ -27,7 +27,7 @@ export function useRaffleDetail(id: string) {
     onTryAgain: () => void raffle.refetch().catch(() => {}), // the screen shows the failure
     luckyNumbers: {
       /** Empty while loading, because the old numbers may belong to another customer. */
-      list: (!numbers.loading && numbers.data?.getUserLuckyNumbers?.filter((one) => one !== null)) || [],
+      list: (!numbers.loading && numbers.data?.getUserLuckyNumbers) || [],
       isLoading: numbers.loading,
       hasFailed: Boolean(numbers.error),
       onTryAgain: () => void numbers.refetch().catch(() => {}),

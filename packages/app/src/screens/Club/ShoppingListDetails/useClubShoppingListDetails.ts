@@ -13,7 +13,7 @@ import { addItem, deleteItem, tickItem, type ListEdit } from '~/rules/clubList';
 /** A club list and the changes to it. Each change shows at once, and is sent after those before it. */
 export function useClubShoppingListDetails(id: string) {
   const variables = { clubShoppingListId: id };
-  const { data, loading, networkStatus, error, refetch } = useClubShoppingListQuery({ variables });
+  const { data, loading, networkStatus, refetch } = useClubShoppingListQuery({ variables });
   const { showSnackbar } = useSnackBar();
   const list = data?.clubShoppingList;
   /** The number of changes without an answer. */
@@ -23,7 +23,7 @@ export function useClubShoppingListDetails(id: string) {
    */
   const latestEdits = useRef(new Map<string, ListEdit>());
 
-  const onRefresh = () => void refetch().catch(() => {}); // `error` has the failure
+  const onRefresh = () => void refetch().catch(() => {}); // `hasFailed` tells it
 
   const updateCache = (change: ListEdit['change']) =>
     client.cache.updateQuery({ query: CLUB_SHOPPING_LIST_QUERY, variables }, (shown) => {
@@ -87,7 +87,7 @@ export function useClubShoppingListDetails(id: string) {
     /** Undefined while loading. */
     details: loading ? undefined : list,
     loading,
-    hasFailed: !loading && !list && Boolean(error),
+    hasFailed: !loading && !list,
     isRefreshing: networkStatus === NetworkStatus.refetch,
     onRefresh,
 

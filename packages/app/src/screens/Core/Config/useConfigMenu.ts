@@ -18,8 +18,8 @@ export function useConfigMenu() {
     generalMenu: {
       tutorial: () => push('how_app_works', { firstTime: false, lastStep: false }),
       ...(hasShop(configuration) &&
-        terms?.ecommerceTerms && { ecommerce_terms: () => showTerms('ecommerce') }),
-      ...(hasClub(configuration) && terms?.loyaltyTerms && { club_terms: () => showTerms('club') }),
+        terms?.ecommerceTerms?.content && { ecommerce_terms: () => showTerms('ecommerce') }),
+      ...(hasClub(configuration) && terms?.loyaltyTerms?.content && { club_terms: () => showTerms('club') }),
       contact_us: () => navigate('contact_us'),
       work_us: () => navigate('work_us'),
     },

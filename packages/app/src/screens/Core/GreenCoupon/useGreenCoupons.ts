@@ -38,11 +38,10 @@ export function useGreenCoupons() {
     onError: () => showSnackbar(translate('errors.unexpected'), 'danger'),
   });
   const isChanging = month !== period;
-  const received = isChanging ? [] : (data?.greenCouponUserCoupons?.items ?? []);
   return {
     ...pages,
     isLoading: pages.isLoading || isChanging,
-    coupons: received.filter((receipt) => receipt !== null),
+    coupons: (!isChanging && data?.greenCouponUserCoupons?.items) || [],
     month,
     onChangeDate(date: Date) {
       setMonth(date);

@@ -3,6 +3,7 @@ import { Text } from 'react-native';
 import { samplePostalCodes } from '../../../../../gateway/src/data/streets';
 import type { Gateway } from '../../../../../gateway/src/gateway';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import { leaveOutField } from '~/testing/leaveOut';
 import { openGateway, renderScreens } from '~/testing/renderWithGateway';
 import { RegisterScreen } from './Register';
 
@@ -153,7 +154,8 @@ test('terms that failed to load are loaded again, and not accepted unread', asyn
 
 describe('where there are no terms to read', () => {
   beforeEach(async () => {
-    gateway.account('pomarim').changes.terms = { loyaltyTerms: null, ecommerceTerms: null };
+    gateway.account('pomarim').changes.terms = { ecommerceTerms: null };
+    leaveOutField('terms.loyaltyTerms.content');
     await reachPassword();
     for (const half of ['club', 'ecommerce']) await userEvent.press(screen.getByTestId(`${half}-required`));
   });

@@ -83,7 +83,7 @@ function TermsRow({ control, name, origin }: TermsRowProps) {
     if (field.value) return field.onChange(false);
     try {
       const terms = known === undefined ? await askForTerms?.() : known;
-      if (terms?.[parts[origin]]) open('terms');
+      if (terms?.[parts[origin]]?.content) open('terms');
       else agree();
     } catch (error) {
       showSnackbar(errorMessage(error), 'danger');

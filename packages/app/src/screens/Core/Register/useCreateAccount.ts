@@ -44,7 +44,7 @@ export function useCreateAccount(onCreated: (consumer: Login['consumer']) => voi
 
   async function agreements() {
     const imei = isStorefront ? '' : await device.uniqueId();
-    const accept = (version = '') => ({ imei, version });
+    const accept = (version?: string | null) => ({ imei, version: version ?? '' });
     return {
       loyaltyTerms: hasClub(configuration) ? accept(terms?.loyaltyTerms?.version) : null,
       ecommerceTerms: hasShop(configuration) ? accept(terms?.ecommerceTerms?.version) : null,

@@ -6,6 +6,7 @@ import { client } from '~/client/client';
 import { selectedStoreIdReactiveVar } from '~/client/variables';
 import { chooseAddress } from '~/contexts/session/login';
 import { ME_QUERY } from '~/graphql/consumer/me';
+import { leaveOutField } from '~/testing/leaveOut';
 import { putInCart } from '~/testing/putInCart';
 import { logInAs, openGateway, renderScreens } from '~/testing/renderWithGateway';
 import { CartScreenRoot } from './Cart';
@@ -83,6 +84,15 @@ test('the card shows the saved delivery type, even after a choice that couldn’
   await press('Retirada', 'tab');
   await waitFor(() => expect(sent('SaveCartDeliveryType').at(-1)).toMatchObject({ deliveryType: 'PICK_UP' }));
   await waitFor(() => expect(screen.getByRole('tab', { selected: true })).toHaveAccessibleName('Entrega'));
+});
+
+test('a cart that names no store belongs to the one that was asked for', async () => {
+  await put('queijo minas', 2);
+  leaveOutField('cart.storeId');
+  await openCart();
+  await goOn();
+  expect(await inCheckout()).toBeOnTheScreen();
+  expect(sent('ChangeCartStore')).toEqual([]);
 });
 
 test('an address without a position is confirmed on the map, once', async () => {

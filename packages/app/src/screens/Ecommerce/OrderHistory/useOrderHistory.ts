@@ -13,7 +13,7 @@ export function useOrderHistory() {
   useSeenOrder(data && 'unclear');
 
   const orders = useMemo(() => {
-    const results = data?.orders?.results.filter((order) => order !== null) ?? [];
+    const results = data?.orders?.results ?? [];
     // an order that was placed since the first page came shifts the others, so that one of them comes again
     return [...new Map(results.map((order): [string, ListedOrder] => [order.id, order])).values()];
   }, [data]);

@@ -42,8 +42,8 @@ export function usePix() {
     return answer.data.order;
   }
 
-  function showOutcome(status: OrderStatus) {
-    const hasFailed = failures.includes(status);
+  function showOutcome(status: OrderStatus | null) {
+    const hasFailed = status !== null && failures.includes(status);
     if (!hasFailed) showSnackbar(say('payment_success'), 'success');
     Animation.show(hasFailed ? 'error' : 'success', { callback: () => isHere() && goToOrderDetail() });
   }

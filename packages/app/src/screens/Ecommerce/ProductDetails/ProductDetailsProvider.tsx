@@ -27,7 +27,7 @@ function useProductDetailsValue(id: string) {
     product,
     isSoldHere: !isNotFound(error),
     productPrices: product && displayPrices(product, { wholeSalePrice, clubSalePrice }, percentage),
-    variants: product?.variants?.filter((variant) => variant !== null) ?? [],
+    variants: product?.variants ?? [],
     onQuantityChange: onChangeQuantity,
     tryAgain: () => void refetch().catch(ignore),
   };

@@ -57,7 +57,7 @@ function useSearchValue() {
     searchParams,
     filters,
     products: found?.products ?? none,
-    records: found?.records ?? 0,
+    records: found?.records ?? found?.products.length ?? 0,
     hasCriteria: hasSearchCriteria(searchParams),
     /** The first page is loading, for the first time or again. */
     isLoading: list.isLoading || list.isRefetching,

@@ -61,7 +61,7 @@ export function useShoppingListDetails(id: string) {
       const page = shown?.shoppingListItems;
       if (!page) return undefined;
       const changed = change(page.items);
-      const records = page.records - (page.items.length - changed.length);
+      const records = page.records && page.records - (page.items.length - changed.length);
       return { shoppingListItems: { ...page, items: changed, records } };
     });
 

@@ -41,7 +41,7 @@ function detailsOf({ type, unit, money, campaign }: PointsEvent): string[] {
     VOUCHER_PURCHASED: [textOf('voucher_purchased.first_line'), textOf('voucher_purchased.second_line')],
     VOUCHER_CANCELED: [textOf('voucher_canceled')],
   };
-  return details[type] ?? [];
+  return (type && details[type]) ?? [];
 }
 
 interface PointsHistoryEventProps {
@@ -55,7 +55,7 @@ interface PointsHistoryEventProps {
 export function PointsHistoryEvent({ event, isLast, scrollToEnd }: PointsHistoryEventProps) {
   const styles = useStyles();
   const { type, points } = event;
-  const name = translate(`screen.points_history.points_event_title.${type.toLowerCase()}`);
+  const name = type ? translate(`screen.points_history.points_event_title.${type.toLowerCase()}`) : '';
   const unit = translate('screen.points_history.points_abbreviated');
   const details = detailsOf(event);
   const isGain = points > 0;
@@ -63,7 +63,11 @@ export function PointsHistoryEvent({ event, isLast, scrollToEnd }: PointsHistory
   const title = (
     <View style={styles.title}>
       <View style={[styles.stop, isGain && styles.gain]}>
-        <AwesomeIcon icon={icons[type]} size="sm" color={isGain ? 'client.primaryLight.color' : 'gray.600'} />
+        <AwesomeIcon
+          icon={type && icons[type]}
+          size="sm"
+          color={isGain ? 'client.primaryLight.color' : 'gray.600'}
+        />
       </View>
       <Text raw flex={1} fontSize="md" fontWeight="600">
         {name}

@@ -84,12 +84,16 @@ function PrizeCard({ prize, onPress }: { prize: RafflePrize; onPress: () => void
         <Text raw fontWeight="700" textAlign="center">
           {prize.title}
         </Text>
-        <Text fontSize="xs" textAlign="center">
-          {texts('date_label.single')}
-        </Text>
-        <Text raw fontSize="xs" textAlign="center">
-          {dateHelper.convert(prize.raffle_date)}
-        </Text>
+        {prize.raffle_date ? (
+          <>
+            <Text fontSize="xs" textAlign="center">
+              {texts('date_label.single')}
+            </Text>
+            <Text raw fontSize="xs" textAlign="center">
+              {dateHelper.convert(prize.raffle_date)}
+            </Text>
+          </>
+        ) : null}
       </View>
     </>
   );

@@ -20,7 +20,7 @@ export function ProductsScreen({ raffle, onChangeActiveScreen }: RafflePageProps
   const { columns } = useGrid();
   return (
     <List
-      data={raffle.rules?.products.filter((product) => product !== null) ?? []}
+      data={raffle.rules?.products ?? []}
       renderItem={renderItem}
       keyExtractor={({ name }, index) => `${name}-${index}`}
       numColumns={columns}

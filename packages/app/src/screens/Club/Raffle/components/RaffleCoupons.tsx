@@ -55,8 +55,8 @@ export function RaffleCoupons({ raffle, luckyNumbers }: RafflePageProps) {
         />
       )}
       <View style={[styles.numbers, { maxWidth: inRow * room }]}>
-        {list.map(({ number }) => (
-          <View key={number} style={[styles.number, { width }]}>
+        {list.map(({ number }, index) => (
+          <View key={index} style={[styles.number, { width }]}>
             <View style={[styles.sign, { width: signWidth * screen.fontScale }]}>
               <Text raw fontWeight="700" color="client.primary.color">
                 Nº

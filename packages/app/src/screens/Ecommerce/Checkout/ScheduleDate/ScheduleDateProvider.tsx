@@ -36,11 +36,11 @@ function useScheduleDateValue() {
   const navigation = useNavigation();
   const { navigate, navigateHome } = useNavigator();
 
-  const [freightId, setFreightId] = usePurchaseNote('freight');
+  const [freight, setFreight] = usePurchaseNote('freight');
   // another store or delivery type may not offer the chosen freight: then the first one is selected
   const freightIndex = Math.max(
     0,
-    schedules.findIndex(({ id }) => id === freightId),
+    schedules.findIndex(({ key }) => key === freight),
   );
   const [rangeId, setRangeId] = usePurchaseNote('slot');
   /** The fee of the hours that were chosen last. It stays in the total until the customer has chosen others. */
@@ -122,13 +122,13 @@ function useScheduleDateValue() {
       setLastFee(range.fee);
     },
     onChangeDeliveryIndex(index: number) {
-      setFreightId(schedules[index].id);
+      setFreight(schedules[index].key);
       setRangeId(undefined);
     },
     /** Switches to the other freight, and keeps the chosen hours if it offers them. */
     onChangeDeliveryType() {
       const other = freightIndex === 0 ? 1 : 0;
-      setFreightId(schedules[other].id);
+      setFreight(schedules[other].key);
       setRangeId(findRange(schedules[other], rangeId)?.id);
     },
     onRemoveCartInvalidItems,

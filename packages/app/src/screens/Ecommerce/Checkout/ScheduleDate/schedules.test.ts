@@ -11,7 +11,6 @@ const range = (id: string, price: number | null, disabled = false) => ({
 const answer = {
   pickupOnlyProducts: [],
   deliveries: [
-    null,
     {
       id: 'van',
       name: 'Programada',
@@ -20,7 +19,6 @@ const answer = {
       minOrderPrice: 80,
       pickupOnlyProductsAllowed: false,
       scheduleDates: [
-        null,
         { date: '2026-08-05T00:00:00.000Z', scheduleTimeRanges: null },
         {
           date: '2026-08-06T00:00:00.000Z',
@@ -44,6 +42,15 @@ test('hours without a price show the freight’s, and add nothing to it', () => 
     [2.9, 2.9],
     [0, 0],
     [11.9, 0],
+  ]);
+});
+
+test('freights without an id are told apart by their position', () => {
+  const [van] = answer.deliveries;
+  const nameless = { ...answer, deliveries: [van, van].map((freight) => ({ ...freight, id: null })) };
+  expect(deliverySchedules(nameless, 80)).toMatchObject([
+    { key: '0', id: '' },
+    { key: '1', id: '' },
   ]);
 });
 

@@ -2,9 +2,9 @@ import type { ResultOf } from 'gql.tada';
 import type { PICKUP_SCHEDULE_QUERY } from '~/graphql/checkout/cartPickUpSchedule';
 import type { DELIVERY_SCHEDULE_QUERY } from '~/graphql/checkout/deliverySchedule';
 
-type DeliveryAnswer = NonNullable<ResultOf<typeof DELIVERY_SCHEDULE_QUERY>['cartDeliverySchedule']>;
-type PickUpAnswer = NonNullable<ResultOf<typeof PICKUP_SCHEDULE_QUERY>['cartPickUpSchedule']>;
-type ServerDate = NonNullable<NonNullable<PickUpAnswer['scheduleDates']>[number]>;
+type DeliveryAnswer = ResultOf<typeof DELIVERY_SCHEDULE_QUERY>['cartDeliverySchedule'];
+type PickUpAnswer = ResultOf<typeof PICKUP_SCHEDULE_QUERY>['cartPickUpSchedule'];
+type ServerDate = PickUpAnswer['scheduleDates'][number];
 type ServerRange = NonNullable<ServerDate['scheduleTimeRanges']>[number];
 
 export interface TimeRange extends Omit<ServerRange, 'price'> {
@@ -22,6 +22,8 @@ export interface ScheduleDay {
 
 /** A freight, or picking up in the store, with the days that it offers. */
 export interface Schedule {
+  /** The freight's id, or its position if the gateway gives it none. */
+  key: string;
   id: string;
   name: string;
   description: string;
@@ -33,11 +35,9 @@ export interface Schedule {
   scheduleDates: ScheduleDay[];
 }
 
-const isThere = <Entry>(entry: Entry | null | undefined): entry is Entry => Boolean(entry);
-
 /** Hours without a price show the freight's price, but add no fee to it. */
-const daysOf = (dates: readonly (ServerDate | null)[] | null | undefined, usualPrice: number) =>
-  (dates ?? []).filter(isThere).map(({ date, scheduleTimeRanges }) => ({
+const daysOf = (dates: readonly ServerDate[] | null, usualPrice: number) =>
+  (dates ?? []).map(({ date, scheduleTimeRanges }) => ({
     date,
     disabled: !scheduleTimeRanges?.length,
     scheduleTimeRanges: (scheduleTimeRanges ?? []).map((range) => ({
@@ -49,22 +49,24 @@ const daysOf = (dates: readonly (ServerDate | null)[] | null | undefined, usualP
 
 /** The freights for a cart of this value. If the cart doesn't reach a freight's minimum, that freight has no days. */
 export const deliverySchedules = (answer: DeliveryAnswer, cartValue: number): Schedule[] =>
-  (answer.deliveries ?? []).filter(isThere).map((delivery) => {
+  answer.deliveries.map((delivery, index) => {
     const { minOrderPrice, deliveryPrice, scheduleDates } = delivery;
-    const hasMinValueOnCart = (minOrderPrice ?? 0) <= cartValue;
+    const hasMinValueOnCart = minOrderPrice <= cartValue;
     return {
-      id: delivery.id,
-      name: delivery.name ?? '',
+      key: delivery.id ?? String(index),
+      id: delivery.id ?? '',
+      name: delivery.name,
       description: delivery.description ?? '',
-      minOrderPrice: minOrderPrice ?? 0,
-      pickupOnlyProductsAllowed: Boolean(delivery.pickupOnlyProductsAllowed),
+      minOrderPrice,
+      pickupOnlyProductsAllowed: delivery.pickupOnlyProductsAllowed,
       hasMinValueOnCart,
-      deliveryPrice: deliveryPrice ?? 0,
-      scheduleDates: hasMinValueOnCart ? daysOf(scheduleDates, deliveryPrice ?? 0) : [],
+      deliveryPrice,
+      scheduleDates: hasMinValueOnCart ? daysOf(scheduleDates, deliveryPrice) : [],
     };
   });
 
 export const pickUpSchedule = ({ scheduleDates }: PickUpAnswer): Schedule => ({
+  key: 'pickUp',
   id: 'pickUp',
   name: 'PickUp',
   description: 'receive_in_store',

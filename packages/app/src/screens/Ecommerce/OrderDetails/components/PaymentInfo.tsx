@@ -14,7 +14,7 @@ const say = (name: string) => translate(`screen.order_details.payment_info.${nam
 /** Such as "Cartão de crédito **** 4821", or the store's own name for a payment on delivery. */
 function methodOf({ offlinePayment, onlinePayment }: PlacedOrder): string {
   if (offlinePayment?.payment) return offlinePayment.payment;
-  if (!onlinePayment) return '';
+  if (!onlinePayment?.payment) return '';
   const { payment, cardNumber } = onlinePayment;
   const card = cardNumber ? ` **** ${cardNumber.slice(-4)}` : '';
   return say(`payment_methods.${payment.toLowerCase()}`) + card;

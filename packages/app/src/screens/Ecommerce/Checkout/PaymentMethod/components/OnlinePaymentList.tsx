@@ -27,7 +27,7 @@ function OnlineRow({ method, isLast }: { method: OnlineMethod; isLast: boolean }
   return (
     <MethodRow
       id={id}
-      title={`screen.checkout.payment_method.${name}`}
+      title={name && `screen.checkout.payment_method.${name}`}
       Icon={Icon}
       isLast={isLast}
       onPress={() => onOnlinePaymentMethodPress(method)}

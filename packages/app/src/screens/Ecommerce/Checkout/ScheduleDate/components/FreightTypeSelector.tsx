@@ -20,9 +20,9 @@ export function FreightTypeSelector() {
   return (
     <Card style={styles.card}>
       <View role="radiogroup" style={styles.freights}>
-        {schedules.map(({ id, name, hasMinValueOnCart }, index) => (
+        {schedules.map(({ key, name, hasMinValueOnCart }, index) => (
           <IconButton
-            key={id}
+            key={key}
             role="radio"
             aria-checked={index === freightIndex}
             variant="form"
@@ -35,8 +35,8 @@ export function FreightTypeSelector() {
           />
         ))}
       </View>
-      {schedules.map(({ id, name, description }) => (
-        <Text key={id} raw fontSize="xs" color="gray.600">
+      {schedules.map(({ key, name, description }) => (
+        <Text key={key} raw fontSize="xs" color="gray.600">
           <Text raw fontWeight="600" color="gray.600">
             {`${name}: `}
           </Text>

@@ -37,7 +37,7 @@ export function ScheduleList() {
       {schedule.scheduleDates.map(({ date, disabled, scheduleTimeRanges }, index) => {
         const day = [dateHelper.weekday(date), dayOfMonth(date)];
         return (
-          <View key={date}>
+          <View key={index}>
             {index > 0 && <Separator />}
             <View role="group" aria-label={day.join(' ')} style={styles.day}>
               <View style={[styles.name, disabled && styles.disabled]}>

@@ -9,14 +9,14 @@ export type ScreenOpenTypes = (typeof ScreenOpenTypes)[keyof typeof ScreenOpenTy
 export const ShopTypes = { InPlace: 'in_place', Ecommerce: 'ecommerce' } as const;
 export type ShopTypes = (typeof ShopTypes)[keyof typeof ShopTypes];
 
-export const EOfferOrders = {
+const EOfferOrders = {
   RELEVANCE: 'RELEVANCE',
   SMALLER_PRICE: 'SMALLER_PRICE',
   BIGGER_DISCOUNT: 'BIGGER_DISCOUNT',
   ALPHABETICALLY_ASC: 'ALPHABETICALLY_ASC',
   ALPHABETICALLY_DESC: 'ALPHABETICALLY_DESC',
 } as const;
-export type EOfferOrders = keyof typeof EOfferOrders;
+type EOfferOrders = keyof typeof EOfferOrders;
 
 export interface DeliveryAddress {
   id: string;

@@ -7,7 +7,7 @@ export interface BiometricCredential {
 }
 
 /** The texts of the phone's own dialogue. */
-export interface BiometricPrompt {
+interface BiometricPrompt {
   title: string;
   cancel: string;
 }

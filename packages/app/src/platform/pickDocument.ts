@@ -1,7 +1,7 @@
 import { getDocumentAsync } from 'expo-document-picker';
 import { File } from 'expo-file-system';
 
-export interface PickedDocument {
+interface PickedDocument {
   name: string;
   /** In bytes. */
   size: number;

@@ -20,7 +20,7 @@ export const lineTotal = ({ price, discount, quantity }: Omit<CartLine, 'product
   roundToCents((price - (discount ?? 0)) * quantity);
 
 /** Counts the units. A product sold by weight counts as one, whatever it weighs. */
-export const countItems = (lines: CartLine[]) =>
+const countItems = (lines: CartLine[]) =>
   lines.reduce((count, { quantity, product }) => count + (product.initialWeight ? 1 : quantity), 0);
 
 /** Whether the items reach the minimum of an order or of a coupon. Service charge and discounts don't count. */

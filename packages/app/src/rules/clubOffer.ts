@@ -4,7 +4,7 @@ import { currency } from '~/utils/currency';
 import { formatNumber } from '~/utils/numbers';
 
 /** The kinds of offers, which decide the words on their cards. */
-export const OfferCardType = {
+const OfferCardType = {
   RegularDiscount: 'RegularDiscount',
   PercentageDiscount: 'PercentageDiscount',
   DiscountWithMinimum: 'DiscountWithMinimum',
@@ -16,14 +16,14 @@ export const OfferCardType = {
   CashbackWithPriceOne: 'CashbackWithPriceOne',
   Generic: 'Generic',
 } as const;
-export type OfferCardType = keyof typeof OfferCardType;
+type OfferCardType = keyof typeof OfferCardType;
 
 type Terms = Partial<AppSale>;
 
 const isDiscounted = ({ price, discounted_price }: Terms) =>
   Boolean(discounted_price) && discounted_price! < (price ?? 0);
 
-export function cardTypeOf(offer: Terms): OfferCardType {
+function cardTypeOf(offer: Terms): OfferCardType {
   const { type, price, minimum_per_client, additional_points_rate } = offer;
   if (type === 'combo') return 'Combo';
   if (type === 'takepay') return 'TakePay';

@@ -1,4 +1,4 @@
-export interface LimitedProduct {
+interface LimitedProduct {
   stock?: number | null;
   limitSaleCart?: number | null;
 }

@@ -2,7 +2,7 @@ import type { EcommercePersonType, EcommerceUserGender } from '~/graphql/enums';
 import { dateHelper } from '~/utils/dates';
 import { masks } from '~/utils/masks';
 
-export interface NaturalPersonFormValues {
+interface NaturalPersonFormValues {
   /** With punctuation, like all documents and phone numbers in the form. */
   cpf: string;
   completeName: string;
@@ -15,7 +15,7 @@ export interface NaturalPersonFormValues {
 }
 
 /** A company. */
-export interface LegalPersonFormValues {
+interface LegalPersonFormValues {
   cnpj: string;
   socialReason: string;
   stateRegistration: string;
@@ -24,7 +24,7 @@ export interface LegalPersonFormValues {
   cell: string;
 }
 
-export const naturalPersonDefaultValues: NaturalPersonFormValues = {
+const naturalPersonDefaultValues: NaturalPersonFormValues = {
   cpf: '',
   completeName: '',
   birthDate: '',
@@ -33,7 +33,7 @@ export const naturalPersonDefaultValues: NaturalPersonFormValues = {
   gender: 'U',
 };
 
-export const legalPersonDefaultValues: LegalPersonFormValues = {
+const legalPersonDefaultValues: LegalPersonFormValues = {
   cnpj: '',
   socialReason: '',
   stateRegistration: '',

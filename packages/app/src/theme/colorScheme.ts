@@ -35,7 +35,7 @@ const reversed = {
   SECONDARY_DARK: 'PRIMARY_DARK',
 } as const satisfies Record<ECompositeColorScheme, ECompositeColorScheme>;
 
-export const reverseColorScheme = (scheme: ECompositeColorScheme): ECompositeColorScheme =>
+const reverseColorScheme = (scheme: ECompositeColorScheme): ECompositeColorScheme =>
   reversed[scheme] ?? 'MINIMAL';
 
 const shades = { light: '_LIGHT', dark: '_DARK' } as const;

@@ -60,7 +60,7 @@ const buildPair = (background: string, text: string): ColorPair => ({
   color: buildColor(text, '#000000'),
 });
 
-export const fallbackClientColors: ClientColors = {
+const fallbackClientColors: ClientColors = {
   primary: buildPair('PRIMARY_COLOR', 'PRIMARY_COLOR_TEXT'),
   primaryLight: buildPair('PRIMARY_COLOR_LIGHT', 'PRIMARY_COLOR_TEXT_LIGHT'),
   primaryDark: buildPair('PRIMARY_COLOR_DARK', 'PRIMARY_COLOR_TEXT_DARK'),
@@ -71,7 +71,7 @@ export const fallbackClientColors: ClientColors = {
 };
 
 /** A colour from the gateway, typed for styles. */
-export const serverColor = (value: string | null | undefined) => (value ?? undefined) as Color | undefined;
+const serverColor = (value: string | null | undefined) => (value ?? undefined) as Color | undefined;
 
 export function parseColors(server?: ServerColors | null): Colors {
   const pair = (background: PairName, text: ServerText): ColorPair => ({

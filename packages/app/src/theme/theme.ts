@@ -21,7 +21,7 @@ export const screens = {
   },
 } as const satisfies { addressMap: object; ordersHistory: { statusColors: Record<OrderStatus, ColorPath> } };
 
-export const configTheme = ({ colors, components }: { colors: Colors; components: Components }) => ({
+const configTheme = ({ colors, components }: { colors: Colors; components: Components }) => ({
   colors,
   components,
   screens,

@@ -14,7 +14,7 @@ import { translate } from '~/i18n/translate';
 const serverPattern = 'yyyy-MM-dd';
 const screenPattern = 'dd/MM/yyyy';
 
-export const localeDate = translate('lang') === 'pt' ? ptBR : enUS;
+const localeDate = translate('lang') === 'pt' ? ptBR : enUS;
 
 export { currentLanguage } from './currentLanguage';
 

@@ -7,7 +7,7 @@ import { findConsumer } from './consumer';
  * Every message contains the same code, so that developers don't need a phone. The expired code is never sent: it is
  * there to be tried.
  */
-export const sampleCodes = { valid: '123456', expired: '654321' };
+const sampleCodes = { valid: '123456', expired: '654321' };
 
 const lifetime = 10 * 60 * 1000;
 /** The shortest time between two text messages to one customer, in milliseconds. */

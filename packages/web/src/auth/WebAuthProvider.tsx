@@ -11,7 +11,7 @@ import { useRegister } from '~/screens/Core/Register/useRegister';
 import { useStepPosition } from '~/screens/Core/Register/useStepPosition';
 
 const forms = ['username', 'password', 'register'] as const;
-export type AuthForm = (typeof forms)[number];
+type AuthForm = (typeof forms)[number];
 
 const texts = textsIn('component.web.forms.auth');
 

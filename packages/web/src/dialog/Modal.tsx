@@ -21,7 +21,7 @@ type ModalProps = PropsWithChildren<{
 const ModalContext = createContext({} as ModalProps);
 
 /** The props of the dialog around the component. */
-export const useModal = () => useContext(ModalContext);
+const useModal = () => useContext(ModalContext);
 
 /** The storefront's dialog, over the whole page. */
 export function Modal({ canClose = true, maxWidth = 500, isInPage = false, ...props }: ModalProps) {

@@ -4,7 +4,7 @@ import type { Tell } from './openLiveCart';
 import type { LiveCart } from './liveCart';
 import type { ShownCart } from './watchedCart';
 
-export interface CartContextValue {
+interface CartContextValue {
   /** Missing while nobody is logged in, or no store is chosen. */
   liveCart?: LiveCart;
   tell: Tell;

@@ -19,7 +19,7 @@ function useCartValue() {
   };
 }
 
-export type CartValue = ReturnType<typeof useCartValue>;
+type CartValue = ReturnType<typeof useCartValue>;
 
 /** Empty outside the provider. */
 export function useCart(): CartValue {

@@ -9,7 +9,7 @@ import { saveDeliveryType } from './deliveryType';
 import { fillCart, holdsMoreThan } from './fillCart';
 import type { LiveCart } from './liveCart';
 
-export interface CartLineChange {
+interface CartLineChange {
   product: CatalogueProduct;
   /** What the cart shall hold of the product from now on, not how much more; kilograms if it is sold by weight. */
   quantity: number;

@@ -10,7 +10,7 @@ import { ownUnansweredOrders } from './lookForOrders';
 import { isFromNobody, isLost, isRefusal } from './orderRefusal';
 import { forgetSent, hold, letGo, type Outcome, type SentOrder } from './sentOrders';
 
-export interface OrderWishes extends Omit<VariablesOf<typeof CREATE_CART_ORDER_MUTATION>, 'storeId'> {
+interface OrderWishes extends Omit<VariablesOf<typeof CREATE_CART_ORDER_MUTATION>, 'storeId'> {
   remarks: string;
 }
 

@@ -6,8 +6,8 @@ import type { Session } from '../session/readSession';
 export const EEventName = { APP_OPEN: 'App open', APP_NAVIGATION: 'App navigation' } as const;
 export type EEventName = (typeof EEventName)[keyof typeof EEventName];
 
-export const ETypeApp = { PHYGITAL: 'Phygital', CLUB: 'Club', ECOMMERCE: 'Ecommerce' } as const;
-export const EPlatform = { ANDROID: 'Android', IOS: 'IOS' } as const;
+const ETypeApp = { PHYGITAL: 'Phygital', CLUB: 'Club', ECOMMERCE: 'Ecommerce' } as const;
+const EPlatform = { ANDROID: 'Android', IOS: 'IOS' } as const;
 
 interface Situation {
   configuration: Pick<Configuration, 'club_active' | 'ecommerce_active'> | null | undefined;

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 
-export interface BarcodeCameraProps {
+interface BarcodeCameraProps {
   /** Runs again and again for as long as a code is in sight. */
   onRead: (code: string) => void;
 }

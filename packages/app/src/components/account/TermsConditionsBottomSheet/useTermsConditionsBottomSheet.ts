@@ -5,7 +5,7 @@ import { useApp } from '~/contexts/app/AppProvider';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { duration } from '~/theme/tokens';
 
-export type TermsOrigin = 'club' | 'ecommerce';
+type TermsOrigin = 'club' | 'ecommerce';
 
 export interface TermsConditionsBottomSheetProps {
   /** Opens the sheet whenever it turns true. */

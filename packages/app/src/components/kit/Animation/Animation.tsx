@@ -9,7 +9,7 @@ import { Spinner } from '../Spinner/Spinner';
 type AnimationType = 'success' | 'error' | 'loading';
 type AnimationImage = ComponentType<{ still: boolean }>;
 
-export interface AnimationOverlay {
+interface AnimationOverlay {
   setImage(type: AnimationType, image: AnimationImage | null): void;
   setVisibility(isVisible: boolean): void;
 }

@@ -5,7 +5,7 @@ import { Button } from '../Button/Button';
 import { Container } from '../Container/Container';
 import { Text } from '../Text/Text';
 
-export type ClientPair = Exclude<keyof ClientColors, 'composition'>;
+type ClientPair = Exclude<keyof ClientColors, 'composition'>;
 
 export type Question = {
   title?: string;

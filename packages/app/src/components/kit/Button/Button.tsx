@@ -31,7 +31,7 @@ type Content =
     }
   | { children: ReactElement | ReactElement[]; accessibilityLabel: string; about?: undefined };
 
-export type ButtonProps = Omit<
+type ButtonProps = Omit<
   TouchableProps,
   'children' | 'accessibilityLabel' | 'busy' | 'bg' | 'backgroundColor'
 > &

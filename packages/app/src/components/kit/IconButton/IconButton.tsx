@@ -11,7 +11,7 @@ type Name =
   | { label: string; accessibilityLabel?: string }
   | { label?: undefined; accessibilityLabel: string };
 
-export type IconButtonProps = Omit<TouchableProps, 'children' | 'accessibilityLabel'> &
+type IconButtonProps = Omit<TouchableProps, 'children' | 'accessibilityLabel'> &
   Name & {
     iconName?: IconName;
     iconSize?: FontSize | number;

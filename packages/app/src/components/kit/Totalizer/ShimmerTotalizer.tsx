@@ -19,7 +19,7 @@ const line = (label: Bar, value: Bar, lineHeight: number, marginTop: number): Sh
 const subtotal = line({ width: 100, height: 15 }, { width: 70, height: 15 }, 18, space.t0);
 const total = line({ width: 120, height: 20 }, { width: 80, height: 20 }, 21, space.t4);
 
-export const ShimmerSubtotals = ({ isSubTotal }: { isSubTotal?: boolean }) => (
+const ShimmerSubtotals = ({ isSubTotal }: { isSubTotal?: boolean }) => (
   <Shimmer shape={isSubTotal ? subtotal : total} />
 );
 

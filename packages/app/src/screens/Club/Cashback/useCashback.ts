@@ -7,7 +7,7 @@ import { useOnReturnToScreen } from '~/navigation/useOnReturnToScreen';
 import { isWithoutCashback } from './balance';
 
 /** How many offers to show before the tile that opens the whole list. */
-export const LIMIT_INITIAL_SALES = 5;
+const LIMIT_INITIAL_SALES = 5;
 
 /** The customer's cashback, and a few offers that give more of it. */
 export function useCashback() {

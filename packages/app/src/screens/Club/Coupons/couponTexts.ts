@@ -4,7 +4,7 @@ import { currency } from '~/utils/currency';
 import { dateHelper } from '~/utils/dates';
 
 /** A coupon's discount, and the smallest purchase for it. */
-export interface CouponValue {
+interface CouponValue {
   value: number;
   minimumValue: number;
 }

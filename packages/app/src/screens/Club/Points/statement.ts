@@ -4,7 +4,7 @@ import { ptBR } from 'date-fns/locale/pt-BR';
 import { translate } from '~/i18n/translate';
 import { dateHelper } from '~/utils/dates';
 
-export interface StatementDay<Event> {
+interface StatementDay<Event> {
   date: string;
   /** "Dia 5 - Terça-feira" */
   title: string;

@@ -5,7 +5,7 @@ import { useGetRaffleByIdQuery } from '~/graphql/points/getRaffleById';
 import { useGetUserLuckyNumberQuery } from '~/graphql/points/getUserLuckyNumber';
 import { useNavigator } from '~/navigation/useNavigator';
 
-export type RafflePage = 'main' | 'products' | 'rules' | 'lucky_numbers';
+type RafflePage = 'main' | 'products' | 'rules' | 'lucky_numbers';
 
 /** A raffle and its pages. Going back leads through the pages in the reverse order of their opening. */
 export function useRaffleDetail(id: string) {

@@ -7,7 +7,7 @@ import { Validate } from '~/utils/validate';
 
 const texts = textsIn('screen.register.document_validation');
 
-export const documentValidation = v.pipe(
+const documentValidation = v.pipe(
   v.string(),
   v.nonEmpty(texts('document_required')),
   v.check(Validate.cpfOrCnpj, texts('invalid')),

@@ -38,7 +38,7 @@ const rules = v.object({
 
 export type Message = v.InferOutput<typeof rules>;
 /** What the retailer may know about the sender already. */
-export type Sender = Pick<Message, 'name' | 'documentNo' | 'email'>;
+type Sender = Pick<Message, 'name' | 'documentNo' | 'email'>;
 
 interface MessageKind {
   needsFile: boolean;

@@ -7,7 +7,7 @@ import { dateHelper } from '~/utils/dates';
 import { ValueDisclaimer } from './ValueDisclaimer';
 import { SingleVoucher, type DiscountVoucher } from './Voucher';
 
-export interface HeldVoucher extends DiscountVoucher {
+interface HeldVoucher extends DiscountVoucher {
   activated_at?: string | null;
   expires_at?: string | null;
   unit?: { name?: string | null } | null;

@@ -5,7 +5,7 @@ import * as v from 'valibot';
 import { useScheduleDate } from './ScheduleDateProvider';
 
 /** Spaces alone are no name. Any other text is kept as typed. */
-export const receiverNameSchema = v.object({
+const receiverNameSchema = v.object({
   receiverName: v.pipe(
     v.string(),
     v.regex(/\S/, 'errors.no_white_space'),

@@ -14,7 +14,7 @@ export interface TimeRange extends Omit<ServerRange, 'price'> {
   fee: number;
 }
 
-export interface ScheduleDay {
+interface ScheduleDay {
   date: string;
   disabled: boolean;
   scheduleTimeRanges: TimeRange[];

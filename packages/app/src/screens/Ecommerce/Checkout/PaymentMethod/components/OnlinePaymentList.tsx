@@ -14,7 +14,7 @@ function iconOf(name: string) {
   return <AwesomeIcon icon="credit-card" size="2xl" color="gray.700" />;
 }
 
-export const OnlinePaymentIcon = ({ name }: { name: string }) => (
+const OnlinePaymentIcon = ({ name }: { name: string }) => (
   <Container width={32} alignItems="center">
     {iconOf(name)}
   </Container>

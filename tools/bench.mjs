@@ -10,11 +10,11 @@ const chromium = ensureChromium();
 if (!chromium) fail('The shop is measured in Chromium: install it, or name one in CHROMIUM_PATH.');
 
 const env = { GATEWAY_PORT: '4100', APP_PORT: '8181', CHROMIUM_PATH: chromium };
-const run = (name, args, show) => step(name, process.execPath, args, { env, show });
+const run = (name, args, show, cwd) => step(name, process.execPath, args, { env, show, cwd });
 const figures = (output) => output.match(/^.*\d+ ms .*$/gm)?.join('\n');
 
 const passed =
-  (await run('cache', ['--import', 'tsx', 'packages/app/bench/cache.ts'], (output) => output)) &&
+  (await run('cache', ['--import', 'tsx', 'bench/cache.ts'], (output) => output, `${root}packages/app`)) &&
   (await exportApp('web', { env, output: 'dist/web' })) &&
   (await step('storefront build', 'npm', ['run', '-s', 'build', '-w', '@quorvel/web'], { env })) &&
   (await run(

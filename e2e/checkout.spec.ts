@@ -1,6 +1,6 @@
 import { expect, test, type Locator, type Page } from '@playwright/test';
 import { expectAccessible } from './accessible';
-import { control, logIn, ownShop, press, reachShop } from './customer';
+import { control, identify, logIn, ownShop, press, reachShop } from './customer';
 
 // otherwise colours are checked while elements still fade in
 test.use({ contextOptions: { reducedMotion: 'reduce' } });
@@ -17,6 +17,44 @@ async function fillCart(page: Page, account: string) {
   await logIn(page, 'maria@exemplo.com.br');
   for (let tap = 0; tap < 4; tap++) await plus(page).click();
   await page.getByRole('link', { name: /^Carrinho/ }).click();
+}
+
+test('a cart that opens with its button out of sight shows the bar, until it is scrolled', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 360, height: 640 });
+  await fillCart(page, ownShop('pomarim'));
+  const bar = page.getByRole('button', { name: /^Continuar R\$/ });
+  await expect(page.getByRole('button', { name: 'Avançar' })).toBeEnabled();
+  await expect(bar).toBeInViewport({ ratio: 1 });
+  await page.getByTestId('cart').evaluate((list) => void (list.scrollTop = 10));
+  await expect(bar).toBeHidden();
+});
+
+for (const backsOut of [false, true]) {
+  test(`after the session’s end one login leads back to the cart${backsOut ? ', also by the cart’s own button' : ''}`, async ({
+    page,
+  }) => {
+    const account = ownShop('pomarim');
+    const cart = page.getByTestId('cart');
+    const saving = { account, operation: 'AddOrUpdateCartItem' };
+    const lastSent = async () => (await control(page, 'requests', saving)).at(-1)?.variables.data.quantity;
+    await fillCart(page, account);
+    await expect.poll(lastSent).toBe(4);
+    await control(page, 'next', { ...saving, hold: true });
+    await cart.getByRole('button', { name: 'Aumentar a quantidade' }).click();
+    await expect.poll(lastSent).toBe(5);
+    await control(page, 'expireTokens', { account, refreshTokens: true });
+    await control(page, 'release', { account });
+    await expect(page.getByTestId('loginInputUsernameForm')).toBeVisible();
+    if (backsOut) {
+      await page.getByRole('button', { name: 'Voltar' }).press('Enter'); // the message covers it
+      await cart.getByTestId('redirectButtonLoginOrRegister').click();
+    }
+    await identify(page, 'maria@exemplo.com.br');
+    await press(page, 'Avançar');
+    await expect(page.getByRole('radio', { name: /10:00 ~ 12:00/ }).last()).toBeVisible();
+  });
 }
 
 const typed = {

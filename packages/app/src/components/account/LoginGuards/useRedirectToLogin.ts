@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import { readSession } from '~/contexts/session/readSession';
 import { useOnFocus } from '~/navigation/useOnFocus';
 import { useOpenLogin } from './useOpenLogin';
 
@@ -15,7 +16,8 @@ export function useRedirectToLogin() {
   useOnFocus(() => {
     if (!isHandled.current) {
       isHandled.current = true;
-      if (!isLoggedIn) return openLogin();
+      // after a login the focus comes back before `isLoggedIn` has changed
+      if (!isLoggedIn && !readSession().isLoggedIn) return openLogin();
     }
     return () => {
       isHandled.current = false;

@@ -7,13 +7,17 @@ type Listeners = Pick<
 >;
 
 /** Props for a scroll view, with which it reports how much content is left below its visible part. */
-export function useDistanceToEnd(onDistanceToEnd?: (distance: number) => void): Listeners {
+export function useDistanceToEnd(
+  onDistanceToEnd?: (distance: number, hasScrolled: boolean) => void,
+): Listeners {
   const measured = useRef({ content: 0, visible: 0, offset: 0 });
+  const hasScrolled = useRef(false);
   if (!onDistanceToEnd) return {};
 
   const note = (change: Partial<typeof measured.current>) => {
     const { content, visible, offset } = Object.assign(measured.current, change);
-    if (content && visible) onDistanceToEnd(content - offset - visible);
+    if (offset > 0) hasScrolled.current = true;
+    if (content && visible) onDistanceToEnd(content - offset - visible, hasScrolled.current);
   };
   return {
     scrollEventThrottle: 16,

@@ -22,8 +22,8 @@ export type RowsProps<Item> = {
   empty?: ReactElement | null;
   /** Runs when the end comes near, to load the next page. Runs again only when the list has grown. */
   onEndReached?: () => void;
-  /** Receives the height of the content below the visible part, whenever it changes. */
-  onDistanceToEnd?: (distance: number) => void;
+  /** Receives the height of the content below the visible part, whenever it changes, and whether the list was ever scrolled. */
+  onDistanceToEnd?: (distance: number, hasScrolled: boolean) => void;
   /** The customer pulled the list down. */
   onRefresh?: () => void;
   isRefreshing?: boolean;

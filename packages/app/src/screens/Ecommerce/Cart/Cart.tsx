@@ -2,6 +2,7 @@ import { useCallback, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { useReactiveState } from '~/client/useReactiveState';
 import { selectedStoreIdReactiveVar } from '~/client/variables';
+import { useRedirectToLogin } from '~/components/account/LoginGuards/useRedirectToLogin';
 import { AddressBottomSheet } from '~/components/address/AddressBottomSheet/AddressBottomSheet';
 import { CartFooter } from '~/components/cart/CartFooter/CartFooter';
 import { EScreens } from '~/components/cart/FlowObservations/EScreens';
@@ -36,20 +37,25 @@ import { NoItems } from './NoItems';
 import { useCartMenu } from './useCartMenu';
 
 /** The customer's cart: its products, the delivery type, the coupon and the totals. */
-export const CartScreenRoot = () => (
-  <CartScreenProvider key={useDepartures()}>
-    <DeliveryTypeSelectorProvider>
-      <CartScreen />
-      <CartSheets />
-    </DeliveryTypeSelectorProvider>
-  </CartScreenProvider>
-);
+export function CartScreenRoot() {
+  useRedirectToLogin(); // below the key it would forget that it has opened the login
+  return (
+    <CartScreenProvider key={useDepartures()}>
+      <DeliveryTypeSelectorProvider>
+        <CartScreen />
+        <CartSheets />
+      </DeliveryTypeSelectorProvider>
+    </CartScreenProvider>
+  );
+}
 
+/** Closer than this to the list's end, the button below the totals is visible. Until the customer scrolls, only that counts. */
+const belowButton = 80;
 /**
  * The totals count as visible when the list is scrolled closer than this to its end. The storefront's windows can be low:
  * there the button below the totals has to be visible, too.
  */
-const totalsHeight = channel === 'app' ? 350 : 80;
+const totalsHeight = channel === 'app' ? 350 : belowButton;
 const none: CartItem[] = [];
 
 // created once, so that a press on a stepper doesn't redraw them
@@ -104,7 +110,9 @@ function CartScreen() {
         empty={empty}
         // it would jump when the rows replace their placeholder
         footer={storeId && (cartData || isCartFetched) ? footer : null}
-        onDistanceToEnd={(distance) => onChangeTotalizerVisibility(distance < totalsHeight)}
+        onDistanceToEnd={(distance, hasScrolled) =>
+          onChangeTotalizerVisibility(distance < (hasScrolled ? totalsHeight : belowButton))
+        }
         contentContainerStyle={styles.content}
         testID="cart"
       />

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useState, type PropsWithChildren } from 'react';
 import { useBottomSheet } from '~/components/kit/BottomSheetProvider/BottomSheetProvider';
-import { useRedirectToLogin } from '~/components/account/LoginGuards/useRedirectToLogin';
 import { useCart } from '~/contexts/cart/CartProvider';
 import type { CartItem } from '~/rules/product';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
@@ -45,7 +44,6 @@ function useCartScreenValue(): CartScreenValue {
     close: () => close('coupon'),
   });
   const isCartFetched = useFreshCart();
-  useRedirectToLogin();
 
   const openFor = (sheet: 'missingItem' | 'remark') => (item: CartItem) => {
     setOpenedItem(item);

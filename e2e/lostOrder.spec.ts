@@ -147,6 +147,20 @@ test('in the storefront, a customer who comes back while the order is being made
   expect(await newOrders(page, account)).toHaveLength(1);
 });
 
+test('in the storefront, the page of an order that was paid by card opens at its top', async ({ page }) => {
+  await reachStorefrontSummary(page);
+  await page.setViewportSize({ width: 1280, height: 720 });
+  await page.goBack();
+  await expect(page).toHaveURL(/etapa-pagamento$/);
+  await page.reload(); // as for most customers, the code of the order's page isn't loaded yet
+  await press(page, /^Mastercard/);
+  await page.getByTestId('cardFormCvvInput').fill('123');
+  await page.getByTestId('confirmSavedCard').click();
+  await press(page, 'Finalizar compra');
+  await expect(page.getByTestId('rebuy_buton')).toBeVisible();
+  expect(await page.evaluate(() => window.scrollY)).toBe(0);
+});
+
 test('in the storefront, goods that were ordered in one window aren’t put into the cart again in the next', async ({
   page,
   context,

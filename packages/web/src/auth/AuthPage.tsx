@@ -1,5 +1,5 @@
-import Router from 'next/router';
 import { whenTokensStored } from '~/client/keepTokens';
+import { replacePage } from '../navigation/scrollPlace';
 import { storePath } from '../navigation/storePaths';
 import { PagePanel } from '../pages/PagePanel';
 import { usePage } from '../shell/PageContext';
@@ -16,7 +16,7 @@ export function AuthPage() {
 
   const goOn = async (path = next) => {
     await whenTokensStored(); // the web server shows customers' pages only to a browser with a token
-    void Router.replace(storePath(slug, path));
+    replacePage(storePath(slug, path));
   };
   return (
     <WebAuthProvider

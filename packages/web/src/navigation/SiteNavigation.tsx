@@ -14,6 +14,7 @@ import { NavigationContext, NavigationRouteContext } from '~/navigation/library.
 import type { RouteName } from '~/navigation/routeNames';
 import { SiteAddresses } from '~/navigation/useLink.site';
 import { addressOf } from './addressOf';
+import { replacePage } from './scrollPlace';
 import { storePath } from './storePaths';
 import { useSiteLinks } from './useSiteLinks';
 
@@ -63,7 +64,7 @@ export function SiteNavigation({ slug, route, children }: SiteNavigationProps) {
      */
     const changeHistory = (change: HistoryChange) => {
       const kept = change({ routes: [{ name: route.name as RouteName }], index: 0 }).payload?.routes;
-      if (next && !kept?.length) void Router.replace(next);
+      if (next && !kept?.length) replacePage(next);
     };
 
     const dispatch = (action: Action | HistoryChange) => {

@@ -2,6 +2,7 @@ import Router from 'next/router';
 import { useEffect, useState } from 'react';
 import { useCart } from '~/contexts/cart/CartProvider';
 import { sentOrders } from '~/contexts/order/sentOrders';
+import { replacePage } from '../navigation/scrollPlace';
 import { storePath } from '../navigation/storePaths';
 import { usePage } from '../shell/PageContext';
 
@@ -38,7 +39,7 @@ export function useFilledCart() {
   useEffect(() => {
     if (!isCheckoutEmpty) return;
     if (cameBack) Router.back();
-    const toCart = () => void Router.replace(storePath(slug, '/checkout/carrinho'));
+    const toCart = () => replacePage(storePath(slug, '/checkout/carrinho'));
     // after going back the page is gone by then, unless no page lies before it
     const timer = setTimeout(toCart, cameBack ? 1000 : 0);
     return () => clearTimeout(timer);

@@ -1,6 +1,5 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
-import { tabStorage } from '~/platform/tabStorage';
-import { isNumber, isObject, readJson } from '~/utils/readJson';
+import { returnToPlace } from '../navigation/scrollPlace';
 import type { PageProps } from '../server/pageProps';
 import { openPage, settlePage } from './pageClient';
 
@@ -22,12 +21,6 @@ function focusBeginning() {
   // otherwise every press on a text would lead the tab key back here
   main.addEventListener('blur', () => main.removeAttribute('tabindex'), { once: true });
   main.focus({ preventScroll: true });
-}
-
-/** Scrolls to where the customer left the page. The framework does so too early, while the page before still shows. */
-function returnToPlace() {
-  const place = readJson(tabStorage.read(`__next_scroll_${history.state?.key}`), isObject({ y: isNumber }));
-  if (place) window.scrollTo({ top: place.y, behavior: 'instant' });
 }
 
 /**

@@ -1,4 +1,5 @@
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { StatusBar } from 'react-native';
 import { client } from '~/client/client';
 import { SCREEN_OPEN, type ScreenOpenTypes } from '~/client/localState';
 import {
@@ -86,6 +87,17 @@ test('the side menu opens screens, and "back" leads to the screen before', async
 
   await userEvent.press(await screen.findByTestId('backButton'));
   await waitFor(() => expect(screen.queryByTestId('backButton')).toBeNull());
+});
+
+test('the status bar is dark while the white side menu is open', async () => {
+  const pushed = jest.spyOn(StatusBar, 'pushStackEntry');
+  await openAgain('pomarim');
+  await render(<AppTree />);
+  const more = await tab('Mais');
+  pushed.mockClear();
+  await userEvent.press(more);
+  await screen.findByTestId('drawer_notifications', { includeHiddenElements: true });
+  expect(pushed).toHaveBeenCalledWith(expect.objectContaining({ barStyle: 'dark-content' }));
 });
 
 test('a customer without a store chooses one first, or goes back to the club', async () => {

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SheetDialog } from '~/components/kit/BottomSheet/SheetDialog';
+import { CustomStatusBar } from '~/components/kit/CustomStatusBar/CustomStatusBar';
 import { SafeAreaView } from '~/components/kit/SafeAreaView/SafeAreaView';
 import { textOf } from '~/components/kit/Text/Text';
 import { VersionTag } from '~/components/kit/VersionTag/VersionTag';
@@ -32,6 +33,7 @@ export function DrawerMenu({ onClose }: { onClose: () => void }) {
 
   return (
     <SheetDialog label={textOf('component.menu.more')} onDismiss={onClose} style={{ flex: 1 }}>
+      <CustomStatusBar backgroundColor="white" />
       <SafeAreaView edges={['top', 'right', 'bottom']}>
         <View style={styles.header}>
           <Logo width="100%" height="100%" />

@@ -2,6 +2,7 @@ import { createDrawerNavigator, type DrawerContentComponentProps } from '@react-
 import { DrawerActions, type ParamListBase } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useIsCramped } from '~/hooks/useIsCramped';
 import { translate } from '~/i18n/translate';
 import { duration } from '~/theme/tokens';
@@ -44,6 +45,8 @@ export const DrawerNavigator = () => (
       drawerStatusBarAnimation: 'fade',
       // wide enough for the longest word; a press on the strip beside it closes the menu
       drawerStyle: useIsCramped() && { width: '92%' },
+      // the status bar is dark for the white menu, and its clock stands beside that
+      overlayStyle: { borderTopWidth: useSafeAreaInsets().top, borderTopColor: '#fff' },
       overlayAccessibilityLabel: translate('component.button.close'),
     }}
   >

@@ -5,6 +5,7 @@ import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { useAddShoppingListToCartMutation } from '~/graphql/lists/addShoppingListToCart';
 import { useOneAtATime } from '~/hooks/useOneAtATime';
 import { translate } from '~/i18n/translate';
+import { AppError } from '~/utils/AppError';
 
 /** Puts everything on a list into the cart of the chosen store. */
 export function useAddListToCart() {
@@ -19,7 +20,7 @@ export function useAddListToCart() {
     try {
       await fillCart(async (context) => {
         const { data } = await send({ variables: { shoppingListId, storeId }, context });
-        if (!data?.addShoppingListToCart?.success) throw new Error('The list was not added');
+        if (!data?.addShoppingListToCart?.success) throw new AppError(translate('errors.unexpected'));
         return data;
       }, 'screen.shopping_lists.added_to_cart');
     } catch {

@@ -11,6 +11,8 @@ async function open(id?: string) {
   return gateway.control;
 }
 
+afterEach(() => jest.useRealTimers());
+
 test('two quick presses add the combo once', async () => {
   const control = await open('4');
   control.next({ operation: 'AddComboToCart', hold: true });
@@ -36,6 +38,20 @@ test('a combo that cannot be added says so', async () => {
   control.next({ operation: 'AddComboToCart', error: { message: 'Fora do ar' } });
   await userEvent.press(await screen.findByRole('button', { name: 'Adicionar combo ao carrinho' }));
   expect(await screen.findByText(/Um erro inesperado aconteceu/)).toBeOnTheScreen();
+});
+
+test('a combo that takes too long asks to check the cart, which shows it once it is there', async () => {
+  const control = await open('4');
+  const button = await screen.findByRole('button', { name: 'Adicionar combo ao carrinho' });
+  control.next({ operation: 'AddComboToCart', hold: true });
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  await userEvent.press(button);
+  await act(() => jest.advanceTimersByTimeAsync(20_000));
+  expect(await screen.findByText(/^Não sabemos se tudo entrou no carrinho/)).toBeOnTheScreen();
+  await act(() => jest.advanceTimersByTimeAsync(4000));
+  control.release();
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  expect(await screen.findByLabelText(/^Carrinho: .* 4 itens$/)).toBeOnTheScreen();
 });
 
 test.each([undefined, 'none'])('there is no combo %s', async (id) => {

@@ -13,6 +13,8 @@ export interface ListEdit {
   change: (items: Items) => WrittenItem[];
   /** Whether a list has the change already. It may have been saved although the gateway's answer got lost. */
   isIn: (items: Items) => boolean;
+  /** Whether the change can be made on a list. A gateway may leave items out, and saving that list would delete them. */
+  fits: (items: Items) => boolean;
 }
 
 /** Identifies an item as the first, second … of its name, because its index changes when others come and go. */
@@ -39,6 +41,7 @@ export function tickItem(items: Items, index: number, checked: boolean): ListEdi
     name: place.name,
     change: (list) => withItem(list, place, (item) => ({ ...item, checked })),
     isIn: (list) => (namesakes(list, place.name)[place.nth]?.checked ?? checked) === checked,
+    fits: (list) => namesakes(list, place.name).length > place.nth,
   };
 }
 
@@ -49,6 +52,7 @@ export function deleteItem(items: Items, index: number): ListEdit {
     name: place.name,
     change: (list) => withItem(list, place, () => []),
     isIn: (list) => namesakes(list, place.name).length <= left,
+    fits: (list) => namesakes(list, place.name).length > place.nth,
   };
 }
 
@@ -58,5 +62,6 @@ export function addItem(items: Items, name: string): ListEdit {
     name,
     change: (list) => [...list, { name, checked: false }],
     isIn: (list) => namesakes(list, name).length >= count,
+    fits: (list) => list.length > 0,
   };
 }

@@ -1,6 +1,7 @@
 import { CombinedGraphQLErrors, type ApolloLink } from '@apollo/client';
 import { RetryLink } from '@apollo/client/link/retry';
 import { TimeoutError } from 'rxjs';
+import { AppError } from '~/utils/AppError';
 import { isRepeatable } from './mutations';
 
 const attempts = 5;
@@ -20,6 +21,7 @@ export const retryLink = new RetryLink({
     made < (error instanceof TimeoutError ? attemptsWhenStuck : attempts) &&
     !(operation.getContext().until < Date.now()) &&
     !CombinedGraphQLErrors.is(error) &&
+    !(error instanceof AppError) && // `variablesNow` has refused the change
     isSentAgain(operation),
   // 300 to 600 ms, then 600 to 1200 and so on. The random part keeps phones that lost the same network from all coming
   // back at the same moment.

@@ -5,6 +5,7 @@ import { CLUB_SHOPPING_LISTS_QUERY } from '~/graphql/lists/clubShoppingLists';
 import { CREATE_CLUB_SHOPPING_LIST_MUTATION } from '~/graphql/lists/createClubShoppingList';
 import { AddToListButton } from '~/components/lists/AddToListButton';
 import { clubLists } from '~/components/lists/clubLists';
+import { leaveOutField } from '~/testing/leaveOut';
 import { logInAs, openGateway, renderScreens } from '~/testing/renderWithGateway';
 import { ClubShoppingListDetails } from './ShoppingListDetails';
 
@@ -63,6 +64,33 @@ test('a refused change shows a message, and the list goes back to what the gatew
   expect(await screen.findByText(/^Um erro inesperado/)).toBeOnTheScreen();
   await waitFor(async () => expect(await boxes()).toHaveLength(2));
 });
+
+const updates = () => gateway.control.requests({ operation: 'UpdateClubShoppingList' });
+
+test.each([
+  ['a tick', 'clubShoppingLists', 'checkbox'],
+  ['a tick', 'clubShoppingLists.items', 'checkbox'],
+  ['a deletion', 'clubShoppingLists.items', 'button'],
+] as const)('%s saves nothing and says so if the gateway leaves out %s', async (_, field, role) => {
+  await open(await begin('Padaria', 'LEITE', 'PÃO'));
+  const control = await screen.findByRole(role, { name: /LEITE/ });
+  leaveOutField(field);
+  await userEvent.press(control);
+  expect(await screen.findByText(/^Um erro inesperado/)).toBeOnTheScreen();
+  expect(updates()).toEqual([]);
+});
+
+test.each([[['LEITE']], [['LEITE', 'PÃO']]])(
+  'a deletion from %j whose answer gets lost is no failure, although its item is gone',
+  async (items) => {
+    await open(await begin('Padaria', ...items));
+    gateway.control.next({ operation: 'UpdateClubShoppingList', lose: true });
+    await press('Excluir: LEITE');
+    await waitFor(() => expect(updates()).toHaveLength(2));
+    expect(updates()[1].variables.items).toHaveLength(items.length - 1);
+    expect(screen.queryByText(/^Um erro inesperado/)).toBeNull();
+  },
+);
 
 test('an offer goes on the ticked lists, and customers with ten lists can’t create another one for it', async () => {
   const ids = [];

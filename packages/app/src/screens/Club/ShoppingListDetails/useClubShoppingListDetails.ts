@@ -8,7 +8,8 @@ import { repeatIfUndone } from '~/components/lists/repeatIfUndone';
 import { CLUB_SHOPPING_LIST_QUERY, useClubShoppingListQuery } from '~/graphql/lists/clubShoppingList';
 import { UPDATE_CLUB_SHOPPING_LIST_MUTATION } from '~/graphql/lists/updateClubShoppingList';
 import { translate } from '~/i18n/translate';
-import { addItem, deleteItem, tickItem, type ListEdit } from '~/rules/clubList';
+import { addItem, deleteItem, tickItem, type ListEdit, type WrittenItem } from '~/rules/clubList';
+import { AppError } from '~/utils/AppError';
 
 /** A club list and the changes to it. Each change shows at once, and is sent after those before it. */
 export function useClubShoppingListDetails(id: string) {
@@ -34,15 +35,16 @@ export function useClubShoppingListDetails(id: string) {
   const latest = async () => (await latestClubLists()).find((one) => one.id === id);
 
   /** An update replaces the whole list, so it starts from what the gateway has at the moment of sending. */
-  async function update({ change, isIn }: ListEdit) {
+  async function update({ change, isIn, fits }: ListEdit) {
+    let sent: WrittenItem[] | undefined;
     const variablesNow = async () => {
-      const { name = '', items = [] } = (await latest()) ?? {};
-      const latestItems = items.map((item) => ({ name: item.name, checked: item.checked }));
-      return {
-        updateClubShoppingListId: id,
-        name,
-        items: isIn(latestItems) ? latestItems : change(latestItems),
-      };
+      const read = await latest();
+      const items = (read?.items ?? []).map(({ name, checked }) => ({ name, checked }));
+      // an attempt whose answer got lost may have deleted the item, but the others must still be there
+      const isSaved = sent && isIn(items) && (items.length > 0 || sent.length === 0);
+      if (!read || !(fits(items) || isSaved)) throw new AppError(translate('errors.unexpected'));
+      sent = isIn(items) ? items : change(items);
+      return { updateClubShoppingListId: id, name: read.name || (list?.name ?? ''), items: sent };
     };
     const { data: answer } = await client.mutate({
       mutation: UPDATE_CLUB_SHOPPING_LIST_MUTATION,

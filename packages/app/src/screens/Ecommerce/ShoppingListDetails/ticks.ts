@@ -3,6 +3,8 @@ import { timeLimits } from '~/client/requestContext';
 import { repeatIfUndone } from '~/components/lists/repeatIfUndone';
 import { latestShopLists } from '~/components/lists/shopLists';
 import { UPDATE_SHOPPING_LIST_ITEMS_MUTATION } from '~/graphql/lists/updateShoppingListItems';
+import { translate } from '~/i18n/translate';
+import { AppError } from '~/utils/AppError';
 import { TapPause } from '~/utils/tapPause';
 
 /** Milliseconds to wait for further ticks, so that all are sent together. */
@@ -87,6 +89,10 @@ export class Ticks {
         modelId,
         checked: choices.get(modelId) ?? checked,
       }));
+      // a gateway may leave out the list or its items, and saving that would delete them
+      const isListed = (id: string) => items.some(({ modelId }) => modelId === id);
+      if (!items.length || ![...choices.keys()].every(isListed))
+        throw new AppError(translate('errors.unexpected'));
       return { shoppingListId, items };
     };
     const { data } = await client.mutate({

@@ -10,7 +10,7 @@ interface SpecialPrices {
 export function displayPrices(
   { price, priceWithDiscount, clubSale }: PricedProduct,
   { wholeSalePrice, clubSalePrice }: SpecialPrices,
-  percentage?: number,
+  percentage?: number | null,
 ) {
   return {
     price: variantPrice(clubSale?.price || price, percentage),

@@ -28,7 +28,7 @@ export const clubQuantities = ({ minimunQuantity, maximunQuantity }: ClubSale) =
 });
 
 /** Says from which quantity the first wholesale price holds. `percentage` is the chosen variant's share. */
-export function wholesaleLines(product: OfferedProduct, percentage?: number): OfferLine[] {
+export function wholesaleLines(product: OfferedProduct, percentage?: number | null): OfferLine[] {
   const tier = product.wholesale?.[0];
   if (!tier) return [];
   const parameters = {
@@ -40,7 +40,7 @@ export function wholesaleLines(product: OfferedProduct, percentage?: number): Of
 }
 
 /** Says for which quantities the club price holds. `percentage` is the chosen variant's share. */
-export function clubLines(product: OfferedProduct, percentage?: number): OfferLine[] {
+export function clubLines(product: OfferedProduct, percentage?: number | null): OfferLine[] {
   const clubSale = clubSaleOf(product);
   const bounds = clubSale && clubBounds(clubSale);
   if (!bounds) return [];

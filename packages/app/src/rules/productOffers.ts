@@ -32,10 +32,10 @@ export function specialPrices(
 }
 
 /** How much the club's price saves on a quantity of a product. */
-export function clubSaving(product: CatalogueProduct, quantity: number, percentage = 100) {
+export function clubSaving(product: CatalogueProduct, quantity: number, percentage?: number | null) {
   const clubSale = clubSaleOf(product);
   if (!clubSale) return 0;
   const { price, priceWithDiscount, maximunQuantity } = clubSale;
   const units = Math.min(quantity, maximunQuantity || Infinity);
-  return roundToCents((((price ?? 0) - (priceWithDiscount ?? 0)) * units * percentage) / 100);
+  return roundToCents((((price ?? 0) - (priceWithDiscount ?? 0)) * units * (percentage ?? 100)) / 100);
 }

@@ -7,7 +7,7 @@ type OfferedProduct = Parameters<typeof wholesaleLines>[0];
 type ClubSale = OfferedProduct['clubSale'] & { endDate?: string | null };
 
 /** Lists the lower prices with their quantities. `percentage` is the chosen variant's share of the full price. */
-export const discountLines = (product: OfferedProduct, percentage?: number) => [
+export const discountLines = (product: OfferedProduct, percentage?: number | null) => [
   ...wholesaleLines(product, percentage),
   ...clubLines(product, percentage),
 ];

@@ -14,8 +14,8 @@ export interface PricedProduct {
 const exact = (value: number) => Number(value.toFixed(6));
 
 /** The price of a variant that costs this `percentage` of the full price. */
-export const variantPrice = (price: number | null | undefined, percentage = 100) =>
-  Math.round(exact((price ?? 0) * percentage)) / 100;
+export const variantPrice = (price: number | null | undefined, percentage?: number | null) =>
+  Math.round(exact((price ?? 0) * (percentage ?? 100))) / 100;
 
 /** The club's offer. It doesn't hold for products with wholesale tiers, even below the first tier. */
 export const clubSaleOf = <Sale>(product: { clubSale?: Sale; wholesale?: readonly unknown[] | null }) =>
@@ -39,7 +39,11 @@ const wholesalePrice = ({ wholesale }: PricedProduct, quantity: number) =>
   wholesale?.filter((tier) => tier.minimunQuantity <= quantity).at(-1)?.price;
 
 /** The price of one unit if `quantity` of them are in the cart. `percentage` is the chosen variant's share. */
-export function unitPrice(product: PricedProduct | null | undefined, quantity = 0, percentage = 100): number {
+export function unitPrice(
+  product: PricedProduct | null | undefined,
+  quantity = 0,
+  percentage?: number | null,
+): number {
   if (!product) return 0;
   const listed = product.clubSale?.price || product.priceWithDiscount || product.price;
   const special = wholesalePrice(product, quantity) ?? clubPrice(product, quantity);

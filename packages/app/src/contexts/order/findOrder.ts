@@ -73,9 +73,10 @@ export async function findOrder(sent: SentOrder, until: number): Promise<Outcome
     for (const order of orders.filter((one) => isNewTo(sent, one))) {
       const store = await storeOf(order.id, until);
       if (store && store !== sent.store.id && store !== sent.store.ecommerceId) continue;
-      const { onlinePayment } = sent;
-      if (store && isLike(sent, order))
-        return { id: order.id, onlinePayment, redirectUrl: order.onlinePayment?.redirectUrl };
+      const { payment, redirectUrl, copyAndPasteLink } = order.onlinePayment ?? {};
+      // Another device may have chosen another way to pay. The note only names one that the gateway has left unnamed.
+      const onlinePayment = payment ?? (redirectUrl || copyAndPasteLink ? sent.onlinePayment : null);
+      if (store && isLike(sent, order)) return { id: order.id, onlinePayment, redirectUrl };
       outcome = 'unclear';
     }
     return outcome;

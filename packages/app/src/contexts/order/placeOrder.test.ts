@@ -249,6 +249,21 @@ it('is told from others, also where those before it couldn’t be had', async ()
   expect(await look()).toBe('48213');
 });
 
+it.each([
+  ['cash', { offline: 'Dinheiro', change: 0 }, null],
+  ['Pix', { online: 'PIX' }, 'PIX'],
+] as const)(
+  'is found as paid by %s when another device has ordered the cart',
+  async (_, payment, onlinePayment) => {
+    const { gateway, press, look, orderElsewhere } = await enter({ lost: 'order' });
+    expect(await press()).toBe('unknown');
+    const id = await orderElsewhere();
+    gateway.control.changeOrder({ id, payment });
+    expect(await look()).toBe(id);
+    expect(sentOrders()).toMatchObject([{ outcome: { id, onlinePayment } }]);
+  },
+);
+
 it('isn’t guessed: where only the store is the same, the customer has to look', async () => {
   const { gateway, press, look, orderElsewhere } = await enter({ lost: 'order' });
   expect(await press()).toBe('unknown');

@@ -4,15 +4,19 @@ import { client } from '~/client/client';
 import { selectedStoreIdReactiveVar } from '~/client/variables';
 import { PRODUCTS_LIST_QUERY } from '~/graphql/catalogue/productsList';
 import { ShopCart } from '~/router/ShopCart';
+import { leaveOutField } from '~/testing/leaveOut';
 import { logInAs, openGateway, renderWithGateway } from '~/testing/renderWithGateway';
 import { FloatCart } from '~/components/cart/FloatCart/FloatCart';
 import { ProductList } from '../ProductList/ProductList';
 
 const store = '101';
 
+afterEach(() => jest.useRealTimers());
+
 /** Shows the products that a search finds, with the floating cart below. */
-async function search(text: string) {
+async function search(text: string, lacking?: string) {
   const gateway = await openGateway();
+  if (lacking) leaveOutField(lacking);
   selectedStoreIdReactiveVar(store);
   await logInAs();
   const { data } = await client.query({
@@ -54,6 +58,8 @@ test('a product is chosen, cut and counted on its card', async () => {
   await userEvent.press(screen.getByRole('button', { name: 'Fechar' }));
   expect(await screen.findByText('R$ 16,45')).toBeOnTheScreen();
 
+  // the taps must fall into one pause, however slow the machine is
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
   await plus();
   await plus();
   await plus();
@@ -65,6 +71,11 @@ test('a product is chosen, cut and counted on its card', async () => {
 
   for (let quantity = 3; quantity > 0; quantity--) await minus();
   await waitFor(() => expect(screen.queryByTestId('floatCart')).toBeNull(), { timeout: 3000 });
+});
+
+test('a variant without a percentage costs the full price', async () => {
+  await search('minas frescal', 'ecommerceProducts.products.variants.percentage');
+  expect(screen.getByText('R$ 32,90')).toBeOnTheScreen();
 });
 
 test("an iPhone's screen reader finds a card's buttons: nothing around them is read as one", async () => {

@@ -9,17 +9,32 @@ import { DELETE_SHOPPING_LIST_ITEMS_MUTATION } from '~/graphql/lists/deleteShopp
 import { SHOPPING_LIST_DETAILS_QUERY } from '~/graphql/lists/shoppingListDetails';
 import { SHOPPING_LISTS_QUERY, type ShoppingList } from '~/graphql/lists/shoppingLists';
 import { UPDATE_SHOPPING_LIST_ITEMS_MUTATION } from '~/graphql/lists/updateShoppingListItems';
+import { leaveOutField } from '~/testing/leaveOut';
 import { logInAs, openGateway, renderScreens } from '~/testing/renderWithGateway';
 import { ShoppingListDetails } from '~/screens/Ecommerce/ShoppingListDetails/ShoppingListDetails';
 import { ShoppingLists } from './ShoppingLists';
 
 let gateway: Gateway;
-beforeEach(async () => {
+async function enter() {
   gateway = await openGateway();
   selectedStoreIdReactiveVar('101');
   await logInAs();
   jest.spyOn(console, 'warn').mockImplementation();
+}
+
+// The first rendering compiles parts of React Native. On a fresh machine that would use up the first test's time.
+beforeAll(async () => {
+  await enter();
+  const { unmount } = await open();
+  await press(/^Churrasco/);
+  await row(/Picanha/);
+  await unmount();
 });
+beforeEach(enter);
+afterEach(() => jest.useRealTimers());
+
+/** Lets time pass only while the test waits, so that a slow machine misses no pause and no repetition. */
+const stopClock = () => jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
 
 const open = () =>
   renderScreens({ shopping_lists: ShoppingLists, shopping_list_details: ShoppingListDetails }, { gateway });
@@ -61,68 +76,70 @@ const seen = (list: ShoppingList) =>
     variables: { shoppingListItemsId: list.id, storeId: '101', page: 1, pageSize: 10 },
   })!.shoppingListItems!.items;
 
-test('a tick and a deletion on a list of 25 items last while its other pages load', async () => {
-  const [month] = await listsOnGateway();
-  await open();
-  await press(/^Compras do mês/);
-  await userEvent.press(await row(/Feijão/));
-  await choose('Excluir', 'Arroz');
-  expect(screen.queryByText(/Arroz/)).toBeNull();
-  for (const count of [10, 20, 24]) {
-    await fireEvent(screen.getByTestId('list'), 'endReached');
-    await waitFor(() => expect(seen(month).length).toBeGreaterThanOrEqual(count));
-  }
-  expect(seen(month)).toHaveLength(24);
-  expect(await row(/Feijão/)).toBeChecked();
-  expect((await listsOnGateway())[0].items).toEqual(
-    seen(month).map(({ modelId, checked }) => ({ modelId, checked })),
-  );
-});
-
-test('a tick that is sent again after a lost answer keeps what another device has changed meanwhile', async () => {
-  const [month] = await listsOnGateway();
-  const [rice, , coffee, milk] = month.items;
-  await open();
-  await press(/^Compras do mês/);
-  gateway.control.next({ operation: 'UpdateShoppingListItems', lose: true });
-  await tickTogether(/Arroz/, /Feijão/);
-  await waitFor(() => expect(sent('UpdateShoppingListItems')).toHaveLength(1));
-  await elsewhere(UPDATE_SHOPPING_LIST_ITEMS_MUTATION, {
-    shoppingListId: month.id,
-    items: [
-      { ...rice, checked: false },
-      { ...coffee, checked: true },
-    ],
-  });
-  await elsewhere(DELETE_SHOPPING_LIST_ITEMS_MUTATION, {
-    shoppingListId: month.id,
-    modelIds: [milk.modelId],
+describe('in the month’s list', () => {
+  let month: ShoppingList;
+  beforeEach(async () => {
+    [month] = await listsOnGateway();
+    await open();
+    await press(/^Compras do mês/);
   });
 
-  const isAllThere = async () => {
-    const [list] = await listsOnGateway();
-    expect(list.items.slice(0, 3).map(({ checked }) => checked)).toEqual([true, true, true]);
-    expect(list.items).toHaveLength(24);
-  };
-  await waitFor(isAllThere, { timeout: 12_000 });
-  const updates = sent('UpdateShoppingListItems').map(({ items }) => (items as unknown[]).length);
-  expect(updates.slice(0, 3)).toEqual([25, 2, 24]); // whole lists, though the screen has loaded only ten items
-});
+  test('a tick and a deletion on a list of 25 items last while its other pages load', async () => {
+    await userEvent.press(await row(/Feijão/));
+    await choose('Excluir', 'Arroz');
+    expect(screen.queryByText(/Arroz/)).toBeNull();
+    for (const count of [10, 20, 24]) {
+      await fireEvent(screen.getByTestId('list'), 'endReached');
+      await waitFor(() => expect(seen(month).length).toBeGreaterThanOrEqual(count));
+    }
+    expect(seen(month)).toHaveLength(24);
+    expect(await row(/Feijão/)).toBeChecked();
+    expect((await listsOnGateway())[0].items).toEqual(
+      seen(month).map(({ modelId, checked }) => ({ modelId, checked })),
+    );
+  });
 
-test('a tick that another device overwrites is made again, unless the customer has changed it since', async () => {
-  const [month] = await listsOnGateway();
-  await open();
-  await press(/^Compras do mês/);
-  await tickTogether(/Arroz/, /Feijão/);
-  await waitFor(() => expect(sent('UpdateShoppingListItems')).toHaveLength(1));
-  await elsewhere(UPDATE_SHOPPING_LIST_ITEMS_MUTATION, { shoppingListId: month.id, items: month.items });
-  await userEvent.press(await row(/Feijão/));
-  const isMadeAgain = async () => {
-    expect(sent('UpdateShoppingListItems').length).toBeGreaterThanOrEqual(4);
-    const [rice, beans] = (await listsOnGateway())[0].items;
-    expect([rice.checked, beans.checked]).toEqual([true, false]);
-  };
-  await waitFor(isMadeAgain, { timeout: 12_000 });
+  test('a tick that is sent again after a lost answer keeps what another device has changed meanwhile', async () => {
+    const [rice, , coffee, milk] = month.items;
+    stopClock();
+    gateway.control.next({ operation: 'UpdateShoppingListItems', lose: true });
+    await tickTogether(/Arroz/, /Feijão/);
+    await waitFor(() => expect(sent('UpdateShoppingListItems')).toHaveLength(1));
+    await elsewhere(UPDATE_SHOPPING_LIST_ITEMS_MUTATION, {
+      shoppingListId: month.id,
+      items: [
+        { ...rice, checked: false },
+        { ...coffee, checked: true },
+      ],
+    });
+    await elsewhere(DELETE_SHOPPING_LIST_ITEMS_MUTATION, {
+      shoppingListId: month.id,
+      modelIds: [milk.modelId],
+    });
+
+    const isAllThere = async () => {
+      const [list] = await listsOnGateway();
+      expect(list.items.slice(0, 3).map(({ checked }) => checked)).toEqual([true, true, true]);
+      expect(list.items).toHaveLength(24);
+    };
+    await waitFor(isAllThere, { timeout: 12_000 });
+    const updates = sent('UpdateShoppingListItems').map(({ items }) => (items as unknown[]).length);
+    expect(updates.slice(0, 3)).toEqual([25, 2, 24]); // whole lists, though the screen has loaded only ten items
+  });
+
+  test('a tick that another device overwrites is made again, unless the customer has changed it since', async () => {
+    stopClock();
+    await tickTogether(/Arroz/, /Feijão/);
+    await waitFor(() => expect(sent('UpdateShoppingListItems')).toHaveLength(1));
+    await elsewhere(UPDATE_SHOPPING_LIST_ITEMS_MUTATION, { shoppingListId: month.id, items: month.items });
+    await userEvent.press(await row(/Feijão/));
+    const isMadeAgain = async () => {
+      expect(sent('UpdateShoppingListItems').length).toBeGreaterThanOrEqual(4);
+      const [rice, beans] = (await listsOnGateway())[0].items;
+      expect([rice.checked, beans.checked]).toEqual([true, false]);
+    };
+    await waitFor(isMadeAgain, { timeout: 12_000 });
+  });
 });
 
 test('the last press on a check box stays on the screen, whatever the answers to earlier ones say', async () => {
@@ -149,6 +166,37 @@ test('the last press on a check box stays on the screen, whatever the answers to
   await release();
   await waitFor(async () => expect((await listsOnGateway())[1].items[0].checked).toBe(true));
   expect(await steak()).toBeChecked();
+});
+
+test.each(['shoppingLists', 'shoppingLists.items'])(
+  'a tick saves nothing and says so if the gateway leaves out %s',
+  async (field) => {
+    await open();
+    await press(/^Churrasco/);
+    const steak = await row(/Picanha/);
+    leaveOutField(field);
+    await userEvent.press(steak);
+    expect(await screen.findByText(/^Um erro inesperado/)).toBeOnTheScreen();
+    expect(sent('UpdateShoppingListItems')).toEqual([]);
+  },
+);
+
+test.each([
+  [
+    'gets no answer',
+    /^Não sabemos se tudo entrou/,
+    () => gateway.control.next({ operation: 'AddShoppingListToCart', status: 504 }),
+  ],
+  ['isn’t added', /^Um erro inesperado/, () => leaveOutField('addShoppingListToCart.success')],
+])('a list that %s says so while the cart is unchanged', async (_, text, plan) => {
+  await open();
+  gateway.account('pomarim').changes.products = {
+    'Picanha Estância resfriada': { stock: 0 },
+    'Cerveja lager Serra Clara 350 ml': { stock: 0 },
+  };
+  plan();
+  await choose('Adicionar ao carrinho', 'Churrasco');
+  expect(await screen.findByText(text)).toBeOnTheScreen();
 });
 
 test('a list goes into the cart, and a message says when all of it is sold out', async () => {

@@ -66,9 +66,12 @@ const connect = (isConnected: boolean) =>
   act(async () => mockTellNetwork({ isConnected, isInternetReachable: isConnected }));
 
 test('slow and failing blocks leave the others alone, and pulling the page down loads them again', async () => {
-  await openHome(failing('EcommerceBanners'), { operation: 'EcommerceProductCarousels', delay: 3000 });
+  const slow = { operation: 'EcommerceProductCarousels' };
+  const { control } = await openHome(failing('EcommerceBanners'), { ...slow, hold: true });
   await screen.findByText('Hortifrúti');
+  await waitFor(() => expect(control.requests(slow)).not.toHaveLength(0));
   expect(screen.queryByText('Ofertas da semana')).toBeNull();
+  control.release();
   expect(await findPrices()).toBeGreaterThan(0);
   expect(banners()).toBe(0);
 

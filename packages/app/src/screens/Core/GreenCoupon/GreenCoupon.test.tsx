@@ -13,12 +13,16 @@ async function open(failing: string[] = []) {
   return gateway;
 }
 
+afterEach(() => jest.useRealTimers());
+
 test('45 receipts come in three pages, and quick presses fetch only the month on which they end', async () => {
   const gateway = await open();
 
   expect(await screen.findByText('Não há cupons para exibir')).toBeOnTheScreen();
   expect(screen.getByText(/^Com o Zadev Edado o Supermercado Girassol \w+ já preservou:$/)).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: 'Próximo mês' })).toBeDisabled();
+  // the presses must fall into one pause, however slow the machine is
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
   for (const name of ['Mês anterior', 'Mês anterior', 'Próximo mês'])
     await fireEvent.press(screen.getByRole('button', { name }));
   expect(await screen.findByText('20 cupons')).toBeOnTheScreen();

@@ -1,4 +1,5 @@
 import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import type { Gateway } from '../../../../../../gateway/src/gateway';
 import { client } from '~/client/client';
 import { DELIVERY_TYPE_QUERY } from '~/client/localState';
 import { selectedStoreIdReactiveVar } from '~/client/variables';
@@ -38,25 +39,28 @@ const ways = {
   pix: ['101-pix', () => {}, 'Pix', null, null],
 } as const;
 
+let gateway: Gateway;
+beforeEach(async () => {
+  gateway = await openGateway();
+  selectedStoreIdReactiveVar('101');
+  await logInAs();
+  await readyToOrder();
+  client.writeQuery({ query: DELIVERY_TYPE_QUERY, data: { deliveryType: 'DELIVERY' } });
+  await renderScreens({ checkout_payment_method: PaymentMethod, checkout_summary: CartSummary }, { gateway });
+  jest.spyOn(console, 'warn').mockImplementation();
+});
+
 // in one of these rows, each way to pay follows each other one
 test.each([
-  'credit saved credit debit',
-  'debit credit pix saved',
-  'saved debit saved pix',
-  'pix debit pix credit',
+  'credit saved credit',
+  'debit credit debit',
+  'credit pix saved',
+  'saved debit saved',
+  'saved pix credit',
+  'pix debit pix',
 ])(
   'an order is charged to the latest choice, whatever is pressed while that is saved: %s',
   async (choices) => {
-    const gateway = await openGateway();
-    selectedStoreIdReactiveVar('101');
-    await logInAs();
-    await readyToOrder();
-    client.writeQuery({ query: DELIVERY_TYPE_QUERY, data: { deliveryType: 'DELIVERY' } });
-    await renderScreens(
-      { checkout_payment_method: PaymentMethod, checkout_summary: CartSummary },
-      { gateway },
-    );
-    jest.spyOn(console, 'warn').mockImplementation();
     const { control } = gateway;
     const sent = (operation: string) => control.requests({ operation });
     const untilSent = (operation: string, count: number) =>

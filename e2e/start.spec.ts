@@ -48,6 +48,26 @@ test('the splash screen shows before any script has loaded, and disappears with 
   await page.unroute('**/*.js');
   await expect(page.getByRole('heading').first()).toBeVisible();
   await expect.poll(splash).toBe('none');
+  // as long as there is one, Safari keeps the invisible splash screen over the app
+  const animations = () =>
+    document
+      .getAnimations()
+      .filter(({ effect }) => effect instanceof KeyframeEffect && effect.target === document.body).length;
+  await expect.poll(() => page.evaluate(animations)).toBe(0);
+});
+
+test('the first scripts of the app and the storefront can be read by Safari before 16.4', async ({
+  page,
+}) => {
+  for (const address of ['/', `http://localhost:${STOREFRONT_PORT}/pomarim-lago`]) {
+    await page.goto(address);
+    const sources = await page.evaluate(() => [...document.scripts].map(({ src }) => src).filter(Boolean));
+    expect(sources).not.toEqual([]);
+    for (const source of sources) {
+      const script = await (await page.request.get(source)).text();
+      expect(script.match(/.{40}\(\?<[=!].{20}/), 'a lookbehind').toBeNull();
+    }
+  }
 });
 
 for (const [what, failure] of [

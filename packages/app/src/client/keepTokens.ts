@@ -3,6 +3,7 @@ import { oneTabAtATime } from '~/platform/oneTabAtATime';
 import { secureStorage } from '~/platform/secureStorage';
 import { gql } from './gql';
 import { REFRESH_TOKEN_QUERY, TOKEN_QUERY, type LocalFields } from './localState';
+import { timeLimits } from './requestContext';
 
 type Shown = Pick<LocalFields, 'token' | 'refreshToken'> & { me: { id: string } | null };
 
@@ -68,7 +69,7 @@ export async function isOthersSession() {
 }
 
 const readAll = () =>
-  oneTabAtATime('tokens', async (): Promise<Session> => {
+  oneTabAtATime('tokens', timeLimits.storedTokens, async (): Promise<Session> => {
     const [token, refreshToken, customer] = await Promise.all(names.map(readStored));
     return { token, refreshToken, customer };
   });
@@ -87,7 +88,7 @@ async function store(shown: Session) {
   if (shown.token === kept.token) shown.customer ??= kept.customer;
   if (names.every((name) => shown[name] === kept[name])) return;
   const isNewLogin = Boolean(shown.customer) && shown.customer !== kept.customer;
-  await oneTabAtATime('tokens', async () => {
+  await oneTabAtATime('tokens', timeLimits.storedTokens, async () => {
     try {
       // Somebody else may have logged in in another tab. This tab must neither log them out nor replace their tokens by
       // renewed ones of its own customer.

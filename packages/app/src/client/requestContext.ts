@@ -9,6 +9,8 @@ export const timeLimits = {
   signUp: 30_000,
   /** For new tokens: all requests that need them wait. */
   tokens: 10_000,
+  /** For another browser tab that reads or writes the stored tokens. The page does nothing before it has them. */
+  storedTokens: 2_000,
   /** For the changes before this one. Then it goes its way all the same. */
   turn: 10_000,
   /** From the press to the order's page, with the search for an order whose answer got lost. */

@@ -6,6 +6,7 @@ export const hideSplashScreen: typeof phone.hideSplashScreen = () => {
   if (!splash) return;
   splash.removeAttribute('id');
   document.body
-    .animate({ opacity: [1, 0] }, { duration: 300, pseudoElement: '::after', fill: 'forwards' })
+    // with a `fill`, Safari would keep the invisible splash screen over the app
+    .animate({ opacity: [1, 0] }, { duration: 300, pseudoElement: '::after' })
     .finished.finally(() => splash.remove());
 };

@@ -18,11 +18,13 @@ export function useOneSession() {
     const stop = onOtherTab(listen);
     const events = ['focus', 'pageshow'] as const;
     for (const event of events) window.addEventListener(event, listen);
-    document.addEventListener('visibilitychange', listen);
+    // a page that is being left has nothing to check
+    const listenIfShown = () => document.visibilityState === 'visible' && listen();
+    document.addEventListener('visibilitychange', listenIfShown);
     return () => {
       stop();
       for (const event of events) window.removeEventListener(event, listen);
-      document.removeEventListener('visibilitychange', listen);
+      document.removeEventListener('visibilitychange', listenIfShown);
     };
   }, []);
 }

@@ -6,6 +6,7 @@ import { AppEvents, Emitter } from '~/utils/emitter';
 import { EGraphQLErrors, graphQLErrors } from '../graphQLErrors';
 import { TOKEN_QUERY } from '../localState';
 import { tokensOfOtherTab, whenTokensStored } from '../keepTokens';
+import { timeLimits } from '../requestContext';
 import { clearTokens, committedTokens, handleRefreshToken, sessionCount } from '../tokens';
 import { bearer } from './headers';
 import { requestTokens } from './requestTokens';
@@ -63,7 +64,7 @@ function endSession(cache: ApolloCache) {
  */
 async function refresh(cache: ApolloCache) {
   const session = sessionCount.value;
-  return oneTabAtATime('refresh', async () => {
+  return oneTabAtATime('refresh', timeLimits.turn, async () => {
     const ofOtherTab = await tokensOfOtherTab();
     const { token, refreshToken } = committedTokens(cache);
     const current = refreshToken || token;

@@ -1,5 +1,5 @@
 import { expect, test, type Page } from '@playwright/test';
-import { ownShop, reachShop } from './customer';
+import { ownShop, reachShop, shop } from './customer';
 import { slowDown, workOf } from './slowPhone';
 
 const cases = [
@@ -60,3 +60,30 @@ test('a picture is loaded before the customer scrolls to it', async ({ page }) =
   await expect(picture).toHaveJSProperty('complete', true);
   await expect(picture).not.toBeInViewport();
 });
+
+const homes = {
+  app: (page: Page) => reachShop(page, ownShop('pomarim')),
+  storefront: (page: Page) => page.goto(shop('pomarim', 'pomarim-estacao')),
+};
+
+for (const [name, openHome] of Object.entries(homes)) {
+  test(`a combo that is scrolled to in the ${name} is added by its button, and opened by its picture`, async ({
+    page,
+  }) => {
+    await openHome(page);
+    const picture = page.getByTestId(/^featuredComboItemDetailsCard/).first();
+    await page.mouse.move(195, 500);
+    await expect(async () => {
+      await page.mouse.wheel(0, 100);
+      expect((await picture.boundingBox({ timeout: 100 }))?.y).toBeLessThan(450);
+    }).toPass({ intervals: [50] });
+    await page
+      .getByTestId(/^featuredComboItemAddToCartButton/)
+      .first()
+      .click();
+    await expect(page.getByText('Entre para continuar')).toBeVisible();
+    await page.keyboard.press('Escape');
+    await picture.click({ position: { x: 100, y: 40 } });
+    await expect(page.getByText('Produtos do combo')).toBeVisible();
+  });
+}

@@ -1,13 +1,15 @@
 import { memo } from 'react';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { Container } from '~/components/kit/Container/Container';
 import { Text, type TextProps } from '~/components/kit/Text/Text';
 import { LinkTexts } from '~/components/kit/Touchable/LinkTexts';
 import { Touchable } from '~/components/kit/Touchable/Touchable';
 import { AddToListButton } from '~/components/lists/AddToListButton';
 import type { AppSale } from '~/graphql/clubOffers/appSaleFragment';
+import { useIsCramped } from '~/hooks/useIsCramped';
+import { amountWidth } from '~/theme/amountWidth';
 import { useTheme } from '~/theme/ThemeContext';
-import { radius } from '~/theme/tokens';
+import { fontSizes, radius, space } from '~/theme/tokens';
 import { ActivateButton } from '../ActivateButton/ActivateButton';
 import { ColoredDescriptionBox, DiscountMark, EarlierPrice, QuantityLimit } from '../Marks';
 import { OfferPicture } from '../OfferPicture';
@@ -49,9 +51,16 @@ export const Offer = memo(function Offer({ item, type, onPress, showAddToListBut
   );
 });
 
+/** Whether a price from R$ 1.000 on needs smaller figures, because the window is narrow for the size of its text. */
+function useIsLongPrice(leastWidth: number) {
+  const { price } = useOffer().facts;
+  return useIsCramped(leastWidth) && Number(price?.length) > 'R$ 999,90'.length;
+}
+
 function GeneralOffer() {
   const { item, facts } = useOffer();
   const band = useTheme().components.productCards;
+  const size = useIsLongPrice(360) ? 'md' : 'xl';
   return (
     <>
       <LinkTexts>
@@ -65,7 +74,7 @@ function GeneralOffer() {
           <QuantityLimit />
         </View>
         {facts.price && (
-          <Text raw fontSize="xl" fontWeight="700" letterSpacing={-0.3}>
+          <Text raw fontSize={size} fontWeight="700" letterSpacing={-0.3}>
             {facts.price}
           </Text>
         )}
@@ -85,18 +94,21 @@ function GeneralOffer() {
 
 function ExclusiveOffer() {
   const { item, facts } = useOffer();
+  const size = useIsLongPrice(390) ? '2xl' : '3xl';
+  // where half of the card is too narrow for the price, the picture gives way
+  const priceWidth = amountWidth(facts.price ?? '', fontSizes[size], -0.8) * useWindowDimensions().fontScale;
   return (
     <>
-      <View style={[styles.half, styles.picture]}>
+      <View style={[styles.rest, styles.picture]}>
         <OfferPicture height={112} />
         <DiscountMark fontSize="sm" px="t5/2" py="t1/2" position="absolute" top={0} right={0} />
         <QuantityLimit />
       </View>
-      <View style={styles.half}>
+      <View style={[styles.half, { minWidth: priceWidth + space['t3/2'] }]}>
         <LinkTexts>
           {item.type !== 'combo' && <Name fontSize="lg" fontWeight="600" />}
           {facts.price && (
-            <Text raw fontSize="3xl" fontWeight="700" letterSpacing={-0.8} mt="t2">
+            <Text raw fontSize={size} fontWeight="700" letterSpacing={-0.8} mt="t2">
               {facts.price}
             </Text>
           )}

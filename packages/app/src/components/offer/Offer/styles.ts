@@ -13,8 +13,9 @@ export const styles = StyleSheet.create({
     borderRadius: radius.control,
     backgroundColor: '#fff',
   },
-  exclusive: { flexDirection: 'row', gap: space.t3, minHeight: exclusiveHeight, padding: space.t3 },
-  half: { flex: 1 },
+  exclusive: { flexDirection: 'row', minHeight: exclusiveHeight, padding: space.t3 },
+  half: { width: '50%', paddingLeft: space['t3/2'] },
+  rest: { flex: 1, marginRight: space['t3/2'] },
   picture: { height: 160, marginVertical: space.t1, justifyContent: 'center' },
   /** The upper corner of the picture, which begins below the coloured heading. */
   addToList: { position: 'absolute', top: 46, right: 18 },

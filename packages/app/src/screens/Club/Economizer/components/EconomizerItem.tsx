@@ -1,16 +1,18 @@
 import { format } from 'date-fns/format';
 import { isValid } from 'date-fns/isValid';
 import { ptBR } from 'date-fns/locale/pt-BR';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { AwesomeIcon } from '~/components/kit/AwesomeIcon/AwesomeIcon';
 import { Text } from '~/components/kit/Text/Text';
 import { Touchable } from '~/components/kit/Touchable/Touchable';
 import type { Economizometer } from '~/graphql/savings/economizometer';
+import { useIsCramped } from '~/hooks/useIsCramped';
 import { useLink } from '~/navigation/useLink';
 import { useNavigator } from '~/navigation/useNavigator';
+import { amountWidth } from '~/theme/amountWidth';
 import { restOfRow } from '~/theme/restOfRow';
 import { makeStyles } from '~/theme/ThemeContext';
-import { radius, shadows, space } from '~/theme/tokens';
+import { fontSizes, radius, shadows, space } from '~/theme/tokens';
 import { currency } from '~/utils/currency';
 import { dateHelper } from '~/utils/dates';
 
@@ -30,6 +32,11 @@ export function EconomizerItem({ item }: { item: EconomizerPurchase }) {
   const [weekday, day] = dayOf(date);
   const hasSaved = (saved ?? 0) >= 0.01;
   const color = hasSaved ? 'success.color' : 'gray.600';
+  const amount = currency(paid);
+  // on a narrow phone, two amounts from R$ 10.000 on need smaller figures
+  const isTight = useIsCramped(390) && amount.length > 'R$ 9.999,90'.length;
+  const size = isTight ? 'md' : 'lg';
+  const longWidth = amountWidth(amount, fontSizes[size]) * useWindowDimensions().fontScale;
   return (
     <Touchable
       {...useLink('economizer_details', { id })}
@@ -47,12 +54,12 @@ export function EconomizerItem({ item }: { item: EconomizerPurchase }) {
           {day}
         </Text>
       </View>
-      <View style={styles.purchase}>
+      <View style={restOfRow(amount.length > 'R$ 999,90'.length ? longWidth : 90)}>
         <Text raw color="gray.600" numberOfLines={2}>
           {unit?.name}
         </Text>
-        <Text raw fontSize="lg" fontWeight="500">
-          {currency(paid)}
+        <Text raw fontSize={size} fontWeight="500">
+          {amount}
         </Text>
       </View>
       <View style={[styles.saving, hasSaved && styles.saved]}>
@@ -61,7 +68,7 @@ export function EconomizerItem({ item }: { item: EconomizerPurchase }) {
         </Text>
         <View style={styles.amount}>
           <AwesomeIcon icon="coins" size="sm" color={color} />
-          <Text raw fontSize="md" fontWeight={hasSaved ? '700' : '500'} color={color}>
+          <Text raw fontSize={isTight ? 'sm' : 'md'} fontWeight={hasSaved ? '700' : '500'} color={color}>
             {currency(hasSaved ? saved : 0)}
           </Text>
         </View>
@@ -92,7 +99,6 @@ const useStyles = makeStyles(({ colors }) => ({
     borderRightWidth: 1,
     borderRightColor: colors.gray[200],
   },
-  purchase: restOfRow(90),
   saving: {
     minWidth: 122,
     paddingVertical: space.t2,

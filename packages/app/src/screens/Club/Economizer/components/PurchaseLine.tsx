@@ -64,5 +64,5 @@ const styles = StyleSheet.create({
   },
   product: { flex: 1, alignItems: 'flex-start' },
   pill: { borderRadius: radius.full },
-  figure: { width: 72 },
+  figure: { minWidth: 72 },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Text } from '~/components/kit/Text/Text';
 import type { Economizometer } from '~/graphql/savings/economizometer';
 import { CoinArch } from '~/resources/illustrations/CoinArch';
@@ -6,8 +6,12 @@ import { space } from '~/theme/tokens';
 import { currency } from '~/utils/currency';
 import { dateHelper } from '~/utils/dates';
 
-/** The font size: smaller for long amounts, so that they don't cover the coins. */
-const sizeOf = (amount: string) => (amount.length > 8 ? '5xl' : '6xl');
+/** The font size: smaller for long amounts and for large text, so that they don't cover the coins. */
+function sizeOf(amount: string, fontScale: number) {
+  const length = amount.length * fontScale;
+  if (length > 11) return '4xl';
+  return length > 8 ? '5xl' : '6xl';
+}
 
 /** All that a member has saved so far, and in how many purchases. */
 export function PurchasesDetails({ summary }: { summary?: Economizometer | null }) {
@@ -26,7 +30,13 @@ export function PurchasesDetails({ summary }: { summary?: Economizometer | null 
           <Text raw fontSize="2xl" color={color}>
             {symbol}
           </Text>
-          <Text raw fontSize={sizeOf(amount)} fontWeight="700" letterSpacing={-2} color={color}>
+          <Text
+            raw
+            fontSize={sizeOf(amount, useWindowDimensions().fontScale)}
+            fontWeight="700"
+            letterSpacing={-2}
+            color={color}
+          >
             {amount}
           </Text>
         </View>

@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 
-type Phase = 'open' | 'closing' | 'gone';
+/** A sheet is `closed` once it has shown, and `unopened` before. */
+type Phase = 'unopened' | 'open' | 'closing' | 'closed';
 
 type SheetState = {
   open: boolean;
@@ -19,7 +20,7 @@ const closeDelay = 32;
  * caller closed the sheet. For a sheet that never showed it doesn't run, and the keyboard stays.
  */
 export function useSheetPhase({ open, onClose, opening, skipKeyboardClose = false }: SheetState) {
-  const [phase, setPhase] = useState<Phase>(open ? 'open' : 'gone');
+  const [phase, setPhase] = useState<Phase>(open ? 'open' : 'unopened');
   const [lastProps, setLastProps] = useState({ open, opening });
 
   if (lastProps.open !== open || lastProps.opening !== opening) {
@@ -28,21 +29,26 @@ export function useSheetPhase({ open, onClose, opening, skipKeyboardClose = fals
     else if (phase === 'open') setPhase('closing');
   }
 
-  const end = useEffectEvent(() => {
-    setPhase('gone');
-    onClose();
-  });
   const dismissKeyboard = useEffectEvent(() => {
     if (!skipKeyboardClose) Keyboard.dismiss();
   });
 
+  const isShown = phase === 'open' || phase === 'closing';
   useEffect(() => {
-    if (phase === 'gone') return;
+    if (!isShown) return;
     dismissKeyboard();
     if (phase === 'open') return;
+    // the caller may have opened the sheet again by then
+    const end = () => setPhase((current) => (current === 'closing' ? 'closed' : current));
     const timer = setTimeout(end, closeDelay);
     return () => clearTimeout(timer);
+  }, [phase, isShown]);
+
+  const tellClosed = useEffectEvent(onClose);
+  // The caller hears it at once. If it opened the sheet again before, it would take the news for the new opening.
+  useLayoutEffect(() => {
+    if (phase === 'closed') tellClosed();
   }, [phase]);
 
-  return { isShown: phase !== 'gone', close: () => setPhase('closing') };
+  return { isShown, close: () => setPhase('closing') };
 }

@@ -61,6 +61,7 @@ test('what was heard before the sheet was closed is dropped', async () => {
   const onRecognitionEnd = await startListening();
   await hear('leite');
   await press('Fechar');
+  await wait(100); // the sheet takes a moment to close
   await wait(6000);
   expect(onRecognitionEnd).not.toHaveBeenCalled();
   expect(message()).toBeNull();

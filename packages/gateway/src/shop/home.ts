@@ -108,7 +108,12 @@ function bannersOf({ retailer }: Account, site: Site) {
       { device: 'MOBILE' },
     ),
     banner('limpeza', 'HOME', viewPage('leve-mais')),
-    banner('encarte', 'HOME', { __typename: 'ActionExternalLink', to: '/pages/encarte' }),
+    banner(
+      'encarte',
+      'HOME',
+      { __typename: 'ActionExternalLink', to: '/pages/encarte' },
+      { device: 'MOBILE' },
+    ),
     banner('encarte', 'HOME', viewPage('ofertas-da-semana'), { device: 'DESKTOP' }),
   ];
   return [

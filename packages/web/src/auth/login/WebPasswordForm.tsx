@@ -28,6 +28,7 @@ export function WebPasswordForm() {
         autoComplete="current-password"
         autoFocus
         returnKeyType="done"
+        blurOnSubmit={false}
         testID="loginInputPasswordForm"
         AfterComponent={ForgotPassword}
         onSubmitEditing={onSubmit}

@@ -23,6 +23,7 @@ export function WebUsernameForm() {
         autoComplete="username"
         autoFocus
         returnKeyType="go"
+        blurOnSubmit={false}
         testID="loginInputUsernameForm"
         onSubmitEditing={onSubmit}
       />

@@ -3,6 +3,7 @@ import { Container } from '~/components/kit/Container/Container';
 import { CustomStatusBar } from '~/components/kit/CustomStatusBar/CustomStatusBar';
 import { StoreContactsInForms } from '~/components/store/StoreContactsInForms/StoreContactsInForms';
 import { Text } from '~/components/kit/Text/Text';
+import { useIsCramped } from '~/hooks/useIsCramped';
 import { Icons } from '~/resources/icons/Icons';
 import { space } from '~/theme/tokens';
 
@@ -24,7 +25,16 @@ export function Unavailable() {
       >
         <Logo width="100%" height="100%" />
       </Container>
-      <Text role="heading" color="black" fontSize="4xl" textAlign="center" mx="t8" mb="t5/2">
+      <Text
+        role="heading"
+        color="black"
+        // the title's longest word must fit into one line
+        fontSize={useIsCramped(390) ? '2xl' : '4xl'}
+        maxFontSizeMultiplier={1.4}
+        textAlign="center"
+        mx="t8"
+        mb="t5/2"
+      >
         screen.unavailable.title
       </Text>
       <Text fontSize="lg" textAlign="center">

@@ -110,7 +110,7 @@ function CodeCard({ state, order, onCopyCode }: CodeCardProps) {
 }
 
 const useStyles = makeStyles(({ colors, input }) => ({
-  content: { flexGrow: 1, maxWidth: 580 + 2 * space.t4, padding: space.t4 },
+  content: { flexGrow: 1, padding: space.t4 },
   label: { flexDirection: 'row', alignItems: 'center', gap: space['t5/2'] },
   circle: { borderColor: input.borderColor },
   code: {

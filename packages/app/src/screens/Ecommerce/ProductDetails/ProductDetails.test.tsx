@@ -86,3 +86,11 @@ test('the subtotal follows the quantity, and says what the club saves', async ()
   await userEvent.press(screen.getAllByTestId('tooltip').at(-1)!);
   await screen.findByText('Desconto de R$ 10,00 aplicado a 2 unidades.');
 });
+
+test('the subtotal of a product sold by weight is rounded as in the cart', async () => {
+  const { open } = await shop();
+  await open('Pão francês');
+  await press('Adicionar');
+  while (!screen.queryByText('0,25kg')) await press('Aumentar a quantidade');
+  expect(screen.getByText('R$ 4,98')).toBeOnTheScreen();
+});

@@ -1,5 +1,5 @@
 import { useState, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Screen } from '~/components/frame/Screen/Screen';
 import { AwesomeIcon } from '~/components/kit/AwesomeIcon/AwesomeIcon';
 import { Button } from '~/components/kit/Button/Button';
@@ -109,7 +109,8 @@ function ContactButton({ name, icon, iconType, onPress }: ContactButtonProps) {
       accessibilityLabel={label}
       testID={`button_${name}`}
       onPress={onPress}
-      style={useContactStyles().button}
+      // with larger text, fewer fit side by side
+      style={[useContactStyles().button, { flexBasis: 88 * useWindowDimensions().fontScale }]}
     >
       <AwesomeIcon icon={icon} type={iconType} size="sm" />
       <Text raw fontWeight="500" flexShrink={1} textAlign="center">
@@ -122,7 +123,6 @@ function ContactButton({ name, icon, iconType, onPress }: ContactButtonProps) {
 const useContactStyles = makeStyles(({ colors }) => ({
   button: {
     flexGrow: 1,
-    flexBasis: 88,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,5 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AddToCartButton } from '~/components/cart/AddToCartButton/AddToCartButton';
+import { lineTotal } from '~/rules/cartTotals';
 import { stepsOf } from '~/rules/steps';
 import { ClubSaving } from '~/components/product/ClubSaving/ClubSaving';
 import { Container, type ContainerProps } from '~/components/kit/Container/Container';
@@ -44,22 +45,23 @@ export function AddToCartWithSubtotal() {
         />
       </MovingView>
       <MovingView style={[moving, styles.subtotal, { width: quantity ? subtotalWidth : 0 }]}>
-        {quantity > 0 && <Subtotal quantity={quantity} {...(isStacked ? { mt: 't2' } : { ml: 't2' })} />}
+        {quantity > 0 && <Subtotal {...(isStacked ? { mt: 't2' } : { ml: 't2' })} />}
       </MovingView>
     </View>
   );
 }
 
-function Subtotal({ quantity, ...props }: ContainerProps & { quantity: number }) {
+function Subtotal(props: ContainerProps) {
   const { cartItem, discountApplied } = useProductDetails();
+  if (!cartItem) return null;
   return (
     <Container {...props} bg="gray.200" style={styles.box}>
-      {cartItem && <ClubSaving item={cartItem} amount={discountApplied} />}
+      <ClubSaving item={cartItem} amount={discountApplied} />
       <Text fontSize="md" numberOfLines={1}>
         screen.product_details.subtotal_label
       </Text>
       <Text raw fontSize="md" fontWeight="700" textAlign="center">
-        {currency((cartItem?.price ?? 0) * quantity)}
+        {currency(lineTotal(cartItem))}
       </Text>
     </Container>
   );

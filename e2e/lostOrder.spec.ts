@@ -95,6 +95,7 @@ for (const [shop, openCart] of Object.entries(shops)) {
       await ask('mutation { emptyCart(storeId: "7001") { message } }');
       await press(page, 'Finalizar compra');
       await expect(page.getByText('Seu carrinho está vazio')).toBeVisible();
+      expect(await page.getByText(/^Não foi possível finalizar a compra/).count()).toBe(0);
       expect(await newOrders(page, account)).toEqual([]);
     });
 
@@ -171,6 +172,8 @@ test('in the storefront, goods that were ordered in one window aren’t put into
   await expect(next.getByRole('link', { name: /^Carrinho: 9/ })).toBeVisible();
   await press(page, 'Finalizar compra');
   await expect(page.getByRole('heading', { name: 'Pagamento com Pix' })).toBeVisible();
+  const code = (await page.getByTestId('copy').boundingBox())!;
+  expect(code.x + code.width / 2).toBeCloseTo(1280 / 2, 0);
   await expect(next.getByRole('link', { name: /^Carrinho: 9/ })).toBeHidden();
 });
 

@@ -37,11 +37,20 @@ test('the pages are accessible', async ({ page }) => {
 });
 
 test('a guest chooses a store, presses "+", logs in, and finds the product in the cart', async ({ page }) => {
-  await page.goto(shop(ownShop('pomarim')));
+  const account = ownShop('pomarim');
+  await page.goto(shop(account));
   await page.getByRole('link', { name: /Pomarim Estação/ }).click();
   await tap(page, 'Aumentar a quantidade');
   await tap(page, 'Confirmar');
-  await identify(page, 'maria@exemplo.com.br');
+  const operation = 'CheckConsumerHasLoginAndPassword';
+  await control(page, 'next', { account, operation, error: { message: 'Fora do ar' } });
+  await page.getByTestId('loginInputUsernameForm').fill('maria@exemplo.com.br');
+  await page.keyboard.press('Enter');
+  await expect(page.getByText(/^Um erro inesperado aconteceu/)).toBeVisible();
+  await page.keyboard.press('Enter'); // the field still has the focus
+  await page.getByTestId('loginInputPasswordForm').fill('feira123');
+  expect(await page.getByText(/^Um erro inesperado aconteceu/).count()).toBe(0);
+  await page.keyboard.press('Enter');
 
   const cart = page.getByRole('link', { name: /^Carrinho: 1, R\$/ });
   await expect(cart).toBeVisible();
@@ -204,6 +213,7 @@ test('another store shows the same product at its own price, and the next visit 
   await page.setViewportSize({ width: 1280, height: 900 });
   await page.goto(shop('pomarim', 'pomarim-palmeiras/produto/picanha-10071'));
   await expect(price(page)).toContainText('R$ 74,90');
+  expect(await page.locator('.note').innerText()).toContain('\n');
   await tap(page, /Você está navegando pela loja/);
   await page
     .getByRole('dialog')
@@ -321,6 +331,30 @@ test('a login or logout applies to all tabs of the browser', async ({ context })
   await expect(one.getByText(/^Um erro inesperado aconteceu/)).toBeVisible();
   await expect(other.getByRole('button', { name: 'Minha conta' })).toBeVisible();
   await expect(other.getByRole('link', { name: /^Carrinho/ })).toBeHidden();
+});
+
+test('a page that is left takes no lock along, and another’s lock holds nobody up for long', async ({
+  context,
+}) => {
+  // Firefox freezes the page that a customer leaves, together with its locks
+  const left = await context.newPage();
+  await left.goto(shop('pomarim', 'pomarim-lago'));
+  await expect(left.locator('[data-asleep]')).toHaveCount(0);
+  const asked = await left.evaluate(async () => {
+    const names: string[] = [];
+    navigator.locks.request = async (name: string) => void names.push(name);
+    Object.defineProperty(document, 'visibilityState', { value: 'hidden' });
+    document.dispatchEvent(new Event('visibilitychange'));
+    await new Promise((resolve) => setTimeout(resolve));
+    return names;
+  });
+  expect(asked).toEqual([]);
+
+  await left.reload();
+  await left.evaluate(() => void navigator.locks.request('tokens', () => new Promise(() => {})));
+  const next = await context.newPage();
+  await next.goto(shop('pomarim', 'pomarim-lago'));
+  await expect(next.locator('[data-asleep]')).toHaveCount(0);
 });
 
 test('what is pressed or typed before the scripts have loaded is done afterwards, and only once', async ({

@@ -1,5 +1,6 @@
 import { NetworkStatus, type ApolloClient, type DocumentNode, type OperationVariables } from '@apollo/client';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { lastMessages } from '~/utils/lastMessages';
 
 /** The parts of a `useQuery` result that are used here. The cache's rule for the field joins the pages. */
 interface PagedQuery<Data> {
@@ -40,6 +41,7 @@ export function usePagination<Data extends object>({
   /** The number of entries at the moment when the next page was requested. */
   const [heldBefore, setHeldBefore] = useState(0);
   const pending = useRef<object>(null);
+  const [messages] = useState(lastMessages);
   /** The next page is to be loaded as soon as the first one has been loaded again. */
   const isDue = useRef(false);
   const positionIn = (list: unknown) =>
@@ -75,6 +77,7 @@ export function usePagination<Data extends object>({
 
     const request = {};
     pending.current = request;
+    messages.hide();
     setHeldBefore(last.held);
     setMore('loading');
     const isDropped = () => pending.current !== request;
@@ -90,7 +93,7 @@ export function usePagination<Data extends object>({
       if (isDropped()) return;
       pending.current = null; // the next call asks for this page again
       setMore('failed');
-      onError?.(reason);
+      messages.remember(() => onError?.(reason));
     }
   }
 

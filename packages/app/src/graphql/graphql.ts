@@ -1,7 +1,8 @@
 import type { ApolloClient, ErrorLike, OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useLazyQuery, useMutation, useQuery } from '@apollo/client/react';
 import type { initGraphQLTada } from 'gql.tada';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { lastMessages } from '~/utils/lastMessages';
 import { buildDocument } from './buildDocument';
 import type { introspection } from './graphql-env';
 
@@ -41,9 +42,11 @@ export const queryHook =
       if (error) onError?.(error);
       else if (data) onCompleted?.(data);
     });
+    const [messages] = useState(lastMessages);
     useEffect(() => {
-      if (!loading) tell();
-    }, [loading, error]);
+      messages.hide();
+      if (!loading) messages.remember(tell);
+    }, [loading, error, messages]);
 
     return result;
   };

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { useFreshMessages } from './useFreshMessages';
 
 /**
  * Wraps an action so that a second press does nothing while it runs. The lock ends with the action, after `longest`
@@ -10,6 +11,7 @@ export function useOneAtATime<Values extends unknown[]>(
 ) {
   const running = useRef<object>(undefined);
   const [isBusy, setBusy] = useState(false);
+  const act = useFreshMessages(action);
 
   function release() {
     running.current = undefined;
@@ -24,7 +26,7 @@ export function useOneAtATime<Values extends unknown[]>(
     setBusy(true);
     const timer = longest && setTimeout(finish, longest);
     try {
-      await action(...values);
+      await act(...values);
     } finally {
       clearTimeout(timer);
       finish();

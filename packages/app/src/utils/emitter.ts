@@ -8,6 +8,8 @@ export const AppEvents = {
   onNavigateMenu: 'onNavigateMenu',
   onLogoutRefused: 'onLogoutRefused',
   onSessionEnd: 'onSessionEnd',
+  /** Sent with a function that hides the message. */
+  onMessage: 'onMessage',
 } as const;
 
 type Handler = (payload: never) => void;

@@ -1,6 +1,7 @@
 import { graphQLErrors } from '~/client/graphQLErrors';
 import { enableSalesReactiveVar } from '~/client/variables';
 import { translate } from '~/i18n/translate';
+import { lastMessages } from '~/utils/lastMessages';
 import { readSession } from '../session/readSession';
 import { changeCoupon, isBelowCouponMinimum } from './coupon';
 import { adoptDeliveryType } from './deliveryType';
@@ -11,6 +12,9 @@ import { cartRequests, type StoreIds } from './requests';
 /** Shows a message to the customer. */
 export type Tell = (message: string, type: 'danger' | 'warning') => void;
 
+/** About a cart that couldn't be loaded. */
+const loadMessages = lastMessages();
+
 /** The gateway's message when a store sells nothing through apps. */
 const forbidden = 'Request failed with status code 403';
 
@@ -20,6 +24,9 @@ const forbidden = 'Request failed with status code 403';
  */
 export function openLiveCart(store: StoreIds, tell: Tell, previous?: LiveCart): LiveCart {
   let checkedCoupon = '';
+
+  const tellFailure = (text: string, type: 'danger' | 'warning') =>
+    loadMessages.remember(() => tell(translate(text), type));
 
   /** Removes a coupon whose minimum isn't reached any more. The gateway may refuse, so it is tried once per total. */
   function checkCoupon(cart: Cart) {
@@ -33,6 +40,7 @@ export function openLiveCart(store: StoreIds, tell: Tell, previous?: LiveCart): 
     cartRequests(store),
     {
       onFetched(cart, isAtRest) {
+        loadMessages.hide();
         adoptDeliveryType(cart);
         enableSalesReactiveVar(true);
         if (isAtRest) checkCoupon(cart);
@@ -43,10 +51,10 @@ export function openLiveCart(store: StoreIds, tell: Tell, previous?: LiveCart): 
           readSession().favoriteStore?.externalSalesAllowed === false;
         if (isBlocked) {
           const isNews = !isQuiet || enableSalesReactiveVar();
-          if (isNews) tell(translate('errors.external_sales_blocked'), 'warning');
+          if (isNews) tellFailure('errors.external_sales_blocked', 'warning');
           enableSalesReactiveVar(false);
         } else if (!isQuiet) {
-          tell(translate('screen.cart.error_get_cart'), 'danger');
+          tellFailure('screen.cart.error_get_cart', 'danger');
         }
       },
     },

@@ -2,6 +2,7 @@ import { useContext, useState } from 'react';
 import { CartContext, useCartLine } from './CartContext';
 import type { CatalogueProduct, ProductVariant } from '~/rules/product';
 import { clubSaving, defaultVariant, specialPrices } from '~/rules/productOffers';
+import { lastMessages } from '~/utils/lastMessages';
 
 /** Connects a product to its line in the cart. The component renders again only when this line changes. */
 export function useProductCartItem(product: CatalogueProduct | null | undefined) {
@@ -9,6 +10,8 @@ export function useProductCartItem(product: CatalogueProduct | null | undefined)
   const cartItem = useCartLine(product?.id);
   /** The variant chosen before the product is in the cart. A screen may go on to another product. */
   const [choice, setChoice] = useState<{ productId: string; variant: ProductVariant | undefined }>();
+
+  const [messages] = useState(lastMessages);
 
   const usualVariant = product ? defaultVariant(product) : undefined;
   const chosen = choice && choice.productId === product?.id ? choice.variant : undefined;
@@ -23,6 +26,7 @@ export function useProductCartItem(product: CatalogueProduct | null | undefined)
     /** `quantity` is what the cart shall hold from now on, not how much more. */
     async onChangeQuantity(quantity: number) {
       if (!product || !liveCart) return;
+      messages.hide();
       if (quantity <= 0) setChoice(undefined);
       try {
         await liveCart.changeLine(
@@ -32,7 +36,8 @@ export function useProductCartItem(product: CatalogueProduct | null | undefined)
         );
       } catch {
         // a product that couldn't be removed comes back, which says enough
-        if (quantity > 0) tell?.('Ocorreu algum problema ao adicionar este item ao carrinho', 'danger');
+        const failure = 'Ocorreu algum problema ao adicionar este item ao carrinho';
+        if (quantity > 0) messages.remember(() => tell?.(failure, 'danger'));
       }
     },
 

@@ -6,6 +6,7 @@ import type { TextInput } from 'react-native';
 import * as v from 'valibot';
 import { client } from '~/client/client';
 import { CHECK_CONSUMER_HAS_LOGIN_AND_PASSWORD_QUERY } from '~/graphql/consumer/checkConsumerHasLoginAndPassword';
+import { useFreshMessages } from '~/hooks/useFreshMessages';
 import { masks } from '~/utils/masks';
 import { normalizeUsername } from '~/utils/text';
 import { Validate } from '~/utils/validate';
@@ -54,9 +55,11 @@ export function useWebUsernameForm() {
     else goOnWith(username, 'register');
   }
 
-  const onSubmit = handleSubmit(async ({ username }) => {
-    if (!formState.isSubmitting) await checkLogin(username).catch(tellFailure);
-  });
+  const onSubmit = useFreshMessages(
+    handleSubmit(async ({ username }) => {
+      if (!formState.isSubmitting) await checkLogin(username).catch(tellFailure);
+    }),
+  );
 
   const checkGivenName = useEffectEvent(() => {
     if (!givenName || lastName) return;

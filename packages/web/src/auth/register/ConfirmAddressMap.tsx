@@ -6,7 +6,7 @@ import type { useAddressStep } from '~/screens/Core/Register/useAddressStep';
 
 /** Lets a new customer put the pin exactly on their door. */
 export function ConfirmAddressMap({ mapStart, onConfirmPoint }: ReturnType<typeof useAddressStep>) {
-  const { showSnackbar } = useSnackBar();
+  const { showSnackbar, hideSnackbar } = useSnackBar();
   // leaves room for the button below, because a finger on the map moves the map and doesn't scroll the page
   const mapHeight = Math.min(420, Math.max(200, useWindowDimensions().height * 0.8 - 280));
   if (!mapStart) return null;
@@ -15,7 +15,10 @@ export function ConfirmAddressMap({ mapStart, onConfirmPoint }: ReturnType<typeo
       mapHeight={mapHeight}
       start={mapStart}
       label="component.web.forms.auth.register.step2.confirm_address_map.button.label"
-      onConfirm={onConfirmPoint}
+      onConfirm={(point) => {
+        hideSnackbar();
+        onConfirmPoint(point);
+      }}
       onRefuse={() => showSnackbar(translate('screen.address_map.error_invalid_location'), 'danger')}
     />
   );

@@ -65,6 +65,7 @@ test('terms whose agreement couldn’t be recorded are shown once more; then the
     );
   }
   await waitFor(() => expect(screen.queryByText(/^Termos/)).toBeNull());
+  expect(screen.queryByText('Agora não')).toBeNull();
 });
 
 /** A screen that opens the sheet itself. */

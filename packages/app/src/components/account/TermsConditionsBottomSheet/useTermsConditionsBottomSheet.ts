@@ -28,7 +28,7 @@ export function useTermsConditionsBottomSheet({
 }: TermsConditionsBottomSheetProps) {
   const { loyaltyTerms } = useApp();
   const { onAcceptClubTerms, onAcceptEcommerceTerms } = useConsumer();
-  const { showSnackbar } = useSnackBar();
+  const { showSnackbar, hideSnackbar } = useSnackBar();
   // the customer accepts the terms that they have read, even if the retailer has published new ones in the meantime
   const [published, setPublished] = useState(loyaltyTerms);
   if (!published && loyaltyTerms) setPublished(loyaltyTerms);
@@ -62,6 +62,7 @@ export function useTermsConditionsBottomSheet({
    * shopping; the next start of the app asks them again.
    */
   async function accept(version: string) {
+    hideSnackbar();
     try {
       await record(version);
     } catch (error) {

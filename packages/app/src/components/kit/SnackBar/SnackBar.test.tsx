@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useOneAtATime } from '~/hooks/useOneAtATime';
 import { Button } from '../Button/Button';
 import { SnackBarProvider } from './SnackBarProvider';
 import { useSnackBar } from './useSnackBar';
@@ -42,4 +43,27 @@ test('a caller has one message at a time, in the colours of the last, and it lea
   expect(shown()).toEqual([]);
   await press('Salvar Cartão');
   expect(shown()).toEqual(['Cartão salvo']);
+});
+
+test('an action that begins again takes away what it showed last, and nothing else', async () => {
+  let hasFailed = false;
+  function Order() {
+    const { showSnackbar } = useSnackBar();
+    const [order] = useOneAtATime(async () => {
+      if (!hasFailed) showSnackbar('Compra com erro', 'danger');
+      hasFailed = true;
+    });
+    return <Button onPress={() => void order()}>Finalizar</Button>;
+  }
+  await render(
+    <SnackBarProvider>
+      <Order />
+      <Form name="Endereço" />
+    </SnackBarProvider>,
+  );
+  await press('Finalizar');
+  await press('Salvar Endereço');
+  expect(shown()).toEqual(['Compra com erro', 'Endereço salvo']);
+  await press('Finalizar');
+  expect(shown()).toEqual(['Endereço salvo']);
 });

@@ -1,27 +1,29 @@
 import { useCallback, useRef } from 'react';
+import { AppEvents, Emitter } from '~/utils/emitter';
 import { useSnackBars } from './SnackBarProvider';
 import type { SnackBarType } from './useSnackBarTheme';
 
 /** Shows short messages at the top of the screen. Each caller has one message at a time: the next one replaces it. */
 export function useSnackBar() {
   const { show, update, hide } = useSnackBars();
-  const shown = useRef<number | undefined>(undefined);
+  /** A new object for each message, with the id of its bar. */
+  const shown = useRef<{ id: number }>(undefined);
+
+  /** Removes a message that no longer applies. */
+  const hideSnackbar = useCallback(() => {
+    if (shown.current) hide(shown.current.id);
+  }, [hide]);
 
   /** `message` is a text, not a key. */
   const showSnackbar = useCallback(
     (message: string, type: SnackBarType) => {
-      if (shown.current !== undefined) update(shown.current, message, type);
-      else {
-        shown.current = show(message, type, () => {
-          shown.current = undefined;
-        });
-      }
+      const id = shown.current?.id ?? show(message, type, () => (shown.current = undefined));
+      if (shown.current) update(id, message, type);
+      const own = { id };
+      shown.current = own;
+      Emitter.emit(AppEvents.onMessage, () => shown.current === own && hideSnackbar());
     },
-    [show, update],
+    [show, update, hideSnackbar],
   );
-  /** Removes a message that no longer applies. */
-  const hideSnackbar = useCallback(() => {
-    if (shown.current !== undefined) hide(shown.current);
-  }, [hide]);
   return { showSnackbar, hideSnackbar };
 }

@@ -17,10 +17,11 @@ const patterns = { card: "dd/MM 'às' HH:mm", details: 'dd/MM/yy - HH:mm' };
 export function ActivateButton({ standsIn }: { standsIn: keyof typeof patterns }) {
   const { item } = useOffer();
   const { isActivated, activatedAt } = useActivation(item);
-  const { showSnackbar } = useSnackBar();
+  const { showSnackbar, hideSnackbar } = useSnackBar();
   const { composeClientColors } = useColorScheme();
   const colours = composeClientColors(useTheme().components.productCards);
   const activate = useLoggedinAction(() => {
+    hideSnackbar();
     activateOffer(item).catch((error: unknown) => showSnackbar(errorMessage(error), 'danger'));
   }, true);
 

@@ -20,7 +20,7 @@ export function useVoiceRecognizer({ onRecognitionEnd, timeout = 5000 }: VoiceRe
   const { openSheet, open, close } = useOpenSheet<'listening' | 'refused'>();
   const [isRecognizing, setRecognizing] = useState(false);
   const [result, setResult] = useState('');
-  const { showSnackbar } = useSnackBar();
+  const { showSnackbar, hideSnackbar } = useSnackBar();
   const isShown = useIsShown();
 
   const stopListening = useRef(() => {});
@@ -48,6 +48,7 @@ export function useVoiceRecognizer({ onRecognitionEnd, timeout = 5000 }: VoiceRe
   }
 
   function onListen() {
+    hideSnackbar();
     reset();
     try {
       stopListening.current = speech.listen(currentLanguage(), {

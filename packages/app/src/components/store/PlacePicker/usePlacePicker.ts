@@ -74,7 +74,10 @@ export function usePlacePicker<Item extends Store | Unit>({
     ),
     isLoading: loading && !stores.length,
     hasFailed: Boolean(error),
-    tryAgain: () => void refetch().catch(() => {}), // the query's `error` reports the failure
+    tryAgain() {
+      hideSnackbar();
+      refetch().catch(() => {}); // the query's `error` reports the failure
+    },
     openState: (name: string) => choose(openState(places, name)),
     openCity: (name: string) => choose({ state, city: name }),
     isAtStart: state === undefined,

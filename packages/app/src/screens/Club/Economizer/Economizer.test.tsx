@@ -40,4 +40,5 @@ test('a failure isn’t shown as no savings', async () => {
   expect(await screen.findByText('erro no economizômetro')).toBeOnTheScreen();
   await userEvent.press(screen.getByRole('button', { name: 'Tentar novamente' }));
   expect((await screen.findAllByText('TOTAL ECONOMIZADO'))[0]).toBeOnTheScreen();
+  expect(screen.queryByText('erro no economizômetro')).toBeNull();
 });

@@ -13,7 +13,7 @@ export function useGlobalPoints() {
   const { navigate } = useNavigator();
   const { data, loading, error, refetch } = usePointsQuery({ skip: !isLoggedIn });
   const isTutorialDone = useCached(TUTORIAL_POINTS_DONE_QUERY)?.tutorialPointsDone;
-  const { showSnackbar } = useSnackBar();
+  const { showSnackbar, hideSnackbar } = useSnackBar();
 
   useEffect(() => {
     if (isTutorialDone === false) navigate('points_tutorial');
@@ -28,6 +28,7 @@ export function useGlobalPoints() {
     /** The last balance stays if this fails. */
     async onRefreshPoints() {
       if (!isLoggedIn) return;
+      hideSnackbar();
       await refetch().catch(() => showSnackbar(translate('errors.unexpected'), 'warning'));
     },
   };

@@ -8,6 +8,7 @@ import { useCancelActiveVoucherMutation } from '~/graphql/points/cancelActiveVou
 import { useVouchersQuery } from '~/graphql/points/vouchers';
 import { useOneAtATime } from '~/hooks/useOneAtATime';
 import { translate } from '~/i18n/translate';
+import { lastMessages } from '~/utils/lastMessages';
 import { useOnReturnToScreen } from '~/navigation/useOnReturnToScreen';
 import { useGlobalPoints } from './useGlobalPoints';
 
@@ -25,13 +26,15 @@ export function usePoints() {
   const vouchers = useVouchersQuery();
   const active = useActiveVoucherQuery({ skip: !isLoggedIn });
   const [cancelActiveVoucher] = useCancelActiveVoucherMutation();
+  const [messages] = useState(lastMessages);
   const [showConfirmCancelSheet, setConfirming] = useState(false);
 
   async function onRefreshScreen() {
+    messages.hide();
     await Promise.all([
       onRefreshPoints(),
       Promise.all([vouchers.refetch(), isLoggedIn && active.refetch()]).catch(() =>
-        showSnackbar(translate('errors.unexpected'), 'warning'),
+        messages.remember(() => showSnackbar(translate('errors.unexpected'), 'warning')),
       ),
     ]);
   }

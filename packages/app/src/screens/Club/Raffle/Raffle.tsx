@@ -26,7 +26,7 @@ import { dateHelper } from '~/utils/dates';
 /** The raffles of the chosen unit. */
 export function Raffle() {
   const unitId = useConsumer().favoriteUnit?.id_erp ?? '';
-  const { showSnackbar } = useSnackBar();
+  const { showSnackbar, hideSnackbar } = useSnackBar();
   const { data, loading, error, refetch } = useGetRecentAndOngoingRafflesQuery({
     variables: { unit_id: unitId },
     skip: !unitId,
@@ -37,6 +37,7 @@ export function Raffle() {
 
   async function onRefresh() {
     if (!unitId) return;
+    hideSnackbar();
     setRefreshing(true);
     await refetch().catch(() => showSnackbar(translate('errors.unexpected'), 'warning'));
     setRefreshing(false);

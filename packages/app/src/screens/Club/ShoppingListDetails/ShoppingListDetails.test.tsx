@@ -63,6 +63,8 @@ test('a refused change shows a message, and the list goes back to what the gatew
   await press('Excluir: LEITE');
   expect(await screen.findByText(/^Um erro inesperado/)).toBeOnTheScreen();
   await waitFor(async () => expect(await boxes()).toHaveLength(2));
+  await press('Excluir: LEITE');
+  expect(screen.queryByText(/^Um erro inesperado/)).toBeNull();
 });
 
 const updates = () => gateway.control.requests({ operation: 'UpdateClubShoppingList' });

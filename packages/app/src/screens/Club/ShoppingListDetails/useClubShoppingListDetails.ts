@@ -15,7 +15,7 @@ import { AppError } from '~/utils/AppError';
 export function useClubShoppingListDetails(id: string) {
   const variables = { clubShoppingListId: id };
   const { data, loading, networkStatus, refetch } = useClubShoppingListQuery({ variables });
-  const { showSnackbar } = useSnackBar();
+  const { showSnackbar, hideSnackbar } = useSnackBar();
   const list = data?.clubShoppingList;
   /** The number of changes without an answer. */
   const pendingChanges = useRef(0);
@@ -68,6 +68,7 @@ export function useClubShoppingListDetails(id: string) {
   }
 
   async function apply(edit: ListEdit, send: () => Promise<unknown> = () => update(edit)) {
+    hideSnackbar();
     updateCache(edit.change);
     latestEdits.current.set(edit.name, edit);
     try {

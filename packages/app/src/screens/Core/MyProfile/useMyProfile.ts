@@ -3,6 +3,7 @@ import { graphQLErrors } from '~/client/graphQLErrors';
 import { useConsumerForm } from '~/components/account/ConsumerForm/useConsumerForm';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
+import { useFreshMessages } from '~/hooks/useFreshMessages';
 import { useIsShown } from '~/hooks/useIsShown';
 import { translate } from '~/i18n/translate';
 import { legalProfileDataParser, naturalProfileDataParser } from '~/rules/personInput';
@@ -22,9 +23,8 @@ export function useMyProfile() {
   const isShown = useIsShown();
   const leave = useAfterSaving();
 
-  return {
-    form,
-    onSave: form.handleSubmit(async (person) => {
+  const onSave = useFreshMessages(
+    form.handleSubmit(async (person) => {
       const { email } = person;
       try {
         await updateConsumer({ ...inputOf(person), ...(email !== consumerData?.email && { email }) });
@@ -37,5 +37,7 @@ export function useMyProfile() {
       form.showSaved();
       leave();
     }),
-  };
+  );
+
+  return { form, onSave };
 }

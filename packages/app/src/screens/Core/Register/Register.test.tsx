@@ -167,6 +167,7 @@ describe('where there are no terms to read', () => {
     expect(await screen.findByText(/erro inesperado/)).toBeOnTheScreen();
     await press('Finalizar');
     await isHome('Rita Campos');
+    expect(screen.queryByText(/erro inesperado/)).toBeNull();
     expect(sent('CreateUser')).toHaveLength(1);
   });
 

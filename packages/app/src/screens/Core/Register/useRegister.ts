@@ -7,6 +7,7 @@ import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { useApp } from '~/contexts/app/AppProvider';
 import { hasClub, hasShop } from '~/contexts/app/appType';
 import { useBiometric } from '~/hooks/useBiometric';
+import { useFreshMessages } from '~/hooks/useFreshMessages';
 import { translate } from '~/i18n/translate';
 import { legalConsumerDataParser, naturalConsumerDataParser } from '~/rules/personInput';
 import type { Person } from '~/rules/personSchema';
@@ -85,7 +86,7 @@ export function useRegister({ username = '', onLeave, onCreated }: RegisterOptio
       : naturalConsumerDataParser(person, ...rest);
   };
 
-  async function onNext() {
+  const onNext = useFreshMessages(async () => {
     if (isSubmitting) return;
     const isAwaited = watchStep();
     const goOn = () => {
@@ -121,7 +122,7 @@ export function useRegister({ username = '', onLeave, onCreated }: RegisterOptio
       }),
     };
     await submit[step]();
-  }
+  });
 
   return {
     step,

@@ -89,4 +89,5 @@ test('a typed code is looked up, an empty one is asked for', async () => {
   await fireEvent.changeText(screen.getByTestId('searchManualBarcodeInput'), oneProduct);
   await press('Buscar produto');
   await waitFor(() => expect(routes().at(-1)!.name).toBe('product_details'));
+  expect(screen.queryByText(/^Digite o código de barras$/, { includeHiddenElements: true })).toBeNull();
 });

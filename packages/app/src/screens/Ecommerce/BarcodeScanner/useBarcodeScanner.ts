@@ -8,7 +8,7 @@ import { useCodeLookup } from './useCodeLookup';
 export function useBarcodeScanner() {
   const { params } = useNavigator<'barcode_scanner'>();
   const { isLookingUp, lookUp, onScan } = useCodeLookup();
-  const { showSnackbar } = useSnackBar();
+  const { showSnackbar, hideSnackbar } = useSnackBar();
   const { openSheet, open, close } = useOpenSheet<'code' | 'info'>(params?.typed ? 'code' : undefined);
   const { control, handleSubmit, reset } = useForm({ defaultValues: { currentSearch: '' } });
 
@@ -23,6 +23,7 @@ export function useBarcodeScanner() {
     onSubmit: handleSubmit(({ currentSearch }) => {
       const code = currentSearch.trim();
       if (!code) return showSnackbar(translate('screen.barcode_scanner.search_rules_empty'), 'danger');
+      hideSnackbar();
       close('code');
       reset();
       lookUp(code);

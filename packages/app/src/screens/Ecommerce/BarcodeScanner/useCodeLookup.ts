@@ -26,7 +26,7 @@ async function findProducts(code: string) {
 export function useCodeLookup() {
   const navigation = useNavigation();
   const { navigate, push } = useNavigator();
-  const { showSnackbar } = useSnackBar();
+  const { showSnackbar, hideSnackbar } = useSnackBar();
   const [code, setCode] = useState('');
   /** The code that is being looked up, or that had no result a moment ago. */
   const lastCode = useRef('');
@@ -56,6 +56,7 @@ export function useCodeLookup() {
     try {
       const [product, another] = await findProducts(text);
       if (!isLatest()) return;
+      if (product) hideSnackbar();
       if (another) {
         navigate('tab_menu', { screen: 'tab_home' });
         push('search', { q: text });
@@ -75,7 +76,10 @@ export function useCodeLookup() {
 
   return {
     isLookingUp: Boolean(code),
-    lookUp: (text: string) => void lookUp(text),
+    lookUp(text: string) {
+      hideSnackbar();
+      void lookUp(text);
+    },
     onScan: (text: string) => {
       if (text !== lastCode.current) void lookUp(text);
     },

@@ -64,6 +64,7 @@ test('without the gateway there is always a way to try again', async () => {
   await screen.findByText('Fora do ar');
   await press('Tentar novamente');
   await press('Minas Gerais');
+  expect(screen.queryByText('Fora do ar')).toBeNull();
 
   // this time the list of all stores fails, which the home needs
   fail('Ainda fora do ar');
@@ -71,6 +72,7 @@ test('without the gateway there is always a way to try again', async () => {
   await screen.findByText('Ainda fora do ar');
   await press('Pomarim Mantiqueira');
   expect(await home()).toBeOnTheScreen();
+  expect(screen.queryByText('Ainda fora do ar')).toBeNull();
 });
 
 test('a customer who comes back from the home can stay, or take the same store again', async () => {

@@ -32,12 +32,13 @@ export function useStores(params: StoresParams) {
 }
 
 function useStoreChoice() {
-  const { showSnackbar } = useSnackBar();
+  const { showSnackbar, hideSnackbar } = useSnackBar();
   const [selected, select] = useSelectedStore();
   const openHome = useHomeOfChoice('tab_home', selected?.id);
   const [openingId, setOpeningId] = useState<string>();
 
   async function choose({ id }: Store) {
+    hideSnackbar();
     if (id === selected?.id) return openHome();
     select(id);
     if (readSession().favoriteStore) return;

@@ -30,7 +30,7 @@ export function useShoppingListDetails(id: string) {
     queryResponse: useShoppingListDetailsQuery({ variables, skip: !storeId }),
     pageSize,
   });
-  const { showSnackbar } = useSnackBar();
+  const { showSnackbar, hideSnackbar } = useSnackBar();
   const [deleteItems] = useDeleteShoppingListItemsMutation();
   const [ticks] = useState(() => new Ticks(id));
   const readUnsaved = () => ticks.unsaved;
@@ -80,6 +80,7 @@ export function useShoppingListDetails(id: string) {
         })),
       );
 
+    hideSnackbar();
     // a second press can come before the screen shows the first
     const saving = ticks.set(modelId, !(ticks.unsaved.get(modelId) ?? checked));
     showTicks();
@@ -94,6 +95,7 @@ export function useShoppingListDetails(id: string) {
   async function onDeleteShoppingListItem({ modelId }: ListedProduct) {
     const isLeft = (item: { modelId: string }) => item.modelId !== modelId;
     const hide = () => changeItems((all) => all.filter(isLeft));
+    hideSnackbar();
     hide();
     try {
       const { data: answer } = await deleteItems({ variables: { shoppingListId: id, modelIds: [modelId] } });

@@ -8,8 +8,8 @@ import { useCancelActiveVoucherMutation } from '~/graphql/points/cancelActiveVou
 import { useVouchersQuery } from '~/graphql/points/vouchers';
 import { useOneAtATime } from '~/hooks/useOneAtATime';
 import { translate } from '~/i18n/translate';
-import { lastMessages } from '~/utils/lastMessages';
 import { useOnReturnToScreen } from '~/navigation/useOnReturnToScreen';
+import { lastMessages } from '~/utils/lastMessages';
 import { useGlobalPoints } from './useGlobalPoints';
 
 /** Fetches the active voucher, which also updates the screens that show it. */

@@ -7,8 +7,16 @@ const ruleOf = (animationKeyframes: unknown) =>
   StyleSheet.create({ rule: { animationKeyframes } as ViewStyle }).rule;
 
 export function MovingView({ style, ...props }: ComponentProps<typeof phone.MovingView>) {
-  const { animationName, ...rest } = StyleSheet.flatten(style) as ViewStyle & { animationName?: unknown };
-  return <View {...(props as ViewProps)} style={[rest, animationName ? ruleOf(animationName) : undefined]} />;
+  const { animationName, pointerEvents, ...rest } = StyleSheet.flatten(style) as ViewStyle & {
+    animationName?: unknown;
+  };
+  return (
+    <View
+      pointerEvents={pointerEvents} // in the style, which becomes an inline one, a browser would ignore "box-none"
+      {...(props as ViewProps)}
+      style={[rest, animationName ? ruleOf(animationName) : undefined]}
+    />
+  );
 }
 
 export const cubicBezier = (...points: number[]) => `cubic-bezier(${points})`;

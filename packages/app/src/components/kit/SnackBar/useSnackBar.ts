@@ -17,9 +17,9 @@ export function useSnackBar() {
   /** `message` is a text, not a key. */
   const showSnackbar = useCallback(
     (message: string, type: SnackBarType) => {
-      const id = shown.current?.id ?? show(message, type, () => (shown.current = undefined));
-      if (shown.current) update(id, message, type);
-      const own = { id };
+      const bar = shown.current;
+      if (bar) update(bar.id, message, type);
+      const own = { id: bar?.id ?? show(message, type, () => (shown.current = undefined)) };
       shown.current = own;
       Emitter.emit(AppEvents.onMessage, () => shown.current === own && hideSnackbar());
     },

@@ -65,11 +65,10 @@ export function FeaturedComboItem({ combo }: { combo: FeaturedCombo }) {
       </Touchable>
       {/* Price and button show only in the middle of the window. While they are hidden, a press opens the combo. */}
       <MovingView
-        // as a style of its own, a browser would ignore "box-none"
-        pointerEvents={isInMiddle ? 'box-none' : 'none'}
         style={[
           styles.overlay,
           {
+            pointerEvents: isInMiddle ? 'box-none' : 'none',
             opacity: isInMiddle ? 1 : 0,
             transitionProperty: 'opacity',
             transitionDuration: `${isStill ? 0 : duration.open}ms`,

@@ -29,7 +29,7 @@ export function Unavailable() {
         role="heading"
         color="black"
         // the title's longest word must fit into one line
-        fontSize={useIsCramped(390) ? '2xl' : '4xl'}
+        fontSize={useIsCramped(376) ? '2xl' : '4xl'}
         maxFontSizeMultiplier={1.4}
         textAlign="center"
         mx="t8"

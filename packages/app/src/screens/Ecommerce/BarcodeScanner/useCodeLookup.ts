@@ -76,10 +76,7 @@ export function useCodeLookup() {
 
   return {
     isLookingUp: Boolean(code),
-    lookUp(text: string) {
-      hideSnackbar();
-      void lookUp(text);
-    },
+    lookUp,
     onScan: (text: string) => {
       if (text !== lastCode.current) void lookUp(text);
     },

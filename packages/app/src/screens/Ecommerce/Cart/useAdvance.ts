@@ -37,7 +37,7 @@ export function useAdvance({ isEnough, openMap, closeMap, askForRegion }: Option
   const { addressData: address, saveAddressCache } = session;
   const geocoding = useInjection(Service.Geocoding);
   const [updateAddress] = useUpdateConsumerAddressMutation();
-  const { showSnackbar, hideSnackbar } = useSnackBar();
+  const { showSnackbar } = useSnackBar();
   const navigation = useNavigation();
   const { navigate, push } = useNavigator();
   const [coordinates, setCoordinates] = useState<Position | null>(null);
@@ -45,7 +45,6 @@ export function useAdvance({ isEnough, openMap, closeMap, askForRegion }: Option
 
   /** Runs an action. The function that it returns opens the next step, unless the customer has left the cart. */
   const [run, isAdvancing] = useOneAtATime(async (action: () => Promise<(() => void) | undefined>) => {
-    hideSnackbar();
     try {
       const openNextStep = await inTime(action);
       if (navigation.isFocused()) openNextStep?.();

@@ -91,6 +91,6 @@ test('the subtotal of a product sold by weight is rounded as in the cart', async
   const { open } = await shop();
   await open('Pão francês');
   await press('Adicionar');
-  while (!screen.queryByText('0,25kg')) await press('Aumentar a quantidade');
+  expect(await screen.findByText('0,25kg')).toBeOnTheScreen();
   expect(screen.getByText('R$ 4,98')).toBeOnTheScreen();
 });

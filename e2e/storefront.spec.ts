@@ -197,6 +197,7 @@ test('a reload loses nothing of a purchase but its card, and "back" never leads 
   await expect(invoiceAddress).toHaveAccessibleName(/Rua dos Jatobás, 57/);
   await page.reload();
   await expect(invoiceAddress).toHaveAccessibleName(/Rua dos Jatobás, 57/);
+  await control(page, 'next', { account, operation: 'OrderDetails', hold: true }); // until the customer has gone back
   await tap(page, 'Finalizar compra');
   await expect(page.getByRole('heading', { name: 'Pagamento com Pix' })).toBeVisible();
   const [order] = await control(page, 'requests', { account, operation: 'CreateCartOrder' });

@@ -1,7 +1,7 @@
 import Router from 'next/router';
 import { useEffect, useState } from 'react';
 import { useCart } from '~/contexts/cart/CartProvider';
-import { sentOrders } from '~/contexts/order/sentOrders';
+import { isLedTo, sentOrders } from '~/contexts/order/sentOrders';
 import { replacePage } from '../navigation/scrollPlace';
 import { storePath } from '../navigation/storePaths';
 import { usePage } from '../shell/PageContext';
@@ -29,7 +29,7 @@ export function useFilledCart() {
   const { cartData } = useCart();
   const [cameBack] = useState(() => typeof window !== 'undefined' && goingBackTo === location.pathname);
   /** An order was sent, and a reload came before the page that shows it. The customer is led there, not to the cart. */
-  const [hasOrdered] = useState(() => sentOrders().length > 0);
+  const [hasOrdered] = useState(() => !sentOrders().every(isLedTo));
   /** The number of items when the page opened. Later the order itself empties the cart. */
   const [firstCount, setFirstCount] = useState<number>();
   const count = cartData?.cartItems.length;

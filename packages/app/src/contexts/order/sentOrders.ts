@@ -76,6 +76,9 @@ const isHeld = ({ heldBy }: SentOrder) => heldBy === sessionId;
 /** Whether this run of the app is waiting for an order's answer. */
 export const isBeingMade = (sent: SentOrder) => isHeld(sent) && !sent.outcome;
 
+/** Whether this run of the app has led the customer to the order's page. They may have left before it had loaded. */
+export const isLedTo = (sent: SentOrder) => isHeld(sent) && Boolean(sent.outcome);
+
 /** This customer's sent orders that the current run isn't taking care of. */
 export const unansweredOrders = (customer: string | undefined) =>
   sentOrders().filter((sent) => sent.customer === customer && !isHeld(sent) && isRecent(sent));

@@ -189,6 +189,9 @@ test('in the storefront, a login leads to the order whose page the end of the se
   await control(page, 'expireTokens', { account, refreshTokens: true });
   await control(page, 'release', { account });
   await expect(page.getByText(/^Sua sessão terminou/)).toBeVisible();
+  // the web server shows the login only to a browser without a token, which is deleted a moment later
+  const names = async () => (await page.context().cookies()).map(({ name }) => name);
+  await expect.poll(names).not.toContain('token');
   await page.goto(`http://${account}.localhost:${STOREFRONT_PORT}/pomarim-palmeiras/conta/login`);
   await identify(page, 'maria@exemplo.com.br');
   await expect(page.getByRole('heading', { name: 'Pagamento com Pix' })).toBeVisible({ timeout: 20_000 });

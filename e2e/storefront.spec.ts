@@ -326,6 +326,17 @@ test('a login or logout applies to all tabs of the browser', async ({ context })
   await identify(one, 'maria@exemplo.com.br');
   await expect(other.getByRole('button', { name: 'Olá, Maria' })).toBeVisible();
 
+  // renewed tokens are no other login: what is typed in another tab stays
+  await other.goto(shop(account, 'pomarim-lago/conta/dados-pessoais'));
+  const name = other.getByRole('textbox', { name: /^Nome/ });
+  await name.fill('Maria Clara');
+  await control(one, 'expireTokens', { account });
+  const renewed = one.waitForResponse((each) => /RefreshAccessToken/.test(each.request().postData() ?? ''));
+  await one.reload();
+  await renewed;
+  await expect(one.getByRole('button', { name: 'Olá, Maria' })).toBeVisible();
+  await expect(name).toHaveValue('Maria Clara');
+
   await control(one, 'next', { account, operation: 'Logout', error: { message: 'Fora do ar' } });
   await tap(one, 'Olá, Maria');
   await one.getByRole('menuitem', { name: 'Sair' }).click();

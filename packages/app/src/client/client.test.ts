@@ -197,6 +197,21 @@ describe('an expired token', () => {
     expect(Object.fromEntries(mockPhone.secrets)).toEqual({ ...other, customer: '35' });
   });
 
+  it('that is renewed before the customer’s record has come still belongs to the same customer', async () => {
+    const session = { token: 'old', refreshToken: 'refresh', customer: '34' };
+    for (const [name, secret] of Object.entries(session)) mockPhone.secrets.set(name, secret);
+    const app = await start(({ name, headers: { authorization } }) => {
+      if (name === 'RefreshAccessToken') return renewed('new', 'next');
+      return authorization === 'Bearer old' ? invalidToken : { data: { answer: null } };
+    });
+    await app.ask('Cart');
+    expect(Object.fromEntries(mockPhone.secrets)).toEqual({
+      token: 'new',
+      refreshToken: 'next',
+      customer: '34',
+    });
+  });
+
   it('of a guest is not renewed: the request is sent once more, and then fails', async () => {
     const app = await start(() => invalidToken);
     await expect(app.ask('Me')).rejects.toThrow('Invalid token');

@@ -4,6 +4,7 @@ import { secureStorage } from '~/platform/secureStorage';
 import { gql } from './gql';
 import { REFRESH_TOKEN_QUERY, TOKEN_QUERY, type LocalFields } from './localState';
 import { timeLimits } from './requestContext';
+import { sessionCount } from './tokens';
 
 type Shown = Pick<LocalFields, 'token' | 'refreshToken'> & { me: { id: string } | null };
 
@@ -15,6 +16,8 @@ type Session = Record<(typeof names)[number], string | null>;
 
 /** What this tab last read from the storage or wrote there. Another browser tab may have changed it since. */
 let kept: Session = { token: null, refreshToken: null, customer: null };
+/** The `sessionCount` to which `kept` belongs. */
+let keptCount = sessionCount.value;
 let writing = Promise.resolve();
 
 /**
@@ -31,6 +34,7 @@ export async function keepTokens(cache: ApolloCache) {
   if (token && !hasLoggedInMeanwhile) {
     cache.writeQuery({ query: TOKEN_QUERY, data: { token } });
     if (refreshToken) cache.writeQuery({ query: REFRESH_TOKEN_QUERY, data: { refreshToken } });
+    keptCount = sessionCount.value;
   }
 
   cache.watch({
@@ -44,7 +48,8 @@ export async function keepTokens(cache: ApolloCache) {
         refreshToken: result?.refreshToken || null,
         customer: (result?.token && result.me?.id) || null,
       };
-      writing = writing.then(() => store(shown));
+      const count = sessionCount.value;
+      writing = writing.then(() => store(shown, count));
     },
   });
 }
@@ -83,9 +88,9 @@ async function readStored(name: string): Promise<string | null> {
   }
 }
 
-async function store(shown: Session) {
-  // when the app starts, the tokens are in the cache before the customer's record
-  if (shown.token === kept.token) shown.customer ??= kept.customer;
+async function store(shown: Session, count: number) {
+  // When a page starts, the tokens are in the cache before the customer's record, and may even be renewed before it.
+  if (shown.token && count === keptCount) shown.customer ??= kept.customer;
   if (names.every((name) => shown[name] === kept[name])) return;
   const isNewLogin = Boolean(shown.customer) && shown.customer !== kept.customer;
   await oneTabAtATime('tokens', timeLimits.storedTokens, async () => {
@@ -95,6 +100,7 @@ async function store(shown: Session) {
       if (isNewLogin || (await secureStorage.read('customer')) === kept.customer)
         await Promise.all(names.map((name) => storeOne(name, shown[name])));
       kept = shown;
+      keptCount = count;
     } catch (error) {
       console.warn('The session could not be stored', error);
     }

@@ -1,6 +1,7 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { NavigationContainer, useNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import { activateVoucher } from '../../../../../gateway/src/club/points';
 import { vouchers } from '../../../../../gateway/src/data/vouchers';
 import type { Gateway } from '../../../../../gateway/src/gateway';
@@ -15,6 +16,7 @@ import { VoucherActivation } from './VoucherActivation';
 
 const maria = 'maria@exemplo.com.br';
 const Stack = createNativeStackNavigator();
+const Login = () => <Text onPress={useNavigation().goBack}>Entre na sua conta</Text>;
 
 let gateway: Gateway;
 beforeEach(async () => {
@@ -32,6 +34,7 @@ async function open({ isExplained = true } = {}) {
         <Stack.Screen name="points" component={Points} />
         <Stack.Screen name="points_tutorial" component={PointsTutorial} />
         <Stack.Screen name="voucher_activation" component={VoucherActivation} />
+        <Stack.Screen name="auth" component={Login} />
       </Stack.Navigator>
     </NavigationContainer>,
     { gateway },
@@ -42,6 +45,7 @@ const press = async (name: string | RegExp) =>
   userEvent.press((await screen.findAllByRole('button', { name }))[0]);
 const balance = async (total: string) =>
   expect((await screen.findAllByText(`${total} pontos`))[0]).toBeOnTheScreen();
+const unexpected = /^Um erro inesperado/;
 const plan = (operation: string, how: object) => gateway.control.next({ operation, ...how });
 
 test('the first visit opens the tutorial, which only its last button closes', async () => {
@@ -119,4 +123,21 @@ test('a guest can press every voucher, and no balance is requested', async () =>
   await open();
   expect(await screen.findAllByRole('button', { name: /^TROCAR/ })).toHaveLength(6);
   expect(gateway.control.requests({ operation: 'Points' })).toHaveLength(0);
+});
+
+test('a refresh that fails is told, but not one that a login ends', async () => {
+  await open();
+  const refresh = async (how: object) => {
+    await press(/^TROCAR/);
+    plan('Vouchers', how);
+    await userEvent.press(await screen.findByText('Entre na sua conta'));
+  };
+  await refresh({ error: { message: 'Fora do ar' } });
+  expect(await screen.findByText(unexpected)).toBeOnTheScreen();
+
+  await refresh({ hold: true });
+  await waitFor(() => expect(screen.queryByText(unexpected)).toBeNull());
+  await act(() => logInAs());
+  await balance('3.156');
+  expect(screen.queryByText(unexpected)).toBeNull();
 });

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { TUTORIAL_POINTS_DONE_QUERY } from '~/client/localState';
+import { unlessEnded } from '~/client/unlessEnded';
 import { useCached } from '~/client/useCached';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
@@ -29,7 +30,7 @@ export function useGlobalPoints() {
     async onRefreshPoints() {
       if (!isLoggedIn) return;
       hideSnackbar();
-      await refetch().catch(() => showSnackbar(translate('errors.unexpected'), 'warning'));
+      await refetch().catch(unlessEnded(() => showSnackbar(translate('errors.unexpected'), 'warning')));
     },
   };
 }

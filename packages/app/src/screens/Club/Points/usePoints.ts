@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { changeOnce } from '~/client/changeOnce';
 import { client } from '~/client/client';
 import { errorMessage } from '~/client/errorMessage';
+import { unlessEnded } from '~/client/unlessEnded';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { ACTIVE_VOUCHER_QUERY, useActiveVoucherQuery } from '~/graphql/points/activeVoucher';
 import { useCancelActiveVoucherMutation } from '~/graphql/points/cancelActiveVoucher';
@@ -33,8 +34,8 @@ export function usePoints() {
     messages.hide();
     await Promise.all([
       onRefreshPoints(),
-      Promise.all([vouchers.refetch(), isLoggedIn && active.refetch()]).catch(() =>
-        messages.remember(() => showSnackbar(translate('errors.unexpected'), 'warning')),
+      Promise.all([vouchers.refetch(), isLoggedIn && active.refetch()]).catch(
+        unlessEnded(() => messages.remember(() => showSnackbar(translate('errors.unexpected'), 'warning'))),
       ),
     ]);
   }

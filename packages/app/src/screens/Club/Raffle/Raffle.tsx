@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { unlessEnded } from '~/client/unlessEnded';
 import { Screen } from '~/components/frame/Screen/Screen';
 import { Card } from '~/components/kit/Card/Card';
 import { Container } from '~/components/kit/Container/Container';
@@ -39,7 +40,7 @@ export function Raffle() {
     if (!unitId) return;
     hideSnackbar();
     setRefreshing(true);
-    await refetch().catch(() => showSnackbar(translate('errors.unexpected'), 'warning'));
+    await refetch().catch(unlessEnded(() => showSnackbar(translate('errors.unexpected'), 'warning')));
     setRefreshing(false);
   }
 

@@ -65,6 +65,20 @@ test('a member finds their own offers beside those for everybody', async () => {
   expect(await results(25)).toBeOnTheScreen();
 });
 
+test('the chosen list returns after a search without results, even if the other one is faster', async () => {
+  const { gateway } = await open({ type: 'personalized' }, { member: true });
+  await results(7);
+  const field = screen.getByLabelText('Buscar produtos');
+  await fireEvent.changeText(field, 'zzz');
+  await fireEvent(field, 'submitEditing');
+  await screen.findByText('Nenhuma oferta cadastrada.');
+  gateway.control.next({ operation: 'AppSales', delay: 300 });
+  await fireEvent.changeText(field, '');
+  await fireEvent(field, 'submitEditing');
+  expect(await list('Ofertas Especiais', true)).toBeOnTheScreen();
+  expect(await results(7)).toBeOnTheScreen();
+});
+
 test('a list that has failed keeps its tab, which loads it again', async () => {
   await open({ type: 'general' }, { member: true, plan: { error: { message: 'Fora do ar' } } });
   expect(await results(25)).toBeOnTheScreen();

@@ -23,13 +23,14 @@ function useOffersValue(ownType?: OffersType) {
   const [chosen, setChosen] = useState<OfferListName>(initialList);
   const [departmentFilter, setDepartmentFilter] = useState(allDepartments);
 
-  const { list, filledLists, onRefresh, departments, ...lists } = useOfferLists({
+  const { list, filledLists, isEitherLoading, onRefresh, departments, ...lists } = useOfferLists({
     request: { activatable: type === 'activatable', search, sortBy, types: wantedTypes(kinds) },
     initialList,
     chosen,
     departmentFilter: search ? allDepartments : departmentFilter, // a search covers all departments
   });
-  if (filledLists.length && !filledLists.includes(chosen)) setChosen(filledLists[0]);
+  // a list that is loading may have offers again, such as after a search without results
+  if (!isEitherLoading && filledLists.length && !filledLists.includes(chosen)) setChosen(filledLists[0]);
 
   const modules = configuration?.modules;
   const filters = useMemo(

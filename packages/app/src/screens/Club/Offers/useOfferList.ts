@@ -37,6 +37,6 @@ export function useOfferList(request: OffersRequest, { isEnabled, hasOffersAtFir
     offers,
     records,
     isLoading: isLoading || isRefetching,
-    hasOffers: isEnabled && hasOffers,
+    hasOffers: isEnabled && mayHaveOffers,
   };
 }

@@ -83,6 +83,7 @@ export function useOfferLists({ request, initialList, chosen, departmentFilter }
     departments: departments[chosen].departments,
     /** The names of the lists that have offers. */
     filledLists: (['exclusive', 'club'] as const).filter((name) => lists[name].hasOffers),
+    isEitherLoading,
     isLoading: isFirstLoad || (list.isLoading && !keepsOffers),
     isRefreshing,
     onRefresh,

@@ -3,6 +3,7 @@ import type { Gateway } from '../../../../../gateway/src/gateway';
 import { client } from '~/client/client';
 import { logOut } from '~/contexts/session/login';
 import { ACTIVATE_BENEFIT_MUTATION } from '~/graphql/wallet/activateBenefit';
+import { leaveOutField } from '~/testing/leaveOut';
 import { logInAs, openGateway, renderScreens } from '~/testing/renderWithGateway';
 import { CouponDetails } from './CouponDetails';
 import { CouponRegister } from './CouponRegister';
@@ -76,6 +77,17 @@ test('a code becomes a coupon, which is activated, used at the till and listed i
   await act(async () => navigation.current!.navigate('coupons_history'));
   await shows('PADARIA');
   await shows(/^Consumido/);
+});
+
+test('an accepted code is a success, even if the gateway doesn’t tell the coupon’s id', async () => {
+  leaveOutField('addBenefitToWallet.benefitId');
+  const { navigation } = await open(joao);
+  await press('Inserir');
+  await redeem('padaria6');
+  await shows('Parabéns!');
+  await press('Ver condições');
+  expect(navigation.current!.getCurrentRoute()?.name).toBe('coupons_wallet');
+  await shows('PADARIA');
 });
 
 test('another coupon replaces the active one only after a confirmation', async () => {

@@ -18,7 +18,7 @@ export function useCouponRegister() {
   const navigation = useNavigation();
   const { showSnackbar } = useSnackBar();
   const [state, setState] = useState<ERegisterState>('Idle');
-  const [couponId, setCouponId] = useState<string>();
+  const [couponId, setCouponId] = useState<string | null>();
   const form = useForm({
     resolver: valibotResolver(couponSchema),
     mode: 'all',
@@ -28,15 +28,18 @@ export function useCouponRegister() {
   const [redeem] = useOneAtATime(async (code: string) => {
     setState('Validating');
     try {
-      const id = await redeemCode(code);
-      setCouponId(id);
-      setState(id ? 'Success' : 'Fail');
+      const coupon = await redeemCode(code);
+      setCouponId(coupon?.benefitId);
+      setState(coupon ? 'Success' : 'Fail');
     } catch {
       // nobody knows whether the code was accepted: the form shows it again for another try
       setState('Idle');
       showSnackbar(translate('errors.unexpected'), 'warning');
     }
   });
+
+  // a second press would close the wallet below, too
+  const goToWallet = () => navigation.isFocused() && navigation.goBack();
 
   return {
     form,
@@ -46,8 +49,9 @@ export function useCouponRegister() {
       form.reset();
       setState('Idle');
     },
-    // a second press would close the wallet below, too
-    goToWallet: () => navigation.isFocused() && navigation.goBack(),
-    seeConditions: () => navigation.dispatch(StackActions.replace('coupon_details', { id: couponId })),
+    goToWallet,
+    /** The wallet has them too, for a coupon whose id the gateway didn't tell. */
+    seeConditions: () =>
+      couponId ? navigation.dispatch(StackActions.replace('coupon_details', { id: couponId })) : goToWallet(),
   };
 }

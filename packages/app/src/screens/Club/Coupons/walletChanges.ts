@@ -50,8 +50,8 @@ export async function switchCoupon(id: string, active: boolean): Promise<boolean
   }
 }
 
-/** Adds the coupon of a code to the wallet. Returns the coupon's id, or nothing if the code was refused. */
-export async function redeemCode(code: string): Promise<string | undefined> {
+/** Adds the coupon of a code to the wallet. Returns it, maybe without its id, or nothing if the code was refused. */
+export async function redeemCode(code: string): Promise<{ benefitId?: string | null } | undefined> {
   const inCapitals = code.toUpperCase();
   try {
     return await changeOnce({
@@ -64,13 +64,13 @@ export async function redeemCode(code: string): Promise<string | undefined> {
           context,
         });
         const answer = data?.addBenefitToWallet;
-        return answer?.error ? undefined : (answer?.benefitId ?? undefined);
+        return answer?.error ? undefined : (answer ?? {});
       },
       async find() {
         const variables = { page: 1, pageSize: 100 };
         const { data } = await client.query({ query: WALLET_BENEFITS_QUERY, variables, ...uncached });
         const hasCode = (coupon: { code: string }) => coupon.code.toUpperCase() === inCapitals;
-        return data?.walletBenefits?.items.find(hasCode)?.benefitId;
+        return data?.walletBenefits?.items.find(hasCode);
       },
     });
   } catch (error) {

@@ -83,6 +83,16 @@ test('a customer without cashback sees R$ 0,00, but a failed balance isn’t sho
   expect(await screen.findByRole('button', { name: 'UTILIZAR CASHBACK' })).toBeOnTheScreen();
 });
 
+test('a balance that no longer exists goes away when the member returns', async () => {
+  await open(maria);
+  await press('UTILIZAR CASHBACK');
+  plan('GetUserCashback', { error: { message: "User doesn't have cashback available" } });
+  await press('Cancelar');
+  expect(await screen.findByText('R$ 0,00')).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'UTILIZAR CASHBACK' })).toBeNull();
+  expect(screen.queryByText(unexpected)).toBeNull();
+});
+
 test('a guest sees offers that give cashback, but no balance is requested', async () => {
   plan('AppSales', { error: { message: 'Fora do ar' } });
   await open();

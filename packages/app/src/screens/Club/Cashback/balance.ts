@@ -9,6 +9,10 @@ export type UserCashback = NonNullable<ResultOf<typeof GET_USER_CASHBACK_QUERY>[
 export const isWithoutCashback = (error: unknown) =>
   graphQLErrors(error).some(({ message }) => message === "User doesn't have cashback available");
 
+/** Clears the last balance: that the customer has none any more comes as an error, which leaves the cache as it is. */
+export const forgetBalance = () =>
+  client.cache.updateQuery({ query: GET_USER_CASHBACK_QUERY }, (last) => last && { getUserCashback: null });
+
 /** Fetches the active discount, which also updates the screens that show it. */
 export async function fetchActiveDiscount() {
   const { data } = await client.query({ query: GET_USER_CASHBACK_QUERY });

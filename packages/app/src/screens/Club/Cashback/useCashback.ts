@@ -4,7 +4,7 @@ import { useAppSalesQuery } from '~/graphql/clubOffers/appSales';
 import { useGetUserCashbackQuery } from '~/graphql/clubOffers/getUserCashback';
 import { translate } from '~/i18n/translate';
 import { useOnReturnToScreen } from '~/navigation/useOnReturnToScreen';
-import { isWithoutCashback } from './balance';
+import { forgetBalance, isWithoutCashback } from './balance';
 
 /** How many offers to show before the tile that opens the whole list. */
 const LIMIT_INITIAL_SALES = 5;
@@ -18,7 +18,7 @@ export function useCashback() {
 
   const balance = useGetUserCashbackQuery({
     skip: !isLoggedIn,
-    onError: (error) => isWithoutCashback(error) || tellFailure(),
+    onError: (error) => (isWithoutCashback(error) ? forgetBalance() : tellFailure()),
   });
   const offers = useAppSalesQuery({
     variables: {

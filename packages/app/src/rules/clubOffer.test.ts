@@ -40,6 +40,10 @@ const facts: [offer: Partial<AppSale>, told: Partial<ReturnType<typeof offerFact
     { price: 10, discounted_price: 8, discount_percentage: 0 },
     { price: 'R$ 8,00', earlierPrice: null, discount: null },
   ],
+  [
+    { price: 10, discounted_price: 9.95, discount_percentage: 0.5 },
+    { earlierPrice: 'R$ 10,00', discount: null },
+  ],
   [{ price: 12.9 }, { price: 'R$ 12,90', earlierPrice: null }],
   [
     { discounted_price: 8, discount_percentage: 20 },
@@ -49,6 +53,8 @@ const facts: [offer: Partial<AppSale>, told: Partial<ReturnType<typeof offerFact
   [{ minimum_per_client: 3 }, { limits: 'Min: 3 por CPF' }],
   [{ maximum_per_client: 6 }, { limits: 'Max: 6  por CPF' }],
   [{ maximum_per_client: 1 }, { limits: 'Max: 1  por CPF' }],
+  [{ minimum_per_client: 1.5, maximum_per_client: 2.5 }, { limits: 'Min: 1,5 | Max: 2,5  por CPF' }],
+  [{ maximum_per_client: 0.5 }, { limits: 'Max: 0,5  por CPF' }],
   [{ minimum_per_client: 1 }, { limits: null }],
   [{ end_date: '2024-12-31' }, { lastDay: '31/12' }],
   [{ end_date: 'em breve' }, { lastDay: null }],

@@ -20,7 +20,7 @@ type OfferCardType = keyof typeof OfferCardType;
 
 type Terms = Partial<AppSale>;
 
-const isDiscounted = ({ price, discounted_price }: Terms) =>
+export const isDiscounted = ({ price, discounted_price }: Terms) =>
   Boolean(discounted_price) && discounted_price! < (price ?? 0);
 
 function cardTypeOf(offer: Terms): OfferCardType {
@@ -90,8 +90,9 @@ function headerOf(offer: Terms, cardType: OfferCardType) {
 
 /** Such as "Min: 2 | Max: 5  por CPF". A minimum of 1 is left out, and so is a maximum of 1 beside a minimum. */
 function limitsOf({ minimum_per_client: min, maximum_per_client: max }: Terms) {
-  const limits = [min && min > 1 && `Min: ${min}`, max && max > 1 && `Max: ${max} `].filter(Boolean);
-  if (!limits.length && max) limits.push(`Max: ${max} `);
+  const most = max && `Max: ${formatNumber(max)} `;
+  const limits = [min && min > 1 && `Min: ${formatNumber(min)}`, max && max > 1 && most].filter(Boolean);
+  if (!limits.length && most) limits.push(most);
   return limits.length ? `${limits.join(' | ')} por CPF` : null;
 }
 
@@ -112,16 +113,15 @@ function lastDayOf({ end_date }: Terms) {
 /** The texts on an offer's card. A text is null, and isn't drawn, if the offer has no data for it. */
 export function offerFacts(offer: Terms) {
   const cardType = cardTypeOf(offer);
-  const { price, discounted_price, product_type } = offer;
-  const discount = discountOf(offer);
+  const { price, discounted_price, discount_percentage, product_type } = offer;
   return {
     cardType,
     header: headerOf(offer, cardType),
     boxText: boxTexts[cardType]?.(offer) || null,
     price: price ? currency(discounted_price || price) : null,
     /** Struck through beside the lower price. */
-    earlierPrice: price && discount && isDiscounted(offer) ? currency(price) : null,
-    discount,
+    earlierPrice: (discount_percentage ?? 0) > 0 && isDiscounted(offer) ? currency(price) : null,
+    discount: discountOf(offer),
     measure: product_type ? textOf(`product_measure.${product_type}`) : null,
     limits: limitsOf(offer),
     unitPrice: unitPriceOf(offer),

@@ -5,6 +5,7 @@ import { client } from '~/client/client';
 import { selectedUnitIdReactiveVar } from '~/client/variables';
 import { logOut } from '~/contexts/session/login';
 import { GET_UNITS_QUERY } from '~/graphql/stores/getUnits';
+import { changeAnswers } from '~/testing/leaveOut';
 import { logInAs, openGateway, renderScreens } from '~/testing/renderWithGateway';
 import { Cashback } from './Cashback';
 import { CashbackActivation } from './CashbackActivation';
@@ -95,11 +96,17 @@ test('a balance that no longer exists goes away when the member returns', async 
 
 test('a guest sees offers that give cashback, but no balance is requested', async () => {
   plan('AppSales', { error: { message: 'Fora do ar' } });
+  changeAnswers((data) => {
+    const offer = Object(data.appSales).appSales?.[0];
+    if (offer) Object.assign(offer, { price: 10, discounted_price: 8, discount_percentage: null });
+    return data;
+  });
   await open();
   await press('Tentar novamente');
   const strip = await screen.findByLabelText('Carrossel');
   await fireEvent(strip, 'layout', { nativeEvent: { layout: { width: 390 } } });
   expect(await screen.findByText('Vinho Tinto Seco')).toBeOnTheScreen();
+  expect(screen.getByText('R$ 10,00')).toBeOnTheScreen(); // struck through
   expect(gateway.control.requests({ operation: 'GetUserCashback' })).toHaveLength(0);
   const [{ variables }] = gateway.control.requests({ operation: 'AppSales' });
   expect(variables).toEqual({

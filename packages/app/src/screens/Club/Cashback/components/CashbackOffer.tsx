@@ -5,7 +5,7 @@ import { OfferPicture } from '~/components/offer/OfferPicture';
 import { OfferProvider } from '~/components/offer/OfferProvider';
 import type { AppSale } from '~/graphql/clubOffers/appSaleFragment';
 import { translate } from '~/i18n/translate';
-import { limitLine, offerFacts } from '~/rules/clubOffer';
+import { isDiscounted, limitLine, offerFacts } from '~/rules/clubOffer';
 import { makeStyles } from '~/theme/ThemeContext';
 import { radius, space } from '~/theme/tokens';
 import { currency } from '~/utils/currency';
@@ -20,7 +20,7 @@ function cashbackOf({ cashback_absolute: amount, cashback_percentage: percentage
 /** An offer with the cashback that it gives. */
 export function CashbackOffer({ offer }: { offer: AppSale }) {
   const styles = useStyles();
-  const { price, earlierPrice, discount, lastDay } = offerFacts(offer);
+  const { price, discount, lastDay } = offerFacts(offer);
   const cashback = cashbackOf(offer);
   const notes = [
     limitLine(offer),
@@ -37,14 +37,16 @@ export function CashbackOffer({ offer }: { offer: AppSale }) {
         {offer.name}
       </Text>
       <View style={styles.earlier}>
-        {earlierPrice && (
+        {isDiscounted(offer) && (
           <>
             <Text raw color="gray.600" textDecoration="line-through">
-              {earlierPrice}
+              {currency(offer.price)}
             </Text>
-            <Tag size="xs" variant="primary">
-              {discount}
-            </Tag>
+            {discount && (
+              <Tag size="xs" variant="primary">
+                {discount}
+              </Tag>
+            )}
           </>
         )}
       </View>

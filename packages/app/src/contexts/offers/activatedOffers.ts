@@ -24,7 +24,9 @@ function saveActivation(offerId: string) {
 /** Whether the customer has activated an offer, and when, if that is known. */
 export function useActivation({ id, activated, activated_at }: AppSale) {
   const notedAt = useCached(ACTIVATED_OFFERS)?.activatedOffers?.[id];
-  return { isActivated: activated || Boolean(notedAt), activatedAt: activated_at ?? notedAt };
+  // an offer that isn't activated may still tell of an earlier activation, which the till has used up
+  const activatedAt = activated ? (activated_at ?? notedAt) : notedAt;
+  return { isActivated: activated || Boolean(notedAt), activatedAt };
 }
 
 /** Activates an offer, and shows that at once. Throws if the gateway hasn't activated it. */

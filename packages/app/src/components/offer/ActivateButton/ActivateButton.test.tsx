@@ -2,7 +2,9 @@ import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/rea
 import { Button } from '~/components/kit/Button/Button';
 import { logOut } from '~/contexts/session/login';
 import { useAppSalesHomeQuery } from '~/graphql/clubOffers/appSalesHome';
+import { changeAnswers } from '~/testing/leaveOut';
 import { logInAs, openGateway, renderScreens } from '~/testing/renderWithGateway';
+import { dateHelper } from '~/utils/dates';
 import { Offer } from '../Offer/Offer';
 
 type Plan = Parameters<Awaited<ReturnType<typeof openGateway>>['control']['next']>[0];
@@ -65,14 +67,23 @@ test.each<[what: string, plan: Omit<Plan, 'operation'>, activated: number]>([
   expect(sent()).toBe(1);
 });
 
-test('an offer that the till has used up can be activated again', async () => {
+test('an offer that the till has used up can be activated again, and then shows the new time', async () => {
   const { gateway } = await open();
   await press(0);
   await waitFor(() => expect(count('Ativado')).toBe(2));
   await act(async () => {});
   gateway.control.buy({ email: 'joao@exemplo.com.br' });
+  const lastWeek = new Date(Date.now() - 7 * 24 * 3600 * 1000);
+  changeAnswers((data) => {
+    const offers = Object(data.appSales).appSales ?? [];
+    for (const offer of offers) offer.activated_at = lastWeek.toISOString();
+    return data;
+  });
   await userEvent.press(screen.getByRole('button', { name: 'Atualizar' }));
   await waitFor(() => expect(count('Ativar')).toBe(3));
+  await press(0);
+  await waitFor(() => expect(count('Ativado')).toBe(2));
+  expect(count(`Ativado ${dateHelper.format(lastWeek, 'dd/MM')}`)).toBe(0);
 });
 
 test('a guest is asked to log in first, and nothing is sent', async () => {

@@ -5,6 +5,7 @@ import { client } from '~/client/client';
 import { selectedUnitIdReactiveVar } from '~/client/variables';
 import { logOut } from '~/contexts/session/login';
 import { GET_UNITS_QUERY } from '~/graphql/stores/getUnits';
+import { leaveOutField } from '~/testing/leaveOut';
 import { logInAs, openGateway, renderScreens } from '~/testing/renderWithGateway';
 import { bannerLink } from './bannerLink';
 import { ClubHome } from './ClubHome';
@@ -87,6 +88,18 @@ test('another unit brings its own banners, offers and social networks', async ()
   expect((await screen.findAllByText('Imagem não encontrada')).length).toBeGreaterThan(0);
   await userEvent.press(await banner(4));
   expect(await screen.findByText(/"customUrl":"VIP_COMMERCE"/)).toBeOnTheScreen();
+});
+
+test('a unit without a code has one empty section', async () => {
+  const gateway = await openGateway();
+  await logInAs();
+  leaveOutField('units.id_erp');
+  await client.query({ query: GET_UNITS_QUERY });
+  selectedUnitIdReactiveVar(units[0]);
+  await renderScreens({ home: ClubHome }, { gateway });
+  await measureCarousels();
+  expect(await screen.findAllByText(/^Sem ofertas/)).toHaveLength(1);
+  expect(headings()).toEqual(['Ofertas do Clube']);
 });
 
 test('a member’s own offers disappear at the logout', async () => {

@@ -37,7 +37,10 @@ function useOfferCarousel({ isEnabled = true, ...kind }: CarouselOptions) {
     records: answer?.records ?? answer?.appSales.length ?? 0,
     isLoading: loading,
     /** Whether there is nothing to show or to wait for. A carousel that is loading or has failed may have offers. */
-    isEmpty: !isEnabled || Boolean(answer && !isReloading && !answer.appSales.length),
+    isEmpty:
+      !isEnabled ||
+      Boolean(favoriteUnit && !unit) ||
+      Boolean(answer && !isReloading && !answer.appSales.length),
     hasFailed: !isSkipped && !loading && !answer,
     isSkipped,
     refetch: ask,

@@ -30,9 +30,13 @@ export const pointsTutorial = {
   },
   metrics: {
     YEAR: 'year',
+    YEAR_plural: 'years',
     MONTH: 'month',
+    MONTH_plural: 'months',
     DAY: 'day',
+    DAY_plural: 'days',
     HOUR: 'hour',
+    HOUR_plural: 'hours',
   },
   button: 'I understood',
 };

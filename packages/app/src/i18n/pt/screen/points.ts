@@ -33,9 +33,13 @@ export const pointsTutorial = {
   },
   metrics: {
     YEAR: 'ano',
+    YEAR_plural: 'anos',
     MONTH: 'mês',
+    MONTH_plural: 'meses',
     DAY: 'dia',
+    DAY_plural: 'dias',
     HOUR: 'hora',
+    HOUR_plural: 'horas',
   },
   button: 'Entendi',
 };

@@ -9,6 +9,7 @@ import { client } from '~/client/client';
 import { TUTORIAL_POINTS_DONE_QUERY } from '~/client/localState';
 import { selectedUnitIdReactiveVar } from '~/client/variables';
 import { GET_UNITS_QUERY } from '~/graphql/stores/getUnits';
+import { changeAnswers } from '~/testing/leaveOut';
 import { logInAs, openGateway, renderWithGateway } from '~/testing/renderWithGateway';
 import { Points } from './Points';
 import { PointsTutorial } from './PointsTutorial';
@@ -49,9 +50,15 @@ const unexpected = /^Um erro inesperado/;
 const plan = (operation: string, how: object) => gateway.control.next({ operation, ...how });
 
 test('the first visit opens the tutorial, which only its last button closes', async () => {
+  changeAnswers((data) => {
+    const { points } = Object(data.configuration);
+    if (points) points.duration = { ...points.duration, amount: 6, scale: 'MONTH' };
+    return data;
+  });
   await logInAs();
   await open({ isExplained: false });
   await screen.findByText('R$ 1 = 1 ponto');
+  expect(screen.getByText('meses')).toBeOnTheScreen();
   expect(screen.queryByTestId('backButton')).toBeNull();
   await press('Entendi');
   await balance('3.156');

@@ -63,7 +63,7 @@ export function PointsTutorial() {
           name="info1"
           parameters={{
             value: duration.amount,
-            year: translate(texts(`metrics.${duration.scale ?? 'YEAR'}`)),
+            year: translate(texts(`metrics.${duration.scale ?? 'YEAR'}`), { count: duration.amount }),
           }}
         />
       ) : null}

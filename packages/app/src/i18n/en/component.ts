@@ -264,7 +264,7 @@ export const component = {
         cashback: 'Cashback',
         points: 'Extra points',
         combo: 'Combo',
-        takepay: 'Take Paya',
+        takepay: 'Take Pay',
       },
     },
     brands: { title: 'Brands:' },

@@ -55,7 +55,7 @@ export const cashbackMain = {
 
 export const cashbackActivation = {
   title: 'Activate cashback',
-  balance: 'Yout cashback balance',
+  balance: 'Your cashback balance',
   message: 'You are about to use your **{{value}}** balance as a discount on your next purchase.',
   disclaimer_message:
     'Your purchase total must be equal to or greater than {{value}} for your cashback balance to be applied as a discount.',

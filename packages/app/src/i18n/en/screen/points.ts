@@ -4,7 +4,7 @@ export const pointsTutorial = {
     title: 'HOW DO\nPOINTS WORK?',
     description: 'You earn points when you join our club and give your CPF as you pay.',
   },
-  value: '${{value}} = 1 point',
+  value: 'R$ {{value}} = 1 point',
   description: 'With your points you can buy vouchers that give you discounts in our stores.',
   works: {
     title: 'HOW TO USE\nA VOUCHER?',

@@ -55,8 +55,8 @@ export function SiteNavigation({ slug, route, children }: SiteNavigationProps) {
   useEffect(() => void (currentRoute.current = route), [route]);
 
   const navigation = useMemo(() => {
-    /** The address that is being opened. */
-    let next: string | undefined;
+    /** Whether the next page takes the place of this one in the history. */
+    let isRemoved = false;
 
     /**
      * In the app a screen can remove any screen from the history. In a browser only the current page can be removed, by
@@ -64,15 +64,20 @@ export function SiteNavigation({ slug, route, children }: SiteNavigationProps) {
      */
     const changeHistory = (change: HistoryChange) => {
       const kept = change({ routes: [{ name: route.name as RouteName }], index: 0 }).payload?.routes;
-      if (next && !kept?.length) replacePage(next);
+      isRemoved = !kept?.length;
+    };
+
+    const open = async (address: string) => {
+      await null; // a screen opens the next one first, and then removes itself from the history
+      if (isRemoved) replacePage(address);
+      else void Router.push(address);
     };
 
     const dispatch = (action: Action | HistoryChange) => {
       if (typeof action === 'function') return changeHistory(action);
       const target = action.payload?.routes?.at(-1) ?? action.payload;
       const address = target?.name && addressOf(slug, target.name, target.params);
-      next = address || undefined;
-      if (address) void Router.push(address);
+      if (address) void open(address);
       else console.warn(`The shop has no page for "${target?.name}"`);
     };
     return {

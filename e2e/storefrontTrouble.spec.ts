@@ -171,6 +171,29 @@ test('a customer whose session has ended is told, and leaves nothing to the next
   await expect(name).toHaveValue('');
 });
 
+test('whoever has saved or paid something goes on in the shop, and “back” never opens a paid code again', async ({
+  page,
+}) => {
+  const home = shop(ownShop('pomarim'), 'pomarim-palmeiras');
+  await page.goto(`${home}/conta/alterar-senha`); // no page of the shop lies before it
+  await identify(page, 'maria@exemplo.com.br');
+  const type = (label: string, text: string) => page.getByLabel(label, { exact: true }).fill(text);
+  await expect(page.getByRole('button', { name: 'Redefinir senha' })).toBeVisible();
+  await page.reload();
+  await type('Senha atual', 'feira123');
+  await type('Nova senha', 'feira456');
+  await type('Confirme a senha', 'feira456');
+  await page.getByRole('button', { name: 'Redefinir senha' }).click();
+  await expect(page).toHaveURL(home);
+  await expect(page.getByText('Senha alterada com sucesso.')).toBeVisible();
+
+  await page.goto(`${home}/checkout/pix?id=48172`);
+  await page.getByTestId('paid').click();
+  await expect(page.getByRole('heading', { name: 'Detalhes da compra' })).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL(home);
+});
+
 test('a tap that could not be saved before a reload is saved after it', async ({ page }) => {
   const account = ownShop('pomarim');
   await page.goto(shop(account, 'pomarim-palmeiras/conta/login'));

@@ -14,6 +14,7 @@ import { NavigationContext, NavigationRouteContext } from '~/navigation/library.
 import type { RouteName } from '~/navigation/routeNames';
 import { SiteAddresses } from '~/navigation/useLink.site';
 import { addressOf } from './addressOf';
+import { isFirstPage, noteFirstPage } from './firstPage';
 import { replacePage } from './scrollPlace';
 import { storePath } from './storePaths';
 import { useSiteLinks } from './useSiteLinks';
@@ -50,6 +51,7 @@ const onLeave = (listener: Listener) => {
 /** Lets the app's screens navigate as in the app: each page is one screen, and opening a screen opens its address. */
 export function SiteNavigation({ slug, route, children }: SiteNavigationProps) {
   useSiteLinks();
+  useEffect(noteFirstPage, []);
   const [header, setHeader] = useState<{ route: object; options: HeaderOptions }>({ route, options: {} });
   const currentRoute = useRef(route);
   useEffect(() => void (currentRoute.current = route), [route]);
@@ -84,8 +86,8 @@ export function SiteNavigation({ slug, route, children }: SiteNavigationProps) {
       dispatch,
       async goBack() {
         await whenTokensStored(); // the web server shows customers' pages only to a browser with a token
-        if (window.history.length > 1) Router.back();
-        else void Router.push(storePath(slug)); // the page was opened in a new tab
+        if (isFirstPage()) replacePage(storePath(slug));
+        else Router.back();
       },
       canGoBack: () => true,
       isFocused: () => currentRoute.current === route,

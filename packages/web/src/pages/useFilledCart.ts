@@ -2,6 +2,7 @@ import Router from 'next/router';
 import { useEffect, useState } from 'react';
 import { useCart } from '~/contexts/cart/CartProvider';
 import { isLedTo, sentOrders } from '~/contexts/order/sentOrders';
+import { isFirstPage } from '../navigation/firstPage';
 import { replacePage } from '../navigation/scrollPlace';
 import { storePath } from '../navigation/storePaths';
 import { usePage } from '../shell/PageContext';
@@ -38,11 +39,8 @@ export function useFilledCart() {
   const isCheckoutEmpty = firstCount === 0 && !hasOrdered && checkoutSteps.includes(route.name);
   useEffect(() => {
     if (!isCheckoutEmpty) return;
-    if (cameBack) Router.back();
-    const toCart = () => replacePage(storePath(slug, '/checkout/carrinho'));
-    // after going back the page is gone by then, unless no page lies before it
-    const timer = setTimeout(toCart, cameBack ? 1000 : 0);
-    return () => clearTimeout(timer);
+    if (cameBack && !isFirstPage()) Router.back();
+    else replacePage(storePath(slug, '/checkout/carrinho'));
   }, [isCheckoutEmpty, cameBack, slug]);
   return !isCheckoutEmpty;
 }

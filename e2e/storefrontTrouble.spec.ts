@@ -194,6 +194,22 @@ test('whoever has saved or paid something goes on in the shop, and “back” ne
   await expect(page).toHaveURL(home);
 });
 
+test('the terms stay open while the login leads to the next page', async ({ page }) => {
+  const home = shop(ownShop('pomarim'), 'pomarim-palmeiras');
+  await page.goto(`${home}/conta/login`);
+  let goOn = () => {};
+  const seen = new Promise<void>((resolve) => (goOn = resolve));
+  await page.route('**/_next/data/**', async (route) => {
+    await seen;
+    await route.continue();
+  });
+  await identify(page, 'joao@exemplo.com.br');
+  const button = await page.getByTestId('termsReadAndAgree').elementHandle();
+  goOn();
+  await expect(page.getByText('Ofertas da semana')).toBeVisible();
+  expect(await button!.isVisible()).toBe(true);
+});
+
 test('a tap that could not be saved before a reload is saved after it', async ({ page }) => {
   const account = ownShop('pomarim');
   await page.goto(shop(account, 'pomarim-palmeiras/conta/login'));

@@ -3,8 +3,8 @@ import {
   createContext,
   useContext,
   useEffect,
+  useLayoutEffect,
   useMemo,
-  useRef,
   useState,
   type PropsWithChildren,
   type ReactNode,
@@ -53,10 +53,10 @@ export function SiteNavigation({ slug, route, children }: SiteNavigationProps) {
   useSiteLinks();
   useEffect(noteFirstPage, []);
   const [header, setHeader] = useState<{ route: object; options: HeaderOptions }>({ route, options: {} });
-  const currentRoute = useRef(route);
-  useEffect(() => void (currentRoute.current = route), [route]);
 
   const navigation = useMemo(() => {
+    /** A sheet that stays open asks for it while the page first renders, before any effect has run. */
+    let isLeft = false;
     /** Whether the next page takes the place of this one in the history. */
     let isRemoved = false;
 
@@ -90,7 +90,14 @@ export function SiteNavigation({ slug, route, children }: SiteNavigationProps) {
         else Router.back();
       },
       canGoBack: () => true,
-      isFocused: () => currentRoute.current === route,
+      isFocused: () => !isLeft,
+      /** Returns the function that leaves the page. */
+      enter() {
+        isLeft = false;
+        return () => {
+          isLeft = true;
+        };
+      },
       addListener: (event: string, listener: Listener) => (event === 'blur' ? onLeave(listener) : () => {}),
       setOptions: (options: HeaderOptions) =>
         setHeader((last) => ({
@@ -99,6 +106,7 @@ export function SiteNavigation({ slug, route, children }: SiteNavigationProps) {
         })),
     };
   }, [slug, route]);
+  useLayoutEffect(() => navigation.enter(), [navigation]);
 
   const addresses = useMemo(() => addressOf.bind(null, slug), [slug]);
   const page = useMemo(() => ({ key: route.name, ...route }), [route]);

@@ -25,7 +25,17 @@ test('a shop that fails or is closed says so at once', async ({ page }) => {
 });
 
 test('an address that leads nowhere has a page in the colours of its retailer', async ({ page }) => {
-  for (const path of ['nada', 'nada/categorias', 'azulao-batel/conta/nada', 'azulao-batel/a/b/c']) {
+  // the store's home names only the first of these lists, and both have nothing of this brand
+  for (const list of ['ofertas-da-semana', 'preco-do-clube'])
+    expect((await page.goto(shop('azulao', `azulao-batel/${list}?brandIds=x`)))?.status()).toBe(200);
+  const unknownList = 'azulao-batel/nada?brandIds=x';
+  for (const path of [
+    'nada',
+    'nada/categorias',
+    unknownList,
+    'azulao-batel/conta/nada',
+    'azulao-batel/a/b/c',
+  ]) {
     expect((await page.goto(shop('azulao', path)))?.status()).toBe(404);
     await expect(page).toHaveTitle('Não encontramos esta página - Azulão');
     await expect(page.locator('.logo').first()).toBeVisible();

@@ -44,6 +44,18 @@ const foundProducts = ({ client, store, params }: PageRequest) =>
   client.readQuery({ query: PRODUCTS_LIST_QUERY, variables: firstPage(store.id, paramsOf(params)) })
     ?.ecommerceProducts;
 
+/** Whether the store has the hand-picked list in the address. The chosen filters may leave nothing of it. */
+async function isKnownList(request: PageRequest) {
+  const { departmentId, slugPage, listName } = request.params;
+  if (!slugPage || listName || foundProducts(request)?.records !== 0) return true;
+  const query = PRODUCTS_LIST_QUERY;
+  const variables = { ...firstPage(request.store.id, paramsOf({ departmentId, slugPage })), pageSize: 1 };
+  const answer = await request.client
+    .query({ query, variables, fetchPolicy: 'no-cache' })
+    .catch(() => undefined);
+  return answer?.data?.ecommerceProducts?.records !== 0;
+}
+
 const hasCriteria = ({ params }: PageRequest) => hasSearchCriteria(paramsOf(params));
 
 const queries = (request: PageRequest) =>
@@ -72,10 +84,9 @@ export const departmentPage = livePage({
   name: 'search',
   params: paramsOfDepartment,
   queries,
-  about(request) {
-    const { departmentId, subdepartmentId, slugPage, listName } = request.params;
-    // there is no hand-picked list with this name
-    if (slugPage && foundProducts(request)?.records === 0) return;
+  async about(request) {
+    if (!(await isKnownList(request))) return;
+    const { departmentId, subdepartmentId, listName } = request.params;
     const variables = { storeId: request.store.id };
     const held = request.client.readQuery({ query: DEPARTMENTS_WITH_SUBDEPARTMENTS_QUERY, variables });
     const department = held?.store?.departments?.find(({ id }) => id === departmentId);

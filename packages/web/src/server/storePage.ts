@@ -40,7 +40,7 @@ interface StorePage {
   /** Load the data of the page's blocks. If one fails, the browser tries again for its block. */
   queries?: (request: PageRequest) => PageQuery[];
   /** Returns nothing if the record doesn't exist. */
-  about: (request: PageRequest) => About | null | undefined;
+  about: (request: PageRequest) => About | null | undefined | Promise<About | undefined>;
 }
 
 /** Seconds until a stored page is rendered again. */
@@ -95,7 +95,7 @@ async function loadPage(page: StorePage, retailer: Retailer, store: Store, addre
   const blocks = Promise.all((page.queries?.(request) ?? []).map((query) => loadBlock(client, query)));
   const exists = !page.mainQuery || (await loadRecord(client, page.mainQuery(request)));
   await blocks;
-  const about = exists && page.about(request);
+  const about = exists && (await page.about(request));
   const { headerType = EWebHeaderType.FULL } = page;
   const place = { storeId: store.id, slug: store.slug ?? '', route: { name: page.name, params } };
   return about ? pageProps(retailer, { ...place, about, headerType }) : errorPage(retailer, 404, place);

@@ -15,9 +15,9 @@ import {
   type AddressFormValues,
 } from './addressValues';
 import { handedValues } from './handedValues';
-import { usePostalCode } from './usePostalCode';
+import { usePostalCode, type PostalCodeOptions } from './usePostalCode';
 
-interface AddressFormOptions {
+interface AddressFormOptions extends PostalCodeOptions {
   /** The stored address to edit. */
   currentAddress?: DeliveryAddress | null;
   /** Whether the stored address is still loading. */
@@ -30,7 +30,7 @@ const drawDelay = 100;
 export type AddressForm = ReturnType<typeof useAddressForm>;
 
 /** The state of an address form, which `AddressFields` shows. It keeps its values while the fields are unmounted. */
-export function useAddressForm({ currentAddress, isLoading = false }: AddressFormOptions = {}) {
+export function useAddressForm({ currentAddress, isLoading = false, ...options }: AddressFormOptions = {}) {
   const { query = {} } = useRouter<'address_form'>();
   const { company } = useApp();
   const { showSnackbar } = useSnackBar();
@@ -40,7 +40,7 @@ export function useAddressForm({ currentAddress, isLoading = false }: AddressFor
     defaultValues: addressDefaultValues,
   });
   const { control, formState, handleSubmit, setFocus, setValue } = form;
-  const { start, resetForm, setCityNameIsEnabled, ...postalCode } = usePostalCode(form);
+  const { start, resetForm, setCityNameIsEnabled, ...postalCode } = usePostalCode(form, options);
   const hasMoved = movesAddress(formState.dirtyFields);
   const addressId = currentAddress?.id ?? null;
   const [drawnId, setDrawnId] = useState<string | null>();

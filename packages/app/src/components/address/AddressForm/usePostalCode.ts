@@ -1,6 +1,8 @@
 import { useRef, useState } from 'react';
 import type { UseFormReturn } from 'react-hook-form';
+import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { useLookup } from '~/hooks/useLookup';
+import { translate } from '~/i18n/translate';
 import { Service, UnknownPostalCodeError, useInjection, type FoundAddress } from '~/services';
 import { addressDefaultValues, type AddressFormValues } from './addressValues';
 
@@ -17,8 +19,17 @@ const valuesFound = ({ id, street, neighborhood, city }: FoundAddress) => {
   };
 };
 
+export interface PostalCodeOptions {
+  /** Whether each postal code begins a new address: the former house number goes, and an unknown code is told. */
+  beginsAddress?: boolean;
+}
+
 /** Looks up the postal code that the customer types, and fills in the rest of the address. */
-export function usePostalCode({ getValues, reset, setValue }: UseFormReturn<AddressFormValues>) {
+export function usePostalCode(
+  { getValues, reset, resetField, setValue }: UseFormReturn<AddressFormValues>,
+  { beginsAddress = false }: PostalCodeOptions,
+) {
+  const { showSnackbar } = useSnackBar();
   const postalCodes = useInjection(Service.PostalCode);
   const { isPending, lookUp, cancel } = useLookup(lookupDelay);
   const [cityNameIsEnabled, setCityNameIsEnabled] = useState(true);
@@ -44,6 +55,10 @@ export function usePostalCode({ getValues, reset, setValue }: UseFormReturn<Addr
 
   function fill(found: ReturnType<typeof valuesFound>) {
     former.current = found;
+    if (beginsAddress) {
+      for (const name of ['number', 'complement', 'type'] as const)
+        resetField(name, { defaultValue: addressDefaultValues[name] });
+    }
     for (const [name, value] of Object.entries(found)) {
       setValue(name as keyof AddressFormValues, value, { shouldValidate: true, shouldDirty: true });
     }
@@ -74,7 +89,10 @@ export function usePostalCode({ getValues, reset, setValue }: UseFormReturn<Addr
         const isFound = found !== null && found !== 'unknown';
         setCityNameIsEnabled(isFound);
         if (isFound) return fill(found);
-        if (found) return resetForm(text);
+        if (found) {
+          if (beginsAddress) showSnackbar(translate('screen.address_form.postal_code_not_found'), 'danger');
+          return resetForm(text);
+        }
         setFailedPostalCode(text);
         keepTyped();
       },

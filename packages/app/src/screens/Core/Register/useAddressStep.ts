@@ -25,7 +25,10 @@ export const placeFailure = channel === 'app' ? 'errors.invalid_form' : 'errors.
 export function useAddressStep() {
   const { company } = useApp();
   const geocoding = useInjection(Service.Geocoding);
-  const form = useAddressForm({ currentAddress: useConsumer().addressData });
+  const form = useAddressForm({
+    currentAddress: useConsumer().addressData,
+    beginsAddress: channel === 'web',
+  });
   const [question, setQuestion] = useState<MapQuestion>();
   const [isMapOpen, setMapOpen] = useState(false);
   const [confirmed, setConfirmed] = useState<{ address: string; point: Position }>();

@@ -2,6 +2,7 @@ import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import type { Gateway } from '../../../../../gateway/src/gateway';
 import { Button } from '~/components/kit/Button/Button';
 import { updateConsumer } from '~/contexts/session/profile';
+import * as platform from '~/platform/channel';
 import type { Person } from '~/rules/personSchema';
 import { logInAs, openGateway, renderWithGateway } from '~/testing/renderWithGateway';
 import { ConsumerFields } from './ConsumerFields';
@@ -26,6 +27,7 @@ beforeEach(async () => {
   onValid.mockClear();
   gateway = await openGateway();
 });
+afterEach(() => jest.restoreAllMocks());
 
 const type = async (label: string, text: string) => {
   const field = await screen.findByLabelText(label);
@@ -65,18 +67,25 @@ test('a new customer goes on with an e-mail that nobody else logs in with', asyn
   });
 });
 
-test('a check of the e-mail that fails doesn’t lock the button, which checks it again', async () => {
-  jest.spyOn(console, 'warn').mockImplementation();
-  const failure = { operation: 'CheckConsumerHasLoginAndPassword', error: { message: 'Fora do ar' } };
-  await renderWithGateway(<Host document="12345678909" />, { gateway });
-  gateway.control.next({ ...failure, times: 2 });
-  await fillIn('maria@exemplo.com.br');
-  await userEvent.press(await next({ disabled: false }));
-  expect(await screen.findByText('Fora do ar')).toBeOnTheScreen();
-  await userEvent.press(await next({ busy: false }));
-  expect(await screen.findByText('Este e-mail já está sendo utilizado.')).toBeOnTheScreen();
-  expect(onValid).not.toHaveBeenCalled();
-});
+test.each([
+  ['app', 'Fora do ar'],
+  ['web', /^Um erro inesperado aconteceu/],
+] as const)(
+  'in the %s, a check of the e-mail that fails doesn’t lock the button',
+  async (channel, message) => {
+    jest.replaceProperty(platform, 'channel', channel);
+    jest.spyOn(console, 'warn').mockImplementation();
+    const failure = { operation: 'CheckConsumerHasLoginAndPassword', error: { message: 'Fora do ar' } };
+    await renderWithGateway(<Host document="12345678909" />, { gateway });
+    gateway.control.next({ ...failure, times: 2 });
+    await fillIn('maria@exemplo.com.br');
+    await userEvent.press(await next({ disabled: false }));
+    expect(await screen.findByText(message)).toBeOnTheScreen();
+    await userEvent.press(await next({ busy: false }));
+    expect(await screen.findByText('Este e-mail já está sendo utilizado.')).toBeOnTheScreen();
+    expect(onValid).not.toHaveBeenCalled();
+  },
+);
 
 test('the document decides between a person’s and a company’s fields, and the login’s e-mail can’t be changed', async () => {
   const { rerender } = await renderWithGateway(<Host email="nova@exemplo.com.br" emailIsDisabled />, {

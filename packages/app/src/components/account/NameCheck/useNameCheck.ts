@@ -5,6 +5,8 @@ import { errorMessage } from '~/client/errorMessage';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { CHECK_CONSUMER_HAS_LOGIN_AND_PASSWORD_QUERY } from '~/graphql/consumer/checkConsumerHasLoginAndPassword';
 import { useLookup } from '~/hooks/useLookup';
+import { translate } from '~/i18n/translate';
+import { channel } from '~/platform/channel';
 import { normalizeUsername } from '~/utils/text';
 
 const delay = 500;
@@ -61,7 +63,7 @@ export function useNameCheck({ isAskedFor, refusalOf, isOwn }: NameCheckOptions)
         if (!isFree) await validateField();
         return isFree;
       } catch (error) {
-        showSnackbar(errorMessage(error), 'danger');
+        showSnackbar(channel === 'app' ? errorMessage(error) : translate('errors.unexpected'), 'danger');
       }
     },
   };

@@ -1,5 +1,5 @@
 import { expect, test, type Locator, type Page } from '@playwright/test';
-import { identify, ownShop, shop } from './customer';
+import { control, identify, ownShop, shop } from './customer';
 
 const boxOf = async (element: Locator) => (await element.boundingBox())!;
 
@@ -51,6 +51,43 @@ for (const width of [390, 768, 1024, 1440]) {
     expect((await boxOf(last)).y + (await boxOf(last)).height).toBeLessThan(store.y + store.height - 16);
   });
 }
+
+test('a banner can be clicked wherever it shows, and the keyboard reaches it once', async ({ page }) => {
+  await page.emulateMedia({ reducedMotion: 'reduce' }); // the banners don't move by themselves
+  await page.setViewportSize({ width: 1280, height: 900 });
+  await page.goto(shop('pomarim', 'pomarim-palmeiras'));
+  const copies = page.locator('.slides [aria-hidden=true] a').filter({ visible: true });
+  await expect(copies).toHaveCount(4);
+  await page.getByRole('link', { name: /^Quarta da feira:/ }).focus();
+  for (const name of [/^Café da manhã:/, /^Casa limpa:/, /^Encarte/, 'Hortifrúti']) {
+    await page.keyboard.press('Tab');
+    await expect(page.getByRole('link', { name }).first()).toBeFocused();
+  }
+
+  const last = page.getByRole('link', { name: /^Encarte/ });
+  await last.evaluate((link) => link.scrollIntoView({ inline: 'start', block: 'nearest' }));
+  await copies.and(page.getByLabel(/^Quarta da feira:/)).click();
+  await expect(page).toHaveURL(/hortifruti$/);
+});
+
+test('two banners take turns on a phone, and stand side by side on a wide page', async ({ page }) => {
+  const account = ownShop('pomarim');
+  const path = `data:image/svg+xml,${encodeURIComponent('<svg xmlns="http://www.w3.org/2000/svg"/>')}`;
+  const banners = ['Feira', 'Padaria'].map((name) => ({
+    ...{ id: name, name, type: 'HOME', device: 'ALL' },
+    media: { type: 'IMAGE', path },
+  }));
+  await control(page, 'change', { account, store: { banners } });
+  await page.goto(shop(account, 'pomarim-palmeiras'));
+  const [first, second] = banners.map(({ name }) => page.getByRole('img', { name }));
+  await expect(first).toBeInViewport({ ratio: 1 });
+  await expect(second).toBeInViewport({ ratio: 1 });
+  await expect(first).toBeInViewport({ ratio: 1 });
+
+  await page.setViewportSize({ width: 1280, height: 900 });
+  await expect(page.locator('.slides img')).toHaveCount(2);
+  for (const banner of [first, second]) await expect(banner).toBeInViewport({ ratio: 1 });
+});
 
 test('the products of a list fill windows between a phone and a tablet', async ({ page }) => {
   await page.goto(shop('pomarim', 'pomarim-palmeiras/hortifruti'));

@@ -51,8 +51,8 @@ function store(site: Site, account: Account) {
     logisticType: site.logistic,
     coordinates: site.coordinates,
     address: address(site),
-    ...account.changes.store,
     ...homeOf(account, site),
+    ...account.changes.store,
   };
 }
 

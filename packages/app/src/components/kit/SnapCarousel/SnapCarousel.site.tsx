@@ -1,5 +1,6 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import type { View } from 'react-native';
+import { useBreakpointValue } from '~/hooks/useBreakpointValue';
 import { useReducedMotion } from '~/hooks/useReducedMotion';
 import { translate } from '~/i18n/translate';
 import { StripArrows } from '../Carousel/StripArrows.site';
@@ -20,12 +21,20 @@ const restDelay = 120;
 export const SnapCarousel: typeof app.SnapCarousel = ({ data, renderItem, keyExtractor }) => {
   const strip = useRef<HTMLDivElement>(null);
   const isStill = useReducedMotion();
-  const [hasClones, setHasClones] = useState(false);
+  const inView = useBreakpointValue({ base: 1, md: 2 });
+  const [isFirstRender, setFirstRender] = useState(true);
   const count = data.length;
+  const hasClones = !isFirstRender && count > inView;
   const before = hasClones ? clones : 0;
 
   // oxlint-disable-next-line react/set-state-in-effect -- the copies must come with a second render
-  useEffect(() => setHasClones(count > 2), [count]);
+  useEffect(() => setFirstRender(false), []);
+
+  // a mouse may press a copy, but the keyboard would reach each banner twice
+  useLayoutEffect(() => {
+    const links = strip.current!.querySelectorAll<HTMLElement>(':scope > [aria-hidden=true] [tabindex]');
+    for (const link of links) link.tabIndex = -1;
+  });
 
   useLayoutEffect(() => {
     const node = strip.current!;
@@ -79,7 +88,7 @@ export const SnapCarousel: typeof app.SnapCarousel = ({ data, renderItem, keyExt
           const item = data[index];
           const round = Math.floor((place - before) / count);
           return (
-            <div key={`${keyExtractor(item, index)} ${round}`} inert={round !== 0} aria-hidden={round !== 0}>
+            <div key={`${keyExtractor(item, index)} ${round}`} aria-hidden={round !== 0}>
               {renderItem(item)}
             </div>
           );

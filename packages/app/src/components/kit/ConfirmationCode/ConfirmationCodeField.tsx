@@ -41,10 +41,22 @@ export function ConfirmationCodeField({
   const [width, setWidth] = useState(codeWidth);
   useImperativeHandle(ref, () => input.current as TextInput);
 
-  const isWhole = value.length === codeLength;
   useEffect(() => {
-    if (isWhole) input.current?.blur(); // closes the keyboard
-  }, [isWhole]);
+    if (value.length === codeLength) input.current?.blur(); // closes the keyboard
+  }, [value]);
+
+  /** What a phone's text field still holds before the new digits, if they are typed quickly. */
+  const former = useRef('');
+
+  function enter(text: string) {
+    const digits = text.replace(/\D/g, '');
+    // digits behind a refused code, or behind a part of one, begin a new code
+    const isNew = error && digits.length > codeLength;
+    const before = (isNew && [former.current, value].find((one) => one && digits.startsWith(one))) || '';
+    const code = digits.slice(before.length, before.length + codeLength);
+    former.current = code.length < codeLength ? before : '';
+    if (code !== value) onChange(code);
+  }
 
   return (
     <View style={layout.row} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
@@ -71,7 +83,7 @@ export function ConfirmationCodeField({
         ref={input}
         testID="recoveryTokenInput"
         value={value}
-        onChangeText={(text) => onChange(text.replace(/\D/g, '').slice(0, codeLength))}
+        onChangeText={enter}
         // a press on a digit deletes that digit and those after it, so that they can be typed again
         {...onPressAt((x) => {
           const pressed = Math.floor((x / (width + gap)) * cells.length);

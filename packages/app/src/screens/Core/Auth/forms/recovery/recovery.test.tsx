@@ -1,4 +1,4 @@
-import { screen, userEvent } from '@testing-library/react-native';
+import { fireEvent, screen, userEvent } from '@testing-library/react-native';
 import type { Gateway } from '../../../../../../../gateway/src/gateway';
 import { openGateway } from '~/testing/renderWithGateway';
 import { elsewhere, giveName, openAuth, press } from '../../testing';
@@ -59,6 +59,32 @@ test('a customer sets a new password by SMS, and returns to the screen that aske
   await choosePassword('nova-senha');
   expect(await elsewhere()).toBe('Maria Oliveira orders');
   expect(gateway.account('pomarim').consumers[0].password).toBe('nova-senha');
+});
+
+test.each<[way: string, enter: (field: ReturnType<typeof screen.getByTestId>) => Promise<void>]>([
+  [
+    'is typed behind it, faster than the field empties',
+    async (field) => {
+      for (const end of [1, 2, 3, 4, 5, 6])
+        await fireEvent.changeText(field, `111111${'123456'.slice(0, end)}`);
+    },
+  ],
+  [
+    'is pasted behind the digits before the pressed one',
+    async (field) => {
+      await fireEvent(field, 'pressIn', { nativeEvent: { locationX: 120 } });
+      await fireEvent.changeText(field, '11123456');
+    },
+  ],
+])('after a refused code, the right one %s', async (_, enter) => {
+  await forgetPassword('maria@exemplo.com.br');
+  await press('Receber por e-mail');
+  await giveCode('111111');
+  await message('Código incorreto. Confira e tente novamente.');
+  await enter(screen.getByTestId('recoveryTokenInput'));
+  await screen.findByTestId('newPasswordFormInput');
+  const sent = requests('ValidatePasswordRecoverToken').map(({ variables }) => variables.token);
+  expect(sent).toEqual(['111111', '123456']);
 });
 
 test('a customer who logs in by e-mail gets one code there without asking for it', async () => {

@@ -77,12 +77,12 @@ export function usePasswordRecovery(username: string) {
       const { data } = await sendSms({ variables });
       if (!data?.requestSmsPasswordRecover)
         throw new Error('The answer doesn’t tell whether a message was sent');
-      const { messageSent, requestId: id, retryAfter } = data.requestSmsPasswordRecover;
+      const { requestId: id, retryAfter } = data.requestSmsPasswordRecover;
       note({
         sms: phone,
         smsRetryAt: inSeconds(retryAfter ?? 0),
-        // without a new message, the last one's code stays valid
-        ...(messageSent && { requestId: id }),
+        // without a new id, the last message's code stays valid
+        ...(id && { requestId: id }),
       });
     },
 

@@ -87,6 +87,22 @@ test.each<[way: string, enter: (field: ReturnType<typeof screen.getByTestId>) =>
   expect(sent).toEqual(['111111', '123456']);
 });
 
+test('a code by SMS counts even if the gateway says that it sent none', async () => {
+  const { fetch } = gateway;
+  gateway.fetch = async (...request) => {
+    const response = await fetch(...request);
+    return new Response(
+      (await response.text()).replace('"messageSent":true', '"messageSent":false'),
+      response,
+    );
+  };
+  await forgetPassword('52998224725');
+  await press('Receber por SMS');
+  await confirmChannel('19991550101');
+  await giveCode('123456');
+  expect(await screen.findByTestId('newPasswordFormInput')).toBeOnTheScreen();
+});
+
 test('a customer who logs in by e-mail gets one code there without asking for it', async () => {
   await forgetPassword('maria@exemplo.com.br');
   await press('Receber por e-mail');

@@ -77,17 +77,22 @@ test('a code without a result is looked up again only after a few seconds', asyn
   await message(/^Nenhum produto encontrado/);
   await read(unknown);
   expect(lookups()).toBe(2);
+  timers.mockRestore();
 });
 
-test('a typed code is looked up, an empty one is asked for', async () => {
-  const { routes } = await openScanner();
+test('a typed code is looked up whatever the camera sees, an empty one is asked for', async () => {
+  const { gateway, read, lookups, routes } = await openScanner();
   const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
   await press('Digitar o código');
   await press('Buscar produto');
   await message(/^Digite o código de barras$/);
 
   await fireEvent.changeText(screen.getByTestId('searchManualBarcodeInput'), oneProduct);
+  gateway.control.next({ operation: 'ProductsList', hold: true });
   await press('Buscar produto');
+  await waitFor(() => expect(lookups()).toBe(1));
+  await read(unknown);
+  gateway.control.release();
   await waitFor(() => expect(routes().at(-1)!.name).toBe('product_details'));
   expect(screen.queryByText(/^Digite o código de barras$/, { includeHiddenElements: true })).toBeNull();
 });

@@ -8,7 +8,7 @@ import { useCodeLookup } from './useCodeLookup';
 
 export function useBarcodeScanner() {
   const { params } = useNavigator<'barcode_scanner'>();
-  const { isLookingUp, lookUp, onScan } = useCodeLookup();
+  const { isLookingUp, onType, onScan } = useCodeLookup();
   const { showSnackbar } = useSnackBar();
   const { openSheet, open, close } = useOpenSheet<'code' | 'info'>(params?.typed ? 'code' : undefined);
   const { control, handleSubmit, reset } = useForm({ defaultValues: { currentSearch: '' } });
@@ -19,7 +19,7 @@ export function useBarcodeScanner() {
       if (!code) return showSnackbar(translate('screen.barcode_scanner.search_rules_empty'), 'danger');
       close('code');
       reset();
-      await lookUp(code);
+      await onType(code);
     }),
   );
 

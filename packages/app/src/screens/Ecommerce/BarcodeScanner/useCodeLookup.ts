@@ -30,6 +30,8 @@ export function useCodeLookup() {
   const [code, setCode] = useState('');
   /** The code that is being looked up, or that had no result a moment ago. */
   const lastCode = useRef('');
+  /** The typed code that is being looked up. */
+  const typedCode = useRef('');
   const retryTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(
     () => () => {
@@ -76,9 +78,14 @@ export function useCodeLookup() {
 
   return {
     isLookingUp: Boolean(code),
-    lookUp,
+    async onType(text: string) {
+      typedCode.current = text;
+      await lookUp(text);
+      if (typedCode.current === text) typedCode.current = '';
+    },
+    /** Ignores the code that the camera still sees while a typed one is looked up. */
     onScan: (text: string) => {
-      if (text !== lastCode.current) void lookUp(text);
+      if (!typedCode.current && text !== lastCode.current) void lookUp(text);
     },
   };
 }

@@ -19,7 +19,7 @@ export class ViaCepPostalCodeService {
 }
 
 function toAddress({
-  ibge,
+  ibge = '',
   cep,
   logradouro = '',
   bairro = '',
@@ -27,7 +27,7 @@ function toAddress({
   uf = '',
 }: Answer): FoundAddress {
   // for an unknown postal code the answer only contains "erro"
-  if (!ibge || !cep) throw new UnknownPostalCodeError(translate('errors.unexpected'));
+  if (!cep) throw new UnknownPostalCodeError(translate('errors.unexpected'));
   return {
     id: ibge,
     postalCode: cep,

@@ -47,6 +47,9 @@ test('a postal code gives its address, with or without a hyphen', async () => {
   });
   expect(await service.getAddress('01310100')).toEqual(address);
 
+  answers['/ws/01310100/json/'] = { ...postalCode, ibge: undefined };
+  expect(await service.getAddress('01310-100')).toMatchObject({ id: '', city: { ...saoPaulo, id: '' } });
+
   answers = { '/ws/': { erro: true } };
   await expect(service.getAddress('99999-999')).rejects.toThrow(unexpected);
   answers = {};

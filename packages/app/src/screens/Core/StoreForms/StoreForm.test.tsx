@@ -1,6 +1,8 @@
-import { screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
 import * as v from 'valibot';
 import type { Gateway } from '../../../../../gateway/src/gateway';
+import { client } from '~/client/client';
+import { ME_QUERY } from '~/graphql/consumer/me';
 import { pickDocument } from '~/platform/pickDocument';
 import { logInAs, openGateway, renderWithGateway } from '~/testing/renderWithGateway';
 import { messageSchema } from './messageSchema';
@@ -72,6 +74,21 @@ test('a company’s known data can’t be changed, and it adds the missing e-mai
   });
   await waitFor(() => expect(screen.getByLabelText('Assunto')).toHaveDisplayValue(''));
   expect(screen.getByDisplayValue('Padaria 7 & Cia.')).toBeOnTheScreen();
+});
+
+test('an e-mail that comes after the form goes out with the message', async () => {
+  const maria = gateway.account('pomarim').consumers[0];
+  const { email } = maria;
+  maria.email = null;
+  await logInAs(maria.documentNo);
+  await renderWithGateway(<ContactUs />, { gateway });
+  await type('Assunto', 'Pão');
+  maria.email = email;
+  await act(() => client.query({ query: ME_QUERY, fetchPolicy: 'network-only' }));
+  await type('Mensagem', 'Tem pão sem glúten?');
+  await send();
+  await screen.findByText('Mensagem enviada com sucesso!');
+  expect(sent()[0]).toMatchObject({ email, subject: 'Pão' });
 });
 
 test('a guest who wants to work there sends a résumé', async () => {

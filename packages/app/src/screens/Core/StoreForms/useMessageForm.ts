@@ -1,4 +1,5 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
+import { useEffect, useEffectEvent } from 'react';
 import { useForm } from 'react-hook-form';
 import { graphQLErrors } from '~/client/graphQLErrors';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
@@ -26,6 +27,13 @@ export function useMessageForm(typeMessage: TypeMessage) {
     mode: 'onChange',
     defaultValues: { ...known, subject: '', message: '', file: { name: '', base64: '' } },
   });
+
+  // the customer's record may come later than the form
+  const fill = useEffectEvent(() => {
+    for (const name of ['name', 'documentNo', 'email'] as const)
+      if (known[name]) form.resetField(name, { defaultValue: known[name] });
+  });
+  useEffect(() => fill(), [consumerData]);
 
   const [onSubmit, isSending] = useOneAtATime(
     form.handleSubmit(async ({ file, ...message }) => {

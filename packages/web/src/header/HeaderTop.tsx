@@ -8,6 +8,14 @@ import { useWebHeader } from './WebHeaderProvider';
 
 const textKeys = textsIn('component.web_header.header_top');
 
+/** Leaves out the hyphens and commas around missing parts of an address. */
+const withoutGaps = (line: string) =>
+  line
+    .split(' - ')
+    .map((part) => part.split(', ').filter(Boolean).join(', '))
+    .filter(Boolean)
+    .join(' - ');
+
 /** The bar with the store's name, which opens the list of stores, and its phone number. */
 export function HeaderTop() {
   const { colors, components } = useTheme();
@@ -29,9 +37,7 @@ export function HeaderTop() {
           <button type="button" aria-haspopup="dialog" onClick={() => toggleStoreBottomSheetOpen(true)}>
             <span className="wide-only">{textOf(textKeys('selected_store_message'))}</span>
             <b className="ellipsis">
-              <span className="wide-only">
-                {textOf(textKeys(`selected_store${store?.address ? '' : '_small_screen'}`), place)}
-              </span>
+              <span className="wide-only">{withoutGaps(textOf(textKeys('selected_store'), place))}</span>
               <span className="narrow-only">{textOf(textKeys('selected_store_small_screen'), place)}</span>
             </b>
             <AwesomeIcon icon="chevron-down" size="xs" color={scheme.weightColor} />

@@ -13,6 +13,7 @@ test.each([
     { street: 'Rua dos Ipês', number: null, neighborhood: 'Vila', city: { ...campinas, state: null } },
     'Rua dos Ipês, Sem Número, Vila, Campinas',
   ],
+  [{ street: 'Rua X', number: null, neighborhood: null, city: campinas }, 'Rua X, Sem Número, Campinas - SP'],
   [null, ''],
 ])('the address line of a store: %#', (address, line) => {
   expect(placeOf({ id: '1', name: 'Loja', address } as Store).address).toBe(line);

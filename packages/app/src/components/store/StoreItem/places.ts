@@ -17,7 +17,7 @@ export interface Place {
 function addressLine(address: Store['address']) {
   if (!address) return '';
   const { street, number, neighborhood, city } = address;
-  const line = [street, number ?? 'Sem Número', neighborhood, city?.name].join(', ');
+  const line = [street, number || 'Sem Número', neighborhood, city?.name].filter(Boolean).join(', ');
   return city?.state?.federativeUnit ? `${line} - ${city.state.federativeUnit}` : line;
 }
 

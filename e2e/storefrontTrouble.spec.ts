@@ -24,6 +24,22 @@ test('a shop that fails or is closed says so at once', async ({ page }) => {
   expect(crashes).toEqual([]);
 });
 
+test('a lost logo and missing parts of an address leave no gaps', async ({ page }) => {
+  const account = ownShop('pomarim');
+  const address = { street: 'Rua do Lago', city: { id: '1', name: 'Campinas' } };
+  await control(page, 'change', { account, store: { logo: `${gateway}/lost.png`, address } });
+  const lost = page.waitForResponse(/lost\.png$/);
+  await page.route('**/*.js', async (route) => {
+    await lost; // before the page's scripts run
+    await route.continue();
+  });
+  await page.setViewportSize({ width: 1280, height: 900 });
+  await page.goto(shop(account, 'pomarim-palmeiras'));
+  await expect(page.getByText('Pomarim Palmeiras - Rua do Lago, Campinas', { exact: true })).toBeVisible();
+  await expect(page.getByText('Rua do Lago, Sem Número, Campinas', { exact: true })).toBeVisible();
+  await expect(page.locator('.logo').filter({ hasText: 'Imagem não encontrada' })).toHaveCount(2);
+});
+
 test('an address that leads nowhere has a page in the colours of its retailer', async ({ page }) => {
   // the store's home names only the first of these lists, and both have nothing of this brand
   for (const list of ['ofertas-da-semana', 'preco-do-clube'])

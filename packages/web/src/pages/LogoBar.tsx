@@ -2,6 +2,7 @@ import { useCompanyQuery } from '~/graphql/config/company';
 import { LineLogo } from '~/resources/logos';
 import { useTheme } from '~/theme/ThemeContext';
 import { asProperties, headerMiddleColors } from '../header/colorSchemes';
+import { Logo } from '../header/Logo';
 
 /** The header of a page that belongs to no store. A retailer without a logo in the gateway has one in the build. */
 export function LogoBar() {
@@ -15,7 +16,7 @@ export function LogoBar() {
     >
       <div className="row centered">
         <span className="logo">
-          {logo ? <img src={logo} alt="" /> : <LineLogo width="100%" height="100%" color="var(--text)" />}
+          <Logo uri={logo} fallback={<LineLogo width="100%" height="100%" color="var(--text)" />} />
         </span>
       </div>
     </div>

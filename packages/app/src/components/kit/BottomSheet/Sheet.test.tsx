@@ -1,5 +1,5 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
-import { useState } from 'react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Activity, useState } from 'react';
 import { Text } from 'react-native';
 import { useNavigator } from '~/navigation/useNavigator';
 import { renderScreens } from '~/testing/renderWithGateway';
@@ -45,4 +45,27 @@ test('a sheet that is opened again while it closes stays open', async () => {
   await act(async () => void jest.advanceTimersByTime(100));
   jest.useRealTimers();
   expect(screen.getByText('Li e aceito')).toBeOnTheScreen();
+});
+
+test('a sheet that has closed says so only once, even if its screen is frozen and comes back', async () => {
+  const onClose = jest.fn();
+  const Changes = () => {
+    const [isOpen, setOpen] = useState(true);
+    const [isFrozen, setFrozen] = useState(false);
+    return (
+      <>
+        <Button onPress={() => setFrozen(!isFrozen)}>Trocar de tela</Button>
+        <Activity mode={isFrozen ? 'hidden' : 'visible'}>
+          <ContentSheet open={isOpen} onClose={onClose}>
+            <Button onPress={() => setOpen(false)}>Continuar</Button>
+          </ContentSheet>
+        </Activity>
+      </>
+    );
+  };
+  await renderScreens({ changes: Changes });
+  await fireEvent.press(screen.getByText('Continuar'));
+  await waitFor(() => expect(onClose).toHaveBeenCalledTimes(1));
+  for (let press = 0; press < 2; press += 1) await fireEvent.press(screen.getByText('Trocar de tela'));
+  expect(onClose).toHaveBeenCalledTimes(1);
 });

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 /** A sheet is `closed` once it has shown, and `unopened` before. */
@@ -45,9 +45,12 @@ export function useSheetPhase({ open, onClose, opening, skipKeyboardClose = fals
   }, [phase, isShown]);
 
   const tellClosed = useEffectEvent(onClose);
+  const lastPhase = useRef(phase);
   // The caller hears it at once. If it opened the sheet again before, it would take the news for the new opening.
   useLayoutEffect(() => {
-    if (phase === 'closed') tellClosed();
+    // the effect also runs when a frozen screen comes back
+    if (phase === 'closed' && lastPhase.current !== 'closed') tellClosed();
+    lastPhase.current = phase;
   }, [phase]);
 
   return { isShown, close: () => setPhase('closing') };

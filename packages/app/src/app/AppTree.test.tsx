@@ -122,7 +122,12 @@ test('a customer whose store or unit has disappeared chooses another one at once
 
   await act(async () => selectedUnitIdReactiveVar('an earlier one'));
   await screen.findByRole('button', { name: /São Paulo/ }, loading);
-  expect(screen.queryByTestId('backButton')).toBeNull();
+  // there is no store either, but the tabs lead to the menu
+  await userEvent.press(screen.getByTestId('backButton'));
+  await screen.findByRole('tab', { name: 'Loja', selected: true });
+  await screen.findByRole('button', { name: 'Escolher loja' });
+  await userEvent.press(await tab('Clube'));
+  expect(await screen.findByRole('button', { name: /São Paulo/ })).toBeOnTheScreen();
 });
 
 test('after the first start, nothing leads back into its steps', async () => {

@@ -41,11 +41,13 @@ function removeFirstSteps(navigation: NavigationRef | null, state: NavigationSta
 /** Reports where the customer goes, and leads them to the choice of a store or unit if they have none. */
 export function useNavigationChanges(navigation: RefObject<NavigationRef | null>) {
   const { track } = useMixPanel();
-  const { redirectToStoreSelection, redirectToUnitSelection } = useRedirectToStore(navigation);
+  const { homeBehindRef, redirectToStoreSelection, redirectToUnitSelection } = useRedirectToStore(navigation);
   const lastRoute = useRef<string>(undefined);
 
   /** Returns whether the home tab was opened without its store or unit. */
   function leadToChoice(home = '') {
+    // A customer who goes back from one choice isn't led to the other, where there may be nothing to choose either.
+    if (home === homeBehindRef.current) return false;
     const lacksStore = home === 'tab_home' && !selectedStoreIdReactiveVar();
     const lacksUnit = home === 'tab_club_home' && !selectedUnitIdReactiveVar();
     if (lacksStore) redirectToStoreSelection();
@@ -56,8 +58,11 @@ export function useNavigationChanges(navigation: RefObject<NavigationRef | null>
   // a chosen store or unit can disappear while the app is open
   const [storeId] = useReactiveState(selectedStoreIdReactiveVar);
   const [unitId] = useReactiveState(selectedUnitIdReactiveVar);
-  const followChoice = useEffectEvent(() => leadToChoice(lastRoute.current));
-  useEffect(() => void followChoice(), [storeId, unitId]);
+  const followChoice = useEffectEvent(() => {
+    homeBehindRef.current = undefined;
+    leadToChoice(lastRoute.current);
+  });
+  useEffect(() => followChoice(), [storeId, unitId]);
 
   function onChange(state: NavigationState | undefined) {
     const { name, path } = focusedRoute(state);

@@ -1,5 +1,4 @@
-import type { RefObject } from 'react';
-import { selectedStoreIdReactiveVar, selectedUnitIdReactiveVar } from '~/client/variables';
+import { useRef, type RefObject } from 'react';
 import { CommonActions, type NavigationContainerRef, type ParamListBase } from '~/navigation/library';
 import type { RouteName } from '~/navigation/routeNames';
 import { useApp } from '../app/AppProvider';
@@ -12,11 +11,13 @@ export type NavigationRef = NavigationContainerRef<ParamListBase>;
 export function useRedirectToStore(navigation: RefObject<NavigationRef | null>) {
   const { appType } = useApp();
   const chooseStore = useChooseStore();
+  const homeBehindRef = useRef<string>(undefined);
 
-  /** Going back from the choice opens the other half's home (shop or club), if its store or unit is chosen. */
-  function showChoice(route: RouteName, params: object, otherHome: string, isOtherChosen: boolean) {
+  /** In an app with shop and club, going back from the choice for one of them opens the other one's home. */
+  function showChoice(route: RouteName, params: object, otherHome: string) {
     const tabs = { name: 'tab_menu', state: { routes: [{ name: otherHome }] } };
-    const behind = appType === IAppType.Phygital && isOtherChosen ? [tabs] : [];
+    const behind = appType === IAppType.Phygital ? [tabs] : [];
+    homeBehindRef.current = otherHome;
     const stack = navigation.current?.getRootState()?.routes[0].state?.key;
     navigation.current?.dispatch({
       ...CommonActions.reset({ index: behind.length, routes: [...behind, { name: route, params }] }),
@@ -25,16 +26,18 @@ export function useRedirectToStore(navigation: RefObject<NavigationRef | null>) 
   }
 
   return {
+    /** Where going back from the last choice leads. */
+    homeBehindRef,
+
     redirectToStoreSelection() {
       if (!navigation.current) return;
-      chooseStore?.((route, params) =>
-        showChoice(route, params, 'tab_club_home', Boolean(selectedUnitIdReactiveVar())),
-      ).catch((error: unknown) => console.warn('error getting stores', error));
+      chooseStore?.((route, params) => showChoice(route, params, 'tab_club_home')).catch((error: unknown) =>
+        console.warn('error getting stores', error),
+      );
     },
 
     redirectToUnitSelection() {
-      if (navigation.current)
-        showChoice('select_unit', {}, 'tab_home', Boolean(selectedStoreIdReactiveVar()));
+      if (navigation.current) showChoice('select_unit', {}, 'tab_home');
     },
   };
 }

@@ -1,3 +1,5 @@
+import { useReactiveState } from '~/client/useReactiveState';
+import { selectedUnitIdReactiveVar } from '~/client/variables';
 import { BlockBoundary } from '~/components/home/BlockBoundary';
 import { HomeRefresh } from '~/components/home/HomeRefresh';
 import { widestContent } from '~/components/home/widestContent';
@@ -5,6 +7,7 @@ import { Logo } from '~/components/frame/Logo/Logo';
 import { Screen } from '~/components/frame/Screen/Screen';
 import { Container } from '~/components/kit/Container/Container';
 import { screenVariantProps } from '~/components/kit/LinearContainer/screenVariantProps';
+import { MissingUnit } from '~/components/store/MissingPlace/MissingUnit';
 import { useDepartures } from '~/contexts/session/useDepartures';
 import { useTheme } from '~/theme/ThemeContext';
 import { ExpandedBanners } from './components/ExpandedBanners';
@@ -20,6 +23,7 @@ export const ClubHome = () => <ClubHomeScreen key={useDepartures()} />;
 function ClubHomeScreen() {
   const { colors, components } = useTheme();
   const { bgStatusBar } = screenVariantProps()[components.header.colorScheme];
+  const [unitId] = useReactiveState(selectedUnitIdReactiveVar);
   const offers = useHomeOffers();
   return (
     <Screen
@@ -39,9 +43,7 @@ function ClubHomeScreen() {
         <ExpandedBanners />
       </BlockBoundary>
       <Container width="100%" maxWidth={widestContent} alignSelf="center">
-        <BlockBoundary>
-          <OffersView {...offers} />
-        </BlockBoundary>
+        <BlockBoundary>{unitId ? <OffersView {...offers} /> : <MissingUnit />}</BlockBoundary>
       </Container>
       <BlockBoundary>
         <SocialMedia />

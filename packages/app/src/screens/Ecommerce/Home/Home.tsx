@@ -1,4 +1,6 @@
 import { StyleSheet } from 'react-native';
+import { useReactiveState } from '~/client/useReactiveState';
+import { selectedStoreIdReactiveVar } from '~/client/variables';
 import { BlockBoundary } from '~/components/home/BlockBoundary';
 import { widestContent } from '~/components/home/widestContent';
 import { HomeRefresh } from '~/components/home/HomeRefresh';
@@ -6,6 +8,7 @@ import { Container } from '~/components/kit/Container/Container';
 import { FloatCart } from '~/components/cart/FloatCart/FloatCart';
 import { screenVariantProps } from '~/components/kit/LinearContainer/screenVariantProps';
 import { Screen } from '~/components/frame/Screen/Screen';
+import { MissingStore } from '~/components/store/MissingPlace/MissingStore';
 import { useTheme } from '~/theme/ThemeContext';
 import { metrics } from '~/platform/metrics';
 import { pageBlocks } from './blocks';
@@ -25,6 +28,7 @@ export const HomeScreen = () => (
 function HomeBody() {
   const { colors, components } = useTheme();
   const { bgStatusBar } = screenVariantProps()[components.header.colorScheme];
+  const [storeId] = useReactiveState(selectedStoreIdReactiveVar);
   return (
     <Screen
       bgStatusBar={bgStatusBar}
@@ -50,6 +54,7 @@ function HomeBody() {
         </BlockBoundary>
       ))}
       <Container width="100%" maxWidth={widestContent} alignSelf="center">
+        {!storeId && <MissingStore />}
         {pageBlocks.map(({ component: Block }, index) => (
           <BlockBoundary key={index}>
             <Block />

@@ -1,7 +1,9 @@
 import { initialRouteOf } from './initialRoute';
 
-const plain = { consumerApp: { startWithRetailerFlagSelector: false } };
-const withFlags = { consumerApp: { startWithRetailerFlagSelector: true } };
+const switches = (active: boolean) => ({ app: { active }, web: { active } });
+const plain = { club: switches(true), consumerApp: { startWithRetailerFlagSelector: false } };
+const withFlags = { club: switches(true), consumerApp: { startWithRetailerFlagSelector: true } };
+const withFlagsForShop = { ...withFlags, club: switches(false) };
 
 test.each([
   ['nothing, before the configuration has come', undefined, 'phygital', null, 'ecommerce'],
@@ -15,6 +17,7 @@ test.each([
     undefined,
   ],
   ['the choice of a flag', 'select_store_new', 'club', withFlags, 'in_place'],
+  ['the home of a shop without a club, which has no flags', 'home', 'loading', withFlagsForShop, 'ecommerce'],
   ['the club, where it was open last', 'club_home', 'phygital', plain, 'in_place'],
   ['the shop, where it was open last', 'home', 'phygital', plain, 'ecommerce'],
   ['a home, while it isn’t known yet whether there are shop and club', 'home', 'loading', plain, 'ecommerce'],

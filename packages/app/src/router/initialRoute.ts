@@ -1,10 +1,15 @@
 import { ScreenOpenTypes } from '~/client/localState';
-import { IAppType } from '~/contexts/app/appType';
+import { hasClub, IAppType } from '~/contexts/app/appType';
+import type { Configuration } from '~/graphql/config/configuration';
 import type { RouteName } from '~/navigation/routeNames';
+
+interface Settings extends Pick<Configuration, 'club'> {
+  consumerApp?: { startWithRetailerFlagSelector?: boolean | null } | null;
+}
 
 interface Start {
   appType?: IAppType;
-  configuration?: { consumerApp?: { startWithRetailerFlagSelector?: boolean | null } | null } | null;
+  configuration?: Settings | null;
   /** The half that was open last; unset on a first start. */
   screenOpen?: ScreenOpenTypes | null;
 }
@@ -14,6 +19,8 @@ export function initialRouteOf({ appType, configuration, screenOpen }: Start): R
   if (!configuration) return undefined;
   if (appType === IAppType.Unavailable) return 'unavaliable';
   if (!screenOpen) return 'how_app_works';
-  if (configuration.consumerApp?.startWithRetailerFlagSelector) return 'select_store_new';
+  // the selector's flags and units are the club's
+  if (configuration.consumerApp?.startWithRetailerFlagSelector && hasClub(configuration))
+    return 'select_store_new';
   return screenOpen === ScreenOpenTypes.InPlace ? 'club_home' : 'home';
 }

@@ -17,7 +17,7 @@ type Switches = Pick<Configuration, 'club' | 'ecommerce'>;
 export const hasShop = (configuration: Switches | null | undefined) =>
   configuration?.ecommerce[channel].active === true;
 
-export const hasClub = (configuration: Switches | null | undefined) =>
+export const hasClub = (configuration: Pick<Switches, 'club'> | null | undefined) =>
   configuration?.club[channel].active === true;
 
 /** Whether people must give their phone number, date of birth and sex. On iPhones only a shop may insist on them. */

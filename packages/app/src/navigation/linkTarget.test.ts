@@ -13,6 +13,11 @@ test.each([
     link('INTERNAL', 'club_offers?type=personalized'),
     { route: 'club_offers', params: { type: 'personalized' } },
   ],
+  [
+    'a new account, for which the login name is still missing',
+    link('INTERNAL', 'register'),
+    { route: 'auth', params: { redirecting: 'true' } },
+  ],
   ['nothing', link('INTERNAL', null), null],
   ['an unknown name', link('INTERNAL', 'teleport'), null],
   ['a name that every object has', link('INTERNAL', 'constructor'), null],

@@ -11,7 +11,8 @@ export interface ServerLink {
   fetchCustomUrl?: CustomUrlType | null;
 }
 
-type LinkTarget = { route: RouteName; params?: object } | { address: string };
+type RouteTarget = { route: RouteName; params?: object };
+type LinkTarget = RouteTarget | { address: string };
 
 /** What a link opens. Null if this version of the app doesn't know the target, or if opening it isn't safe. */
 export function targetOf({ type, link, fetchCustomUrl }: ServerLink): LinkTarget | null {
@@ -26,8 +27,20 @@ export function targetOf({ type, link, fetchCustomUrl }: ServerLink): LinkTarget
 }
 
 /** "club_offers?type=personalized" is the route "club_offers" with a parameter. */
-function routeAt(link: string): LinkTarget | null {
+function routeAt(link: string): RouteTarget | null {
   const [name, query] = link.split('?');
   if (!isRouteName(name)) return null;
-  return query ? { route: name, params: Object.fromEntries(new URLSearchParams(query)) } : { route: name };
+  const params = query ? Object.fromEntries(new URLSearchParams(query)) : undefined;
+  // the form for a new account needs the login name that the login asks for
+  if (name === 'register' && !params?.username) return { route: 'auth', params: { redirecting: 'true' } };
+  return params ? { route: name, params } : { route: name };
 }
+
+const withHeaderOrTabs: Partial<Record<RouteName, RouteTarget>> = {
+  home: { route: 'tab_menu', params: { screen: 'tab_home' } },
+  club_home: { route: 'tab_menu', params: { screen: 'tab_club_home' } },
+  more: { route: 'config' },
+};
+
+/** The homes and "more" have no header, so outside of the tabs nothing would lead back. */
+export const withWayBack = (target: RouteTarget) => withHeaderOrTabs[target.route] ?? target;

@@ -7,9 +7,14 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { useNavigator } from './useNavigator';
+import { useOpenLink } from './useOpenLink';
 import { useRouter } from './useRouter';
 
-type Facades = { router: ReturnType<typeof useRouter>; navigator: ReturnType<typeof useNavigator> };
+type Facades = {
+  router: ReturnType<typeof useRouter>;
+  navigator: ReturnType<typeof useNavigator>;
+  openLink: ReturnType<typeof useOpenLink>;
+};
 
 const Stack = createNativeStackNavigator();
 
@@ -19,7 +24,7 @@ async function openStack(...names: string[]) {
   const shown: Record<string, Facades> = {};
   const screenOf = (name: string) =>
     function Screen() {
-      shown[name] = { router: useRouter(), navigator: useNavigator() };
+      shown[name] = { router: useRouter(), navigator: useNavigator(), openLink: useOpenLink() };
       return null;
     };
   const routes = ['tab_menu', 'home', 'cart', 'pix', 'auth'];
@@ -81,6 +86,11 @@ test.each<[string, use: (facades: Facades) => void, history: string]>([
     'an unknown route opens nothing',
     ({ navigator }) => navigator.navigateGeneric({ route: 'moon' }),
     'cart pix',
+  ],
+  [
+    'the server’s link to a home opens it in the tabs, too',
+    ({ openLink }) => openLink({ type: 'INTERNAL', link: 'club_home' }),
+    '{"screen":"tab_club_home"}',
   ],
   ['the home is opened in the tabs', ({ navigator }) => navigator.navigateHome(), '{"screen":"tab_home"}'],
 ])('%s', async (_, use, history) => {

@@ -1,5 +1,5 @@
 import { openAddress } from '~/platform/openAddress';
-import { targetOf, type ServerLink } from './linkTarget';
+import { targetOf, withWayBack, type ServerLink } from './linkTarget';
 import { useNavigator } from './useNavigator';
 
 /** Opens a link that the server has sent, inside or outside the app. */
@@ -9,6 +9,6 @@ export function useOpenLink() {
     const target = targetOf(link);
     if (!target) console.warn(`The app can’t open the link "${link.link}"`);
     else if ('address' in target) void openAddress(target.address);
-    else navigateGeneric(target);
+    else navigateGeneric(withWayBack(target));
   };
 }

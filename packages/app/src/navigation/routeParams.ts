@@ -4,6 +4,9 @@ import type { RouteName } from './routeNames';
 /** "true" while the customer is choosing their first store. */
 type FirstTime = { firstTime: string };
 
+/** The texts "true" and "false" count as well. */
+type Flag = boolean | string;
+
 /** A part of the address, so that people and search engines can read it. Only the id counts. */
 type Named = { slug: string | null };
 
@@ -25,13 +28,13 @@ export interface RouteParams {
   address_map: FirstTime & { latitude: number | string; longitude: number | string };
   auth: {
     /** Whether to return to the screen that asked for the login. */
-    redirecting: boolean | string;
+    redirecting: Flag;
     /** "contacts" opens the store's contacts first. "recovery" leads to a new password without asking for the old one. */
     form: string;
   };
   barcode_scanner: {
     /** Whether the customer types the code. */
-    typed: boolean;
+    typed: Flag;
   };
   cashback_activation: { value: number | string };
   club_offers: {
@@ -45,7 +48,7 @@ export interface RouteParams {
     /** The coupon's `benefitId`. */
     id: string;
     /** Whether to ask at once if the coupon shall be deactivated. */
-    inactivation: boolean;
+    inactivation: Flag;
   };
   delivery_type: FirstTime;
   economizer_details: { id: string };
@@ -58,9 +61,9 @@ export interface RouteParams {
   flyer_details: { id: string };
   how_app_works: {
     /** False when the settings open the slides again. */
-    firstTime: boolean;
+    firstTime: Flag;
     /** Opens the last slide. */
-    lastStep: boolean;
+    lastStep: Flag;
   };
   my_profile: { redirect: RouteName };
   offers_product_details: {
@@ -102,9 +105,9 @@ export interface RouteParams {
   };
   select_store_new: {
     /** Whether to select the unit that the customer chose last for a flag, without asking again. */
-    autoSelectStore: boolean;
+    autoSelectStore: Flag;
     /** Whether a swipe closes the screen. */
-    gestureEnabled: boolean;
+    gestureEnabled: Flag;
   };
   select_unit: FirstTime;
   shopping_list_details: { id: string; list_name: string };
@@ -117,3 +120,5 @@ export interface RouteParams {
 export type ParamsOf<Name extends RouteName> = Name extends keyof RouteParams
   ? Partial<RouteParams[Name]>
   : Partial<Record<string, never>>;
+
+export const isOn = (flag: Flag | undefined) => flag === true || flag === 'true';

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useBenefitInWalletQuery } from '~/graphql/wallet/benefitInWallet';
 import { useOneAtATime } from '~/hooks/useOneAtATime';
 import { useNavigation } from '~/navigation/library';
+import { isOn } from '~/navigation/routeParams';
 import { useNavigator } from '~/navigation/useNavigator';
 import type { EActivateState } from './couponNotices';
 import { useCouponStatus } from './useCouponStatus';
@@ -11,13 +12,13 @@ import { isAnyActive, switchCoupon } from './walletChanges';
 export function useCouponDetails() {
   const { params, back, navigateHome } = useNavigator<'coupon_details'>();
   const navigation = useNavigation();
-  const { id = '', inactivation = false } = params ?? {};
+  const { id = '', inactivation } = params ?? {};
   const { data, loading, refetch } = useBenefitInWalletQuery({
     variables: { benefitInWalletId: id },
     fetchPolicy: 'no-cache',
   });
   const coupon = data?.benefitInWallet;
-  const [step, setStep] = useState<EActivateState>(inactivation ? 'ConfirmInactivation' : 'Idle');
+  const [step, setStep] = useState<EActivateState>(isOn(inactivation) ? 'ConfirmInactivation' : 'Idle');
   /** Changes only the expected step, so that a late answer doesn't replace a newer message. */
   const replace = (before: EActivateState, next: EActivateState) =>
     setStep((current) => (current === before ? next : current));

@@ -3,6 +3,7 @@ import { createContext, useContext, useState, type PropsWithChildren } from 'rea
 import { client } from '~/client/client';
 import { CHECK_CONSUMER_HAS_LOGIN_AND_PASSWORD_QUERY } from '~/graphql/consumer/checkConsumerHasLoginAndPassword';
 import { PASSWORD_RECOVERY_CHANNELS_QUERY } from '~/graphql/consumer/passwordRecoveryChannels';
+import { isOn } from '~/navigation/routeParams';
 import { useNavigator } from '~/navigation/useNavigator';
 import { useOneAtATime } from '~/hooks/useOneAtATime';
 import { usePasswordRecovery, type RecoveryChannel } from '~/hooks/usePasswordRecovery';
@@ -60,7 +61,7 @@ function useAuthValue() {
     canRecoveryPasswordByEmail: Boolean(availableRecoveryChannels?.email && checkedUser?.consumerHasEmail),
     canRecoveryPasswordBySms: Boolean(availableRecoveryChannels?.sms && checkedUser?.consumerHasPhone),
     isCheckingConsumer,
-    redirecting: params?.redirecting === true || params?.redirecting === 'true',
+    redirecting: isOn(params?.redirecting),
     getPasswordRecoveryChannels: () => ask(showRecoveryChannels),
     ...recovery,
   };

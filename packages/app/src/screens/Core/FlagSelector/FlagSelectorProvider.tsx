@@ -11,6 +11,7 @@ import type { Unit } from '~/graphql/stores/unitFragment';
 import { useFlagLook } from '~/contexts/selection/useFlagLook';
 import { useLocation } from '~/hooks/useLocation';
 import { useNavigation } from '~/navigation/library';
+import { isOn } from '~/navigation/routeParams';
 import { useNavigator } from '~/navigation/useNavigator';
 import { useOnFocus } from '~/navigation/useOnFocus';
 import { onBackKey } from '~/platform/backKey';
@@ -34,7 +35,7 @@ function useFlagSelectorValue() {
   const onBack = () => navigation.goBack();
 
   useOnFocus(() => {
-    navigation.setOptions({ gestureEnabled: params?.gestureEnabled ?? false });
+    navigation.setOptions({ gestureEnabled: isOn(params?.gestureEnabled) });
     // with no screen to go back to, the phone's back key leaves the app
     const releaseBackKey = canLeave ? onBackKey(onBack) : undefined;
     return () => {
@@ -76,7 +77,7 @@ function useFlagSelectorValue() {
         storeByFlag: storeByFlagReactiveVar(),
         selectedUnitId: selectedUnitIdReactiveVar(),
       };
-      const unit = autoSelectedUnit(units, (params?.autoSelectStore ?? true) ? remembered : undefined);
+      const unit = autoSelectedUnit(units, isOn(params?.autoSelectStore ?? true) ? remembered : undefined);
       if (unit) return openClub(unit._id);
       navigation.setOptions({ gestureEnabled: false });
       return firstUnitStep(units, position !== null);

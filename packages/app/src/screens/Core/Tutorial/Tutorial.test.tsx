@@ -80,8 +80,11 @@ test('without slides, only the buttons show', async () => {
   expect(await opened()).toBe('delivery_type true');
 });
 
-test('the settings show the slides again, and nothing is chosen', async () => {
-  await openTutorial(await openGateway(), { firstTime: false, lastStep: true });
+test.each([
+  ['the settings', { firstTime: false, lastStep: true }],
+  ['a link', { firstTime: 'false', lastStep: 'true' }],
+])('%s can show the slides again, and nothing is chosen', async (_, params) => {
+  await openTutorial(await openGateway(), params);
   await press('Voltar');
   expect(await opened()).toBe('config');
   expect(cacheHelper.readQuery(TUTORIAL_DONE_QUERY)?.tutorialDone).toBe(false);

@@ -3,6 +3,7 @@ import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { useApp } from '~/contexts/app/AppProvider';
 import { hasClub, hasShop } from '~/contexts/app/appType';
 import { useTutorialQuery } from '~/graphql/config/tutorial';
+import { isOn } from '~/navigation/routeParams';
 import { useNavigator } from '~/navigation/useNavigator';
 import { translate } from '~/i18n/translate';
 import { useStartChoice } from './useStartChoice';
@@ -20,7 +21,7 @@ function useTutorialValue() {
     onError: () => showSnackbar(translate('errors.unexpected'), 'danger'),
   });
   const slides = data?.tutorial?.length ? data.tutorial : blank;
-  const isFirstTime = params?.firstTime ?? true;
+  const isFirstTime = isOn(params?.firstTime ?? true);
   const sells = hasShop(configuration);
   const rewards = hasClub(configuration);
 
@@ -35,7 +36,7 @@ function useTutorialValue() {
     steps: useMemo(() => (loading ? [] : slides), [loading, slides]),
     loading,
     loadingOnline,
-    currentStepIndex: params?.lastStep ? slides.length - 1 : 0,
+    currentStepIndex: isOn(params?.lastStep) ? slides.length - 1 : 0,
     canChooseStoreType: sells && rewards,
     handleBuyInPlace,
     handleBuyOnline,

@@ -3,6 +3,7 @@ import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { useOpenSheet } from '~/components/kit/BottomSheet/useOpenSheet';
 import { useFreshMessages } from '~/hooks/useFreshMessages';
 import { translate } from '~/i18n/translate';
+import { isOn } from '~/navigation/routeParams';
 import { useNavigator } from '~/navigation/useNavigator';
 import { useCodeLookup } from './useCodeLookup';
 
@@ -10,7 +11,7 @@ export function useBarcodeScanner() {
   const { params } = useNavigator<'barcode_scanner'>();
   const { isLookingUp, onType, onScan } = useCodeLookup();
   const { showSnackbar } = useSnackBar();
-  const { openSheet, open, close } = useOpenSheet<'code' | 'info'>(params?.typed ? 'code' : undefined);
+  const { openSheet, open, close } = useOpenSheet<'code' | 'info'>(isOn(params?.typed) ? 'code' : undefined);
   const { control, handleSubmit, reset } = useForm({ defaultValues: { currentSearch: '' } });
 
   const onSubmit = useFreshMessages(

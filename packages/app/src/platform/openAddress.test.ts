@@ -12,6 +12,7 @@ test.each([
   'whatsapp://send?phone=5519999990000',
   'market://details?id=example.pomarim',
   'itms-apps://apps.apple.com/app/id1',
+  'itms-appss://apps.apple.com/app/id1',
   'picpay://pay/1',
 ])('%s is opened unchanged', async (address) => {
   expect(await openAddress(address)).toBe(true);

@@ -11,6 +11,7 @@ const allowed = [
   'whatsapp',
   'market',
   'itms-apps',
+  'itms-appss',
   'picpay',
 ] as const;
 

@@ -20,6 +20,8 @@ const unreadColors: Colors = {
 
 export function NotificationItem({ item }: { item: PushMessage }) {
   const { title, body, read, createdAt, action } = item;
+  // only an order's action comes with what it opens
+  const order = action?.__typename === 'ActionViewOrder' && action.orderId ? action : null;
   const onAction = useActionLink();
   const colors = read ? readColors : unreadColors;
 
@@ -39,9 +41,9 @@ export function NotificationItem({ item }: { item: PushMessage }) {
     </View>
   );
 
-  if (!action) return <View style={styles.unmarked}>{texts}</View>;
+  if (!order) return <View style={styles.unmarked}>{texts}</View>;
   return (
-    <Touchable accessibilityLabel={null} hitSlop={0} onPress={() => onAction(action)} style={styles.row}>
+    <Touchable accessibilityLabel={null} hitSlop={0} onPress={() => onAction(order)} style={styles.row}>
       {texts}
       <Triangle color={colors.marker} />
     </Touchable>

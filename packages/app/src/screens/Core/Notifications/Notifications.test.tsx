@@ -49,11 +49,14 @@ test('the list shows the day of each message, and a press opens the order that i
   const createdAt = `${day}T23:30:00`;
   const action = { __typename: 'ActionViewOrder', orderId: '17' } as const;
   gateway.control.deliver({ title: 'Sua compra saiu', body: 'Chega às 10h', createdAt, action });
-  gateway.control.deliver({ title: 'Pontos em dobro', body: 'Só hoje', createdAt });
+  const search = { __typename: 'ActionSearch' } as never;
+  gateway.control.deliver({ title: 'Pontos em dobro', body: 'Só hoje', createdAt, action: search });
   await act(() => logInAs());
   await screen.findByText('Pontos em dobro');
   expect(screen.getAllByText(new RegExp(`^${day.slice(-2)} [a-z]{3}$`))).toHaveLength(2);
 
-  await userEvent.press(screen.getByRole('button', { name: /Sua compra saiu/ }));
+  const buttons = screen.getAllByRole('button', { name: /Sua compra saiu|Pontos em dobro/ });
+  expect(buttons).toHaveLength(1);
+  await userEvent.press(buttons[0]);
   expect(await screen.findByText('{"id":"17"}')).toBeOnTheScreen();
 });

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import type { Gateway } from '../../../../../gateway/src/gateway';
+import { client } from '~/client/client';
 import {
   selectedFlagIdReactiveVar,
   selectedStoreIdReactiveVar,
@@ -90,6 +91,15 @@ test('a store shows its own contacts, and buttons only for what it has', async (
   expect(open).toHaveBeenCalledWith(expect.stringMatching(/^tel:\+55\d{10,11}$/));
 
   await act(async () => navigation.current?.navigate('store_details', { id: 'app-102' }));
-  await userEvent.press(await screen.findByRole('button', { name: 'Comprar online' }));
+  await screen.findByRole('button', { name: 'Ver ofertas' });
+  const id = client.cache.identify({ __typename: 'AppStore', id: 'app-102' });
+  const setType = (storeType: string | null) =>
+    act(async () => client.cache.modify({ id, fields: { storeType: () => storeType } }));
+  const buttons = () => screen.queryAllByRole('button', { name: /Ver ofertas|Comprar online/ });
+  await setType(null);
+  await waitFor(() => expect(buttons()).toHaveLength(0));
+  await setType('ECOMMERCE');
+  await waitFor(() => expect(buttons()).toHaveLength(1));
+  await userEvent.press(screen.getByRole('button', { name: 'Comprar online' }));
   expect(selectedStoreIdReactiveVar()).toBeNull(); // the shop first asks for delivery or pick-up
 });

@@ -37,8 +37,9 @@ export function useStoreDetails() {
   }
 
   const { clubId, ecommerceId, storeType } = store ?? {};
-  const hasClub = appType !== IAppType.EcommerceOnly && storeType !== 'ECOMMERCE' && clubId;
-  const hasShop = appType !== IAppType.ClubOnly && storeType !== 'CLUB' && ecommerceId;
+  const isOfType = (half: typeof storeType) => storeType === 'PHYGITAL' || storeType === half;
+  const hasClub = appType !== IAppType.EcommerceOnly && isOfType('CLUB') && clubId;
+  const hasShop = appType !== IAppType.ClubOnly && isOfType('ECOMMERCE') && ecommerceId;
 
   const phone = store?.phone || contacts?.phone;
   const whatsapp = store?.whatsapp || contacts?.whatsapp;

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { largestQuantity } from '~/rules/largestQuantity';
-import { unitPrice } from '~/rules/unitPrice';
+import { unitPrice, variantPrice } from '~/rules/unitPrice';
 import { cartTotals, roundToCents } from '~/rules/cartTotals';
 import type { Account } from '../account';
 import type { Consumer } from '../consumer';
@@ -156,9 +156,13 @@ export function setLine(
   return line;
 }
 
+/** A line as the app gets it: with the regular price, and what the customer saves on it. */
 export function showLine(account: Account, site: Site, line: CartLine) {
   const product = productOf(account, site, line);
-  return { ...line, discount: 0, product, variant: product.variants[line.variant] ?? null };
+  const regular = variantPrice(product.price, percentageOf(product, line.variant));
+  const price = Math.max(regular, line.price);
+  const discount = roundToCents(price - line.price);
+  return { ...line, price, discount, product, variant: product.variants[line.variant] ?? null };
 }
 
 export function totalsOf(account: Account, cart: Cart, site: Site) {

@@ -40,7 +40,8 @@ function changedItem(
   };
   if (!amount) return changed;
   const { quantity, variant = item.variant } = amount;
-  return { ...changed, quantity, variant, price: unitPrice(item.product, quantity, variant?.percentage) };
+  const price = unitPrice(item.product, quantity, variant?.percentage);
+  return { ...changed, quantity, variant, price, discount: 0 };
 }
 
 /** The items as the customer wants them. Unchanged items stay the same objects. */

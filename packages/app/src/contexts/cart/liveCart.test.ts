@@ -11,6 +11,7 @@ import { lookForOrders } from '../order/lookForOrders';
 import { placeOrder } from '../order/placeOrder';
 import { isOrderOpen } from '../order/sentOrders';
 import { changeCoupon } from './coupon';
+import { lineTotal } from '~/rules/cartTotals';
 import { largestQuantity } from '~/rules/largestQuantity';
 import { LiveCart } from './liveCart';
 import type { CatalogueProduct } from '~/rules/product';
@@ -164,10 +165,23 @@ it('shows at once the prices and sums to which the gateway comes', async () => {
   await pass(5000);
   const truth = await held();
   expect(cartItems.length).toBeGreaterThan(200);
-  expect(cartItems.map(({ product, price }) => [product.name, price])).toEqual(
-    truth.cartItems!.map(({ product, price }) => [product.name, price]),
+  expect(cartItems.map((item) => [item.product.name, lineTotal(item)])).toEqual(
+    truth.cartItems!.map((item) => [item.product.name, lineTotal(item)]),
   );
   expect(truth).toMatchObject({ subTotal, ecommerceFeeValue, quantityOfItems });
+});
+
+it('takes a discount off once, although the gateway names it apart from the price', async () => {
+  const { liveCart, take, products, held } = await enter();
+  await pass(100);
+  const offer = products.find(({ priceWithDiscount }) => priceWithDiscount)!;
+  void take(offer, 1);
+  await pass(1000);
+  expect(liveCart.lineOf(offer.id)!.discount).toBeGreaterThan(0);
+  void take(offer, 2);
+  const { subTotal } = liveCart.shown.cart!;
+  await pass(1000);
+  expect((await held()).subTotal).toBe(subTotal);
 });
 
 it('takes a product out again that the gateway had not answered yet', async () => {

@@ -28,6 +28,7 @@ const ordered = (item: Partial<OrderItem>, weighable = false) =>
 
 test.each([
   [inCart({}), '2 | R$ 4,99 | R$ 9,98 |  | false'],
+  [inCart({ price: 5.49, discount: 0.5 }), '2 | R$ 4,99 | R$ 9,98 |  | false'],
   [inCart({ quantity: 0.5, price: 40 }, { initialWeight: 0.1 }), '0,5 kg | R$ 40,00 | R$ 20,00 |  | true'],
   [inCart({ variant: { name: 'Inteiro' } as never }), '2 | R$ 4,99 | R$ 9,98 | Inteiro | false'],
   [ordered({ variantDescription: 'Dúzia' }), '2 | R$ 6,49 | R$ 12,98 | Dúzia | false'],

@@ -21,12 +21,12 @@ function orderedItem({ name, quantity, price, variant, variantDescription, produ
   };
 }
 
-function itemInCart({ quantity, price, variant, product }: CartItem) {
+function itemInCart({ quantity, price, discount, variant, product }: CartItem) {
   const isVariable = Boolean(product.initialWeight);
   return {
     name: product.name || nameless(),
     quantityText: quantityLabel(quantity, isVariable ? ' kg' : ''),
-    unitPrice: currency(price),
+    unitPrice: currency(lineTotal({ price, discount, quantity: 1 })),
     variant: variant?.name ?? '',
     isVariable,
   };

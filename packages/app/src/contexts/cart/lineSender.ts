@@ -49,6 +49,8 @@ export class LineSender implements LineChange {
   private held: Held;
   /** A change's answer got lost: the gateway may hold another quantity, and the line may have another id. */
   private isHeldUnsure = false;
+  /** The gateway has saved the line without naming it. */
+  private isIdUnknown = false;
 
   constructor(
     readonly product: CatalogueProduct,
@@ -91,6 +93,7 @@ export class LineSender implements LineChange {
   private know(line?: Held) {
     this.held = line ?? nothing;
     this.isHeldUnsure = false;
+    this.isIdUnknown = false;
     this.id = line?.id ?? null;
   }
 
@@ -164,6 +167,7 @@ export class LineSender implements LineChange {
       this.isHeldUnsure = true;
       this.id = await requests.save({ productId: this.product.id, quantity, variantId: variant?.id });
       this.isHeldUnsure = false;
+      this.isIdUnknown = !this.id;
       return;
     }
     const id = await this.currentId();
@@ -182,7 +186,7 @@ export class LineSender implements LineChange {
 
   private async currentId() {
     const { fetchedLine, refetch } = this.cart;
-    if (this.isHeldUnsure) {
+    if (this.isHeldUnsure || this.isIdUnknown) {
       await refetch();
       this.know(fetchedLine(this.product.id));
     }

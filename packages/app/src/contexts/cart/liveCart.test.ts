@@ -4,6 +4,7 @@ import { modelOf } from '../../../../gateway/src/shop/products';
 import { client, queueLink } from '~/client/client';
 import { CART_QUERY } from '~/graphql/cart/cart';
 import { PRODUCTS_LIST_QUERY } from '~/graphql/catalogue/productsList';
+import { leaveOutField } from '~/testing/leaveOut';
 import { readyToOrder } from '~/testing/readyToOrder';
 import { logInAs, openGateway } from '~/testing/renderWithGateway';
 import { describeOrder, formerOrders } from '../order/findOrder';
@@ -192,6 +193,21 @@ it('takes a product out again that the gateway had not answered yet', async () =
   void take(milk, 0);
   expect(shown()).toEqual({});
   await pass(1000);
+  expect((await held()).cartItems).toEqual([]);
+});
+
+it.each([0, 1])('takes out a product whose line the gateway has not named (%i before)', async (before) => {
+  const { take, milk, network, held } = await enter();
+  await pass(100);
+  if (before) void take(milk, before);
+  await pass(1000);
+  leaveOutField('addOrUpdateCartItem.cartItem');
+  void take(milk, before + 1);
+  await pass(25); // answered, but the cart hasn't been loaded again
+  network.sent = [];
+  void take(milk, 0);
+  await pass(1000);
+  expect(network.sent).toEqual(['RemoveCartItem']);
   expect((await held()).cartItems).toEqual([]);
 });
 

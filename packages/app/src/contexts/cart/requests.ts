@@ -48,14 +48,14 @@ export const cartRequests = ({ id, ecommerceId }: StoreIds, session = sessionCou
     return { ...cart, storeId: cart.storeId ?? ecommerceId, cartItems: cart.cartItems ?? [] };
   },
 
-  /** Returns the line's id, or null if no line is left. */
+  /** Returns the line's id, if the gateway names it. */
   async save(line: { productId: string; quantity: number; variantId?: string }) {
     const { data } = await client.mutate({
       mutation: ADD_OR_UPDATE_CART_ITEM_MUTATION,
       variables: { data: { ...line, storeId: ecommerceId } },
       ...quietly,
     });
-    return data?.addOrUpdateCartItem?.cartItem?.id ?? null;
+    return data?.addOrUpdateCartItem?.cartItem?.id;
   },
 
   remove: (itemId: string) =>

@@ -118,6 +118,21 @@ test('what was tapped in one store is there before the cart goes on to the next'
   expect(asked.map(({ operation }) => operation)).toEqual(['Cart', ...saves, 'Cart']);
 });
 
+test.each([
+  ['more', [3, 4], 'AddOrUpdateCartItem', ['Ocorreu algum problema ao adicionar este item ao carrinho']],
+  ['less', [1], 'AddOrUpdateCartItem', ['Agora não']],
+  ['none: that it comes back says enough', [1, 0], 'RemoveCartItem', []],
+])('a refusal is told to a customer who wanted %s', async (_, taps, operation, messages) => {
+  const { gateway, read, take, rest, bread, names } = await shop();
+  await take(bread, 2);
+  await rest();
+  gateway.control.next({ operation, error: { message: 'Agora não' } });
+  await act(() => Promise.all(taps.map((quantity) => read.tapBread(quantity))));
+  expect(names()).toEqual([`2 ${bread.name}`]);
+  const shown = screen.queryAllByText(/adicionar|Agora não/);
+  expect(shown.map(({ props }) => props.children)).toEqual(messages);
+});
+
 test('who comes back to the app finds what was put into the cart elsewhere', async () => {
   const { read, take, rest, milk, bread, names } = await shop();
   await take(milk, 1);

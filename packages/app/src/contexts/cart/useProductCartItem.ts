@@ -1,4 +1,5 @@
-import { useContext, useState } from 'react';
+import { useContext, useRef, useState } from 'react';
+import { errorMessage } from '~/client/errorMessage';
 import { CartContext, useCartLine } from './CartContext';
 import type { CatalogueProduct, ProductVariant } from '~/rules/product';
 import { clubSaving, defaultVariant, specialPrices } from '~/rules/productOffers';
@@ -12,6 +13,8 @@ export function useProductCartItem(product: CatalogueProduct | null | undefined)
   const [choice, setChoice] = useState<{ productId: string; variant: ProductVariant | undefined }>();
 
   const [messages] = useState(lastMessages);
+  /** Quick taps are saved together, so they all fail with the latest. */
+  const latest = useRef(0);
 
   const usualVariant = product ? defaultVariant(product) : undefined;
   const chosen = choice && choice.productId === product?.id ? choice.variant : undefined;
@@ -27,6 +30,7 @@ export function useProductCartItem(product: CatalogueProduct | null | undefined)
     async onChangeQuantity(quantity: number) {
       if (!product || !liveCart) return;
       messages.hide();
+      latest.current = quantity;
       if (quantity <= 0) setChoice(undefined);
       try {
         await liveCart.changeLine(
@@ -34,10 +38,13 @@ export function useProductCartItem(product: CatalogueProduct | null | undefined)
           { amount: { quantity, variant: selectedVariant } },
           { isTap: true },
         );
-      } catch {
-        // a product that couldn't be removed comes back, which says enough
-        const failure = 'Ocorreu algum problema ao adicionar este item ao carrinho';
-        if (quantity > 0) messages.remember(() => tell?.(failure, 'danger'));
+      } catch (error) {
+        if (latest.current <= 0) return; // a product that couldn't be removed comes back, which says enough
+        const isMore = latest.current > (liveCart.lineOf(product.id)?.quantity ?? 0);
+        const failure = isMore
+          ? 'Ocorreu algum problema ao adicionar este item ao carrinho'
+          : errorMessage(error);
+        messages.remember(() => tell?.(failure, 'danger'));
       }
     },
 

@@ -33,6 +33,8 @@ function PlacedOrder() {
   const reorder = useReorder(order?.id);
   const [explained, setExplained] = useState<'shipping' | 'coupon'>();
   const closeExplanation = () => setExplained(undefined);
+  // without a subtotal, the list of products has no button to buy them again
+  const keepsBar = Boolean(order) && !itemsValueOf(order);
 
   return (
     <>
@@ -40,8 +42,8 @@ function PlacedOrder() {
         {...statusBar}
         refreshControlEnable
         onRefreshScrollView={onRefresh}
-        ScrollViewProps={{ contentContainerStyle: content }}
-        Footer={order && <ReorderBar onPress={reorder.onAsk} />}
+        ScrollViewProps={{ contentContainerStyle: [content, keepsBar && aboveBar] }}
+        Footer={order && <ReorderBar stays={keepsBar} onPress={reorder.onAsk} />}
       >
         {hasFailed && <TryAgain onPress={onRefresh} />}
         {isLoading && (
@@ -86,9 +88,9 @@ function PlacedOrder() {
   );
 }
 
-/** Shows until the customer has scrolled to the same button below the products. */
-const ReorderBar = ({ onPress }: { onPress: () => void }) => (
-  <FootBar show={!useScreen().isIntersecting}>
+/** Shows until the customer has scrolled to the same button below the products, or `stays` where there is none. */
+const ReorderBar = ({ stays, onPress }: { stays: boolean; onPress: () => void }) => (
+  <FootBar show={!useScreen().isIntersecting || stays}>
     <Button testID="rebuy_footer_buton" onPress={onPress}>
       {rebuy}
     </Button>
@@ -98,3 +100,4 @@ const ReorderBar = ({ onPress }: { onPress: () => void }) => (
 const statusBar = { bgStatusBar: 'client.primary.backgroundColor' } as const;
 const rebuy = 'screen.order_history.reorder.rebuy_products';
 const content = { flexGrow: 1, padding: space.t4, gap: space.t3 };
+const aboveBar = { paddingBottom: space.t20 };

@@ -75,6 +75,13 @@ describe('an order is bought again', () => {
     (await client.query({ query: CART_QUERY, variables: { storeId: '101' } })).data!.cart!.quantityOfItems;
   const longAgo = { name: 'order_details', params: { id: '46561' } };
 
+  test('even if its products add up to nothing, as in a cancelled one', async () => {
+    gateway.control.changeOrder({ account: 'pomarim', id: '46561', status: 'CANCELED', value: 0 });
+    await open([longAgo]);
+    await press('Recomprar produtos');
+    expect(await screen.findByRole('button', { name: 'Sim' })).toBeOnTheScreen();
+  });
+
   test('once, however often the button is pressed, and the customer learns what has changed', async () => {
     await open([longAgo]);
     await press('Recomprar produtos');

@@ -7,6 +7,7 @@ import { client } from '~/client/client';
 import { selectedStoreIdReactiveVar } from '~/client/variables';
 import { Animation } from '~/components/kit/Animation/Animation';
 import { CART_QUERY } from '~/graphql/cart/cart';
+import { changeAnswers } from '~/testing/leaveOut';
 import { logInAs, openGateway, renderWithGateway } from '~/testing/renderWithGateway';
 import { OrderHistory } from '../OrderHistory/OrderHistory';
 import { Pix } from '../Pix/Pix';
@@ -119,6 +120,19 @@ test('an order that can’t be loaded says so, and an unpaid card payment has no
   expect(await screen.findByText('Pagamento pendente')).toBeOnTheScreen();
   expect(screen.getByText('Falar com a loja')).toBeOnTheScreen();
   expect(screen.queryByRole('button', { name: 'Falar com a loja' })).toBeNull();
+});
+
+test.each([
+  ['order_details', 'Itens da compra'],
+  ['pix', /^000201/],
+])('an order that is missing in the answer can be asked for again (%s)', async (name, text) => {
+  let hasOrder = false;
+  changeAnswers((data) => ('order' in data && !hasOrder ? { order: null } : data));
+  await open([{ name, params: { id: '48172' } }]);
+  const again = await screen.findByRole('button', { name: 'Tentar novamente' });
+  hasOrder = true;
+  await userEvent.press(again);
+  expect(await screen.findByText(text)).toBeOnTheScreen();
 });
 
 test('what was paid outside the app counts as soon as the customer is back', async () => {

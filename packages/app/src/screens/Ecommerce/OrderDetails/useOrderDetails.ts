@@ -6,13 +6,13 @@ import { useNavigator } from '~/navigation/useNavigator';
 
 export function useOrderDetails() {
   const { params: { id = '', next } = {}, navigate, back } = useNavigator<'order_details'>();
-  const { data, loading, error, refetch } = useOrderDetailsQuery({
+  const { data, loading, refetch } = useOrderDetailsQuery({
     variables: { orderId: id },
     skip: !id,
   });
   const order = data?.order;
   useSeenOrder(order?.id);
-  const onRefresh = () => void refetch().catch(() => {}); // `error` has the failure
+  const onRefresh = () => void refetch().catch(() => {}); // the screen shows that the order is missing
 
   useOnReturnToApp(Boolean(order?.pendingPayment), onRefresh);
   useGoBack(() => {
@@ -20,7 +20,7 @@ export function useOrderDetails() {
     else back();
   });
 
-  return { order, isLoading: loading && !order, hasFailed: !order && Boolean(error), onRefresh };
+  return { order, isLoading: loading && !order, hasFailed: Boolean(id) && !loading && !order, onRefresh };
 }
 
 export type PlacedOrder = NonNullable<ReturnType<typeof useOrderDetails>['order']>;

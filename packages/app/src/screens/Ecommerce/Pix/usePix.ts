@@ -22,7 +22,7 @@ export function usePix() {
   const { query: { id = '', back } = {}, ...router } = useRouter<'pix'>();
   const { showSnackbar } = useSnackBar();
   const [codeCopied, setCodeCopied] = useState(false);
-  const { data, error, refetch } = useOrderDetailsQuery({ variables: { orderId: id } });
+  const { data, loading: isLoading, refetch } = useOrderDetailsQuery({ variables: { orderId: id } });
   const order = data?.order;
   useSeenOrder(order?.id);
 
@@ -76,8 +76,8 @@ export function usePix() {
   return {
     state: { loading, codeCopied },
     order,
-    hasFailed: !order && Boolean(error),
-    onTryAgain: () => void refetch().catch(() => {}), // `error` has the failure
+    hasFailed: !isLoading && !order,
+    onTryAgain: () => void refetch().catch(() => {}), // the screen shows that the order is missing
     onCopyCode,
     onPaid,
   };

@@ -13,6 +13,7 @@ import { SnackBarProvider } from '~/components/kit/SnackBar/SnackBarProvider';
 import { UnansweredOrders } from '~/components/order/UnansweredOrders/UnansweredOrders';
 import { AppProvider } from '~/contexts/app/AppProvider';
 import { ConnectionProvider } from '~/contexts/connection/ConnectionProvider';
+import { remarkSentBy } from '~/contexts/order/saveRemark';
 import { sentOrders } from '~/contexts/order/sentOrders';
 import { ConsumerProvider } from '~/contexts/session/ConsumerProvider';
 import { logIn } from '~/contexts/session/login';
@@ -66,6 +67,7 @@ export async function openGateway(account = 'pomarim', options?: GatewayOptions)
   variables.storeByFlagReactiveVar({});
   variables.enableSalesReactiveVar(true);
   sentOrders([]);
+  remarkSentBy(null);
   return gateway;
 }
 

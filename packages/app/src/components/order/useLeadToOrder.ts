@@ -2,6 +2,7 @@ import { cacheHelper } from '~/client/cacheHelper';
 import { CART_SUMMARY_REMARK_QUERY } from '~/client/localState';
 import { Animation } from '~/components/kit/Animation/Animation';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
+import { remarkSentBy } from '~/contexts/order/saveRemark';
 import type { Outcome } from '~/contexts/order/sentOrders';
 import { forgetCards } from '~/contexts/session/purchaseCards';
 import { writePurchaseNotes } from '~/contexts/session/purchaseNotes';
@@ -19,6 +20,7 @@ const steps: RouteName[] = ['checkout', 'checkout_payment_method', 'checkout_sum
 
 function forgetPurchase() {
   cacheHelper.writeQuery(CART_SUMMARY_REMARK_QUERY, { cartSummaryRemark: null });
+  remarkSentBy(null);
   forgetCards();
   writePurchaseNotes({});
   Emitter.emit(AppEvents.onCartEmpty);

@@ -5,6 +5,7 @@ import { errorMessage } from '~/client/errorMessage';
 import { CREATE_CART_ORDER_MUTATION } from '~/graphql/checkout/createCartOrder';
 import { ORDER_DETAILS_QUERY } from '~/graphql/orders/orderDetails';
 import { ORDERS_QUERY } from '~/graphql/orders/orders';
+import { leaveOutField } from '~/testing/leaveOut';
 import { readyToOrder } from '~/testing/readyToOrder';
 import { logInAs, openGateway } from '~/testing/renderWithGateway';
 import { openLiveCart } from '../cart/openLiveCart';
@@ -85,12 +86,12 @@ async function enter(...ways: Way[]) {
     network,
     look: () => pass(look()),
     /** Presses "Finalizar compra". Returns the order's number or what the customer is told. */
-    press: ({ isFormerKnown = true } = {}) =>
+    press: ({ isFormerKnown = true, ...own }: { isFormerKnown?: boolean; remarks?: string } = {}) =>
       pass(
         look()
           .then(async (found) => {
             const order = describeOrder(cart, store, isFormerKnown ? former : undefined);
-            return found ?? numberIn(await placeOrder(liveCart, order, wishes));
+            return found ?? numberIn(await placeOrder(liveCart, order, { ...wishes, ...own }));
           })
           .catch((error: unknown) => (error instanceof OrderUnknown ? 'unknown' : errorMessage(error))),
       ),
@@ -118,6 +119,12 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
+async function remarksOf(orderId: string) {
+  jest.useRealTimers();
+  const { data } = await client.query({ query: ORDER_DETAILS_QUERY, variables: { orderId } });
+  return data!.order!.remarks;
+}
+
 it('empties the cart, takes the remarks along, and costs no further request', async () => {
   const { gateway, liveCart, press, outcome } = await enter();
   const earlier = gateway.control.requests().length;
@@ -130,9 +137,30 @@ it('empties the cart, takes the remarks along, and costs no further request', as
   ]);
   expect(await outcome()).toEqual({ sent: 1, orders: [id] });
   expect(liveCart.shown.cart).toMatchObject({ cartItems: [], quantityOfItems: 0, subTotal: 0 });
-  jest.useRealTimers();
-  const { data } = await client.query({ query: ORDER_DETAILS_QUERY, variables: { orderId: id } });
-  expect(data!.order!.remarks).toBe('na portaria');
+  expect(await remarksOf(id)).toBe('na portaria');
+});
+
+it.each([
+  ['an earlier one was refused', 'CreateCartOrder', ['na portaria', '']],
+  ['its remark was refused', 'SaveCartRemarks', ['na portaria']],
+])('goes without the remark that the customer has deleted after %s', async (_, operation, sent) => {
+  const { gateway, press } = await enter();
+  leaveOutField('cart.remarks');
+  gateway.control.next({ operation, error: { message: 'Agora não' } });
+  expect(await press()).toBe('Agora não');
+  const id = await press({ remarks: '' });
+  const saved = gateway.control.requests({ operation: 'SaveCartRemarks' });
+  expect(saved.map(({ variables }) => variables.remarks)).toEqual(sent);
+  expect(await remarksOf(id)).toBeFalsy();
+});
+
+it('goes without a remark from the customer’s other device', async () => {
+  const { gateway, liveCart, press } = await enter();
+  const account = gateway.account('pomarim');
+  cartOf(account, account.consumers[0]).remarks = 'no portão';
+  void liveCart.whenConfirmed();
+  await jest.advanceTimersByTimeAsync(100);
+  expect(await remarksOf(await press({ remarks: '' }))).toBe('');
 });
 
 it.each<[string, Way]>([

@@ -2,12 +2,12 @@ import type { VariablesOf } from 'gql.tada';
 import { client } from '~/client/client';
 import { timeLimits } from '~/client/requestContext';
 import { CREATE_CART_ORDER_MUTATION } from '~/graphql/checkout/createCartOrder';
-import { SAVE_CART_REMARKS_MUTATION } from '~/graphql/checkout/saveCartRemarks';
 import { AppError } from '~/utils/AppError';
 import type { LiveCart } from '../cart/liveCart';
 import { findOrder, OrderUnknown } from './findOrder';
 import { ownUnansweredOrders } from './lookForOrders';
 import { isFromNobody, isLost, isRefusal } from './orderRefusal';
+import { saveRemark } from './saveRemark';
 import { forgetSent, hold, letGo, type Outcome, type SentOrder } from './sentOrders';
 
 interface OrderWishes extends Omit<VariablesOf<typeof CREATE_CART_ORDER_MUTATION>, 'storeId'> {
@@ -60,12 +60,7 @@ export function placeOrder(
     const earlier = ownUnansweredOrders(liveCart).find((one) => one.store.id === store.id);
     // the order of an earlier request without an answer must count as new, too
     const sent = earlier ? { ...order, former: earlier.former, cartChangedAt: earlier.cartChangedAt } : order;
-    await client.mutate({
-      mutation: SAVE_CART_REMARKS_MUTATION,
-      variables: { storeId: store.id, remarks },
-      fetchPolicy: 'no-cache',
-      context: { until: lastAnswer },
-    });
+    await saveRemark(order, remarks, liveCart.shown.cart, lastAnswer);
     hold(sent);
     try {
       const outcome = await send(store.ecommerceId, wishes, lastAnswer).then(

@@ -211,6 +211,9 @@ test('the number for the invoice, the remark and the device go with the order', 
   await press('Adicionar observação');
   await fireEvent.changeText(await screen.findByTestId('remarkInput'), 'na portaria');
   await press('Salvar');
+  gateway.control.next({ operation: 'SaveCartRemarks', error: { message: 'Esta loja não tem portaria' } });
+  await press('Finalizar compra');
+  expect(await screen.findByText('Esta loja não tem portaria')).toBeOnTheScreen();
   gateway.control.next({ operation: 'CreateCartOrder', error: { message: 'Agora não' } });
   await press('Finalizar compra');
   expect(await screen.findByText(failure)).toBeOnTheScreen();
@@ -220,7 +223,9 @@ test('the number for the invoice, the remark and the device go with the order', 
   await press('Salvar');
   await press('Finalizar compra');
   await waitFor(() => expect(routes().at(-1)).toBe('pix'));
-  expect(sent('SaveCartRemarks')).toMatchObject([{ remarks: 'na portaria' }, { remarks: '' }]);
+  expect(sent('SaveCartRemarks')).toMatchObject(
+    ['na portaria', 'na portaria', ''].map((remarks) => ({ remarks })),
+  );
   expect(sent('CreateCartOrder')[1]).toMatchObject({
     receiptDocumentNo: '111.444.777-35',
     sessionId: expect.stringMatching(/^[\da-f-]{36}$/),

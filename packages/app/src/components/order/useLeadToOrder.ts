@@ -13,6 +13,7 @@ import { useNavigator } from '~/navigation/useNavigator';
 import { useRouter } from '~/navigation/useRouter';
 import { openAddress } from '~/platform/openAddress';
 import { AppEvents, Emitter } from '~/utils/emitter';
+import { payLabel } from './PayOrder/PayOrder';
 
 const texts = textsIn('screen.checkout.summary');
 
@@ -51,7 +52,6 @@ export function useLeadToOrder() {
     replaceSteps('order_details', { id, next: 'home' });
     if (await opening) return;
     // a browser may block a page that opens so long after the press, but the order's details have a button for it
-    const button = translate(`screen.order_details.payment_info.pay_button.${onlinePayment?.toLowerCase()}`);
-    showSnackbar(translate(texts('payment_due'), { button }), 'warning');
+    showSnackbar(translate(texts('payment_due'), { button: payLabel(onlinePayment) }), 'warning');
   };
 }

@@ -1,3 +1,4 @@
+import { textNamed } from '~/i18n/textNamed';
 import { translate } from '~/i18n/translate';
 import type { Cart } from '~/rules/product';
 import { hoursBetween, scheduledDay } from '~/rules/schedule';
@@ -8,8 +9,7 @@ const say = (name: string, method?: string) => translate(`screen.checkout.summar
 function paymentMethod({ paymentType, onlinePaymentMethod, uponDeliveryPaymentMethod }: Cart): string {
   if (paymentType === 'UPON_DELIVERY') return say('delivery_method', uponDeliveryPaymentMethod ?? '');
   if (paymentType !== 'ONLINE' || !onlinePaymentMethod) return '';
-  const name = translate(`screen.checkout.payment_method.${onlinePaymentMethod.toLowerCase()}`);
-  return say('online_method', name);
+  return say('online_method', textNamed('screen.checkout.payment_method', onlinePaymentMethod));
 }
 
 function addressText({ deliveryAddress }: Cart): string {

@@ -4,6 +4,7 @@ import { Card } from '~/components/kit/Card/Card';
 import { Container } from '~/components/kit/Container/Container';
 import { Shimmer, type Shape } from '~/components/kit/Shimmer/Shimmer';
 import { Text } from '~/components/kit/Text/Text';
+import { textNamed } from '~/i18n/textNamed';
 import { translate } from '~/i18n/translate';
 import { space } from '~/theme/tokens';
 import { currency } from '~/utils/currency';
@@ -17,7 +18,7 @@ function methodOf({ offlinePayment, onlinePayment }: PlacedOrder): string {
   if (!onlinePayment?.payment) return '';
   const { payment, cardNumber } = onlinePayment;
   const card = cardNumber ? ` **** ${cardNumber.slice(-4)}` : '';
-  return say(`payment_methods.${payment.toLowerCase()}`) + card;
+  return textNamed('screen.order_details.payment_info.payment_methods', payment) + card;
 }
 
 const fact = { fontSize: 'md', fontWeight: '600' } as const;

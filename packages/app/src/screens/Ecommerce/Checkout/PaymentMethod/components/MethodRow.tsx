@@ -6,9 +6,8 @@ import { usePaymentMethod } from '../PaymentMethodProvider';
 
 interface MethodRowProps {
   id: string;
-  /** A translation key or, with `raw`, the server's own name. */
+  /** Shown as it is, without a translation. */
   title: string;
-  raw?: boolean;
   Icon: ComponentType;
   isLast: boolean;
   onPress: () => void;
@@ -16,14 +15,14 @@ interface MethodRowProps {
 
 const Forward = () => <AwesomeIcon icon="caret-right" size="2xl" color="client.secondary.backgroundColor" />;
 
-export function MethodRow({ id, title, raw, Icon, isLast, onPress }: MethodRowProps) {
+export function MethodRow({ id, title, Icon, isLast, onPress }: MethodRowProps) {
   const { stateOf } = usePaymentMethod();
   return (
     <>
       <ListItem
         {...stateOf(id)}
         title={title}
-        raw={raw}
+        raw
         PrefixComponent={Icon}
         SuffixComponent={Forward}
         testID={`paymentType${id}`}

@@ -15,7 +15,6 @@ function OfflineRow({ method, isLast }: { method: OfflineMethod; isLast: boolean
   return (
     <MethodRow
       id={id}
-      raw
       title={name}
       Icon={Icon}
       isLast={isLast}

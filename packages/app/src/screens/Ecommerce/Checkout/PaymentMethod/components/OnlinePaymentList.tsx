@@ -3,6 +3,7 @@ import { AwesomeIcon } from '~/components/kit/AwesomeIcon/AwesomeIcon';
 import { Card } from '~/components/kit/Card/Card';
 import { Container } from '~/components/kit/Container/Container';
 import { Text } from '~/components/kit/Text/Text';
+import { textNamed } from '~/i18n/textNamed';
 import { PicPay } from '~/resources/illustrations/PicPay';
 import { usePaymentMethod } from '../PaymentMethodProvider';
 import type { OnlineMethod } from '../usePaymentMethods';
@@ -27,7 +28,7 @@ function OnlineRow({ method, isLast }: { method: OnlineMethod; isLast: boolean }
   return (
     <MethodRow
       id={id}
-      title={name && `screen.checkout.payment_method.${name}`}
+      title={textNamed('screen.checkout.payment_method', name)}
       Icon={Icon}
       isLast={isLast}
       onPress={() => onOnlinePaymentMethodPress(method)}

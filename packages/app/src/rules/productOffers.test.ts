@@ -8,6 +8,7 @@ const club = {
 };
 const fromOne = { ...product, clubSale: { price: 10, priceWithDiscount: 8, maximunQuantity: 5 } };
 const tiers = { ...product, wholesale: [{ minimunQuantity: 3, price: 9 }] };
+const allAtOnce = { ...tiers, priceWithDiscount: 9.5, clubSale: { price: 9.5, priceWithDiscount: 8 } };
 const half: ProductVariant = { id: '1-2', name: 'Metade', percentage: 50, default: false };
 
 const none = { wholeSalePrice: null, clubSalePrice: null };
@@ -22,6 +23,7 @@ test.each<[string, CatalogueProduct, number, ProductVariant | undefined, object]
   ['a variant, for which the club price is still the full one', club, 3, half, { ...none, clubSalePrice: 8 }],
   ['below the first tier', tiers, 2, undefined, none],
   ['a club price, which doesn’t hold beside wholesale tiers', { ...club, ...tiers }, 2, half, none],
+  ['below the first tier of a product that is also reduced', allAtOnce, 2, undefined, none],
   ['a tier is reached', tiers, 3, half, { ...none, wholeSalePrice: 9 }],
 ])('special prices: %s', (_, offered, quantity, variant, prices) => {
   const line = quantity ? { quantity } : undefined;

@@ -18,7 +18,8 @@ export function specialPrices(
   const quantity = line?.quantity ?? 0;
   const clubSale = clubSaleOf(product);
   const price = unitPrice(product, quantity);
-  const special = price === product.price ? null : price;
+  const regular = product.clubSale?.price || product.price;
+  const special = price === regular ? null : price;
 
   const minimum = clubSale?.minimunQuantity || 0;
   const maximum = clubSale?.maximunQuantity || Infinity;

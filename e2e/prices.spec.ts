@@ -1,5 +1,5 @@
-import { expect, test, type Page } from '@playwright/test';
-import { gateway, logIn, openMenu, ownShop, press, reachHome } from './customer';
+import { expect, test, type Locator, type Page } from '@playwright/test';
+import { gateway, logIn, openMenu, ownShop, press, reachHome, reachShop } from './customer';
 
 const amounts = ['price', 'discounted_price', 'total_value', 'total_spend', 'total_discount'];
 
@@ -55,4 +55,26 @@ test('on a narrow phone, prices up to R$ 99.999,90 stand on one line', async ({ 
     .click();
   await expect(page.getByText('Itens da compra')).toBeVisible();
   await holds('an order');
+});
+
+test('long texts stay on their card, and a combo without products keeps its height', async ({ page }) => {
+  const name = 'Fatiado bem fininho, na embalagem econômica';
+  await page.route(`${gateway}/graphql`, async (route) => {
+    const response = await route.fetch();
+    const answer = await response.json();
+    for (const carousel of answer.data?.store?.carousels ?? []) {
+      carousel.comboItems = [];
+      for (const product of carousel.products ?? [])
+        Object.assign(product, { variants: [{ id: '1', name, default: true }], quantityDescription: name });
+    }
+    await route.fulfill({ response, json: answer });
+  });
+  await reachShop(page, ownShop('pomarim'));
+  const card = page.getByTestId(/^productItem/).first();
+  const texts = card.getByText(name);
+  await expect(texts).toHaveCount(2);
+  const rightOf = (place: Locator) => place.evaluate((node) => node.getBoundingClientRect().right);
+  for (const text of await texts.all()) expect(await rightOf(text)).toBeLessThan(await rightOf(card));
+  const combo = page.getByTestId(/^featuredComboItemDetails/).first();
+  expect((await combo.boundingBox())?.height).toBeGreaterThan(200);
 });

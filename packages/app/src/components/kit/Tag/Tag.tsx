@@ -58,7 +58,7 @@ const useStyles = makeStyles(({ components: { tag } }) => {
     paddingHorizontal: sidePadding(padding),
   });
   return {
-    pill: { alignItems: 'center', justifyContent: 'center', borderRadius: radius.full },
+    pill: { alignItems: 'center', justifyContent: 'center', maxWidth: '100%', borderRadius: radius.full },
     xs: sizeStyle(tag.sizes.xs),
     sm: sizeStyle(tag.sizes.sm),
     md: sizeStyle(tag.sizes.md),

@@ -14,6 +14,7 @@ import { Image } from '~/components/kit/Image/Image';
 import { ImageNotFound } from '~/components/kit/ImageNotFound/ImageNotFound';
 import { Text } from '~/components/kit/Text/Text';
 import { Touchable } from '~/components/kit/Touchable/Touchable';
+import { cardHeight } from '../ProductList/ProductCardShimmer';
 import { useAddCombo } from './useAddCombo';
 import { useIsInMiddle } from './useIsInMiddle';
 
@@ -96,7 +97,7 @@ export function FeaturedComboItem({ combo }: { combo: FeaturedCombo }) {
 }
 
 const styles = StyleSheet.create({
-  card: { flex: 1, borderRadius: radius.control, overflow: 'hidden' },
+  card: { flex: 1, minHeight: cardHeight, borderRadius: radius.control, overflow: 'hidden' },
   overlay: {
     position: 'absolute',
     inset: 0,

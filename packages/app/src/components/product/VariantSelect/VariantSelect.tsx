@@ -76,6 +76,7 @@ const usePillStyles = makeStyles(({ colors }) => ({
     alignItems: 'center',
     alignSelf: 'flex-start',
     flexShrink: 1,
+    maxWidth: '100%',
     gap: space.t1,
     minHeight: 24,
     paddingHorizontal: space.t2,

@@ -2,6 +2,7 @@ import { gql } from '@apollo/client';
 import { LOGIN_MUTATION } from '~/graphql/consumer/login';
 import { LOGOUT_MUTATION } from '~/graphql/consumer/logout';
 import { createPhone } from '~/testing/phone';
+import { errorMessage } from './errorMessage';
 import {
   GET_CARD_QUERY,
   GET_TOKENIZED_CARD,
@@ -334,6 +335,18 @@ describe('on a bad connection', () => {
     expect(await outcome).toContain('Network request failed');
     expect(app.sent(name)).toHaveLength(times);
   });
+});
+
+it.each([
+  [200, 1],
+  [401, 1],
+  [503, 5],
+])('a login that is refused with the status %i is sent %i times', async (status, times) => {
+  const app = await start(() => ({ status, errors: [{ message: 'Senha incorreta' }] }));
+  const outcome = app.change('Login').catch(errorMessage);
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(await outcome).toBe('Senha incorreta');
+  expect(app.sent('Login')).toHaveLength(times);
 });
 
 describe('a restart', () => {

@@ -169,12 +169,30 @@ test('a placeholder stands for a product’s picture until it has loaded, and an
   await expect(picture).toHaveCount(0);
 });
 
-test('sorting a list adds no price range to its address', async ({ page }) => {
+test('sorting a list adds no price range to its address, and leaves no product behind that came twice', async ({
+  page,
+}) => {
+  await page.route(`${gateway}/graphql`, async (route) => {
+    const response = await route.fetch();
+    const json = await response.json();
+    const found = json.data?.ecommerceProducts;
+    if (route.request().postData()!.includes('LOWER_PRICE')) found.products.push(found.products[0]);
+    await route.fulfill({ response, json });
+  });
   await page.setViewportSize({ width: 1280, height: 900 });
   await page.goto(shop('pomarim', 'pomarim-palmeiras/busca?q=leite'));
-  await page.getByText('Menor preço').click();
-  await page.getByRole('button', { name: 'Aplicar' }).click();
+  const cards = page.locator('.grid > *');
+  const count = await cards.count();
+  const sort = async (order: string) => {
+    await page.getByText(order).click();
+    await page.getByRole('button', { name: 'Aplicar' }).click();
+  };
+  await sort('Menor preço');
   await expect(page).toHaveURL(/q=leite&sortBy=LOWER_PRICE$/);
+  await expect(cards).toHaveCount(count + 1);
+  await sort('Maior preço');
+  await expect(page).toHaveURL(/HIGHER_PRICE$/);
+  await expect(cards).toHaveCount(count);
 });
 
 test('a customer whose session has ended is told, and leaves nothing to the next one who signs up', async ({

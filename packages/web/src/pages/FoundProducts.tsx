@@ -32,7 +32,13 @@ export function FoundProducts() {
         {isLoading
           ? places.map((place) => <ProductCardShimmer key={place} width="100%" />)
           : products.map((product, index) => (
-              <Near key={product.id} scroller={scroller} isFirst={index < pageSize} estimate={emptyCard}>
+              // a product comes twice if the list has moved on between two pages
+              <Near
+                key={`${product.id}-${index}`}
+                scroller={scroller}
+                isFirst={index < pageSize}
+                estimate={emptyCard}
+              >
                 <ProductComponent product={product} />
               </Near>
             ))}

@@ -103,14 +103,6 @@ it('keeps records together or apart whatever the gateway calls their types', () 
     phone: '19 3255-0140',
   });
 
-  const item = (comboItemId: string, priorityQuantity: number) => [
-    { __typename: 'Part', id: '7', comboItemId, priorityQuantity },
-  ];
-  const fields = '{ id comboItemId priorityQuantity }';
-  write(`first ${fields}`, item('1', 2));
-  write(`second ${fields}`, item('2', 5));
-  expect(read(`first ${fields}`)).toEqual(item('1', 2));
-
   const city = (state: object) => ({
     __typename: 'Place',
     id: '35',
@@ -119,6 +111,23 @@ it('keeps records together or apart whatever the gateway calls their types', () 
   write('store { id state { federativeUnit name } }', city({ name: 'São Paulo' }));
   write('address { id state { federativeUnit } }', city({}));
   expect(read('store { id state { name } }')).toMatchObject({ state: { name: 'São Paulo' } });
+});
+
+it.each([
+  ['a combo’s items', { comboItemId: '1', priorityQuantity: 2 }, { comboItemId: '2', priorityQuantity: 5 }],
+  ['a freight’s hours', { fromTime: '08:00', price: 2.9 }, { fromTime: '09:00', price: null }],
+  ['a product’s variants', { name: 'Inteiro', percentage: 100 }, { name: 'Metade', percentage: 50 }],
+  [
+    'an order’s lines',
+    { name: 'Arroz', variantDescription: null },
+    { name: 'Café', variantDescription: null },
+  ],
+])('keeps %s apart, though the next ones have the same ids', (_, first, second) => {
+  const part = (fields: object) => [{ __typename: 'Part', id: '7', ...fields }];
+  const fields = `{ id ${Object.keys(first).join(' ')} }`;
+  write(`first ${fields}`, part(first));
+  write(`second ${fields}`, part(second));
+  expect(read(`first ${fields}`)).toEqual(part(first));
 });
 
 it('finds a store only in the list that was loaded without arguments', () => {

@@ -91,14 +91,19 @@ const company: FieldPolicy<StoreObject | Reference | null> = {
 };
 
 /**
+ * By these fields the cache recognises a combo's items, a freight's hours, a product's variants and an order's lines. It
+ * stores them in what they belong to, because the next combo, freight, product or order may use the same ids.
+ */
+const partFields = ['comboItemId', 'fromTime', 'percentage', 'variantDescription'];
+
+/**
  * Chooses the key of a record. By default that is its type and id; the exceptions are recognised by their fields,
  * because another gateway may call their types otherwise.
  */
 export const keyOf: NonNullable<InMemoryCacheConfig['dataIdFromObject']> = (object, context) => {
   // Records are saved. A card that the customer has typed stays inside its local field, which isn't.
   if ('securityCode' in object) return undefined;
-  // The id of a combo's item is the product's, and another combo may offer the same product in another quantity.
-  if ('comboItemId' in object) return undefined;
+  if (partFields.some((field) => field in object)) return undefined;
   // Documents ask for different fields of a state, and some don't ask for its id.
   if (object.__typename && object.federativeUnit) return ['federativeUnit'];
   return defaultDataIdFromObject(object, context);

@@ -17,14 +17,18 @@ const methodId = (site: Site, key: string) => `${siteIds(site).store}-${key.toLo
 
 interface SlotChoice {
   storeId: string;
+  deliveryScheduleItemId?: string;
   timeRangeId: string;
   receiverName?: string | null;
   addressId?: string;
 }
 
-function saveSlot({ storeId, timeRangeId, receiverName, addressId }: SlotChoice, call: Call) {
+function saveSlot(
+  { storeId, deliveryScheduleItemId, timeRangeId, receiverName, addressId }: SlotChoice,
+  call: Call,
+) {
   const { account, site, cart } = cartIn(call, storeId);
-  const slot = findSlot(account, site, timeRangeId);
+  const slot = findSlot(account, site, timeRangeId, deliveryScheduleItemId);
   if (!slot) return { message: 'Este horário acabou de ser preenchido. Escolha outro' };
   cart.slot = slot;
   cart.receiverName = receiverName ?? null;

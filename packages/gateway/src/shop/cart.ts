@@ -26,6 +26,8 @@ export interface CartLine {
 /** The day and hours of a delivery or pick-up, and their cost. */
 export interface Slot {
   id: string;
+  /** The id of the delivery option. A pick-up has none. */
+  option?: string;
   date: string;
   from: string;
   to: string;

@@ -69,7 +69,7 @@ const pickUp: Option = {
  * The available days and hours. An order takes at least two hours to pack, and there are no deliveries on Sunday
  * afternoons.
  */
-function datesOf({ now, changes }: Account, site: Site, { key, days, hours }: Option) {
+function datesOf({ now, changes }: Account, site: Site, { days, hours }: Option) {
   const earliest = now().getTime() + 2 * 60 * 60 * 1000;
   return Array.from({ length: days }, (_, offset) => {
     const date = dayOf(addDays(now(), offset));
@@ -77,16 +77,16 @@ function datesOf({ now, changes }: Account, site: Site, { key, days, hours }: Op
     return {
       date: `${date}T00:00:00.000Z`,
       scheduleTimeRanges: hours
-        .filter(([from]) => !sunday || from < '14:00')
-        .filter(([from]) => new Date(`${date}T${from}:00-03:00`).getTime() >= earliest)
-        .map(([from, to, price]) => ({
-          id: `${siteIds(site).store}-${key}-${date}-${from}`,
+        .map(([from, to, price], place) => ({
+          id: `${siteIds(site).store}-${date}-${place}`, // the store's other options have the same ids
           fromTime: from,
           toTime: to,
           price,
           // the first hours of tomorrow are always full
-          disabled: (offset === 1 && from === hours[0][0]) || Boolean(changes.fullHours?.includes(from)),
-        })),
+          disabled: (offset === 1 && place === 0) || Boolean(changes.fullHours?.includes(from)),
+        }))
+        .filter(({ fromTime }) => !sunday || fromTime < '14:00')
+        .filter(({ fromTime }) => new Date(`${date}T${fromTime}:00-03:00`).getTime() >= earliest),
     };
   });
 }
@@ -107,14 +107,15 @@ export const deliveryOptions = (account: Account, site: Site) =>
 
 export const pickUpDates = (account: Account, site: Site) => datesOf(account, site, pickUp);
 
-/** Finds a slot by its id. Null if it is full or past by now. */
-export function findSlot(account: Account, site: Site, rangeId: string): Slot | null {
-  for (const option of [...optionsOf(site), pickUp])
+/** Finds a slot by its id and the chosen delivery option's. Null if it is full or past by now. */
+export function findSlot(account: Account, site: Site, rangeId: string, chosen?: string): Slot | null {
+  for (const option of chosen ? optionsOf(site).filter((one) => optionId(site, one) === chosen) : [pickUp])
     for (const { date, scheduleTimeRanges } of datesOf(account, site, option)) {
       const range = scheduleTimeRanges.find(({ id, disabled }) => id === rangeId && !disabled);
       if (range)
         return {
           id: rangeId,
+          option: chosen,
           date: date.slice(0, 10),
           from: range.fromTime,
           to: range.toTime,

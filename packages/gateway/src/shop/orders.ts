@@ -176,8 +176,9 @@ export function showOrder(account: Account, order: Order) {
     receiptDocumentNo: order.receiptDocumentNo,
     remarks: order.remarks,
     remarksTotalValue: 0,
-    orderItems: order.lines.map((line) => ({
+    orderItems: order.lines.map((line, index) => ({
       ...line,
+      id: String(index + 1), // each order has these ids
       variantDescription: portionOf(line),
       orderItemRemarks: line.remarks,
       product: {

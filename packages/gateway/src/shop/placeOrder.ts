@@ -25,7 +25,7 @@ function checkCart(account: Account, consumer: Consumer, cart: Cart, site: Site)
   const smallest = site.smallestOrder[deliveryType];
   if (!reachesMinimum(totalsOf(account, cart, site).cartTotalValue, smallest))
     throw goBack(`A compra mínima é de ${currency(smallest)}`, 'CART');
-  const slot = cart.slot && findSlot(account, site, cart.slot.id);
+  const slot = cart.slot && findSlot(account, site, cart.slot.id, cart.slot.option);
   if (!slot) throw goBack('Este horário não está mais disponível', 'SCHEDULE_DELIVERY');
   return { deliveryType, slot };
 }

@@ -112,7 +112,7 @@ export function productAt(account: Account, site: Site, known: Model) {
       ? { name: 'Quilograma', abbreviation: 'KG' }
       : { name: 'Unidade', abbreviation: 'UN' },
     variants: (model.cut ? cuts[model.cut] : []).map(([variant, percentage], index) => ({
-      id: `${id}-${index + 1}`,
+      id: String(index + 1), // each product has these ids
       name: variant,
       percentage,
       default: index === 0,

@@ -67,7 +67,7 @@ test('a product is chosen, cut and counted on its card', async () => {
   const saved = () => control.requests({ operation: 'AddOrUpdateCartItem' });
   await waitFor(() => expect(saved()).toHaveLength(1));
   const [{ variables }] = saved();
-  expect(variables.data).toMatchObject({ quantity: 3, variantId: expect.stringMatching(/-2$/) });
+  expect(variables.data).toMatchObject({ quantity: 3, variantId: '2' });
 
   for (let quantity = 3; quantity > 0; quantity--) await minus();
   await waitFor(() => expect(screen.queryByTestId('floatCart')).toBeNull(), { timeout: 3000 });

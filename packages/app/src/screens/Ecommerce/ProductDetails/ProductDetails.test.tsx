@@ -36,7 +36,7 @@ test('the chosen variant of a product isn’t carried over to a similar one', as
   const id = idOf('Queijo muçarela fatiado');
   expect(control.requests({ operation: 'AddOrUpdateCartItem' })[0].variables.data).toMatchObject({
     productId: id,
-    variantId: `${id}-1`,
+    variantId: '1',
     quantity: 0.2,
   });
 });

@@ -42,7 +42,7 @@ function useScheduleDateValue() {
     0,
     schedules.findIndex(({ key }) => key === freight),
   );
-  const [rangeId, setRangeId] = usePurchaseNote('slot');
+  const [slot, setSlot] = usePurchaseNote('slot');
   /** The fee of the hours that were chosen last. It stays in the total until the customer has chosen others. */
   const [lastFee, setLastFee] = useState(0);
   const [typedName, setReceiverName] = usePurchaseNote('receiver');
@@ -55,7 +55,7 @@ function useScheduleDateValue() {
   }, [value]);
 
   const schedule = schedules.at(freightIndex);
-  const scheduleTimeSelected = findRange(schedule, rangeId);
+  const scheduleTimeSelected = findRange(schedule, slot);
   const receiverName = typedName ?? (cartData?.receiverName || consumerData?.name || '');
   const storeId = favoriteStore?.id ?? '';
   const invalidItems =
@@ -118,18 +118,18 @@ function useScheduleDateValue() {
 
     setReceiverName,
     setScheduleTime(range: TimeRange) {
-      setRangeId(range.id);
+      setSlot(range.key);
       setLastFee(range.fee);
     },
     onChangeDeliveryIndex(index: number) {
       setFreight(schedules[index].key);
-      setRangeId(undefined);
+      setSlot(undefined);
     },
     /** Switches to the other freight, and keeps the chosen hours if it offers them. */
     onChangeDeliveryType() {
       const other = freightIndex === 0 ? 1 : 0;
       setFreight(schedules[other].key);
-      setRangeId(findRange(schedules[other], rangeId)?.id);
+      setSlot(findRange(schedules[other], slot)?.key);
     },
     onRemoveCartInvalidItems,
     isSaving,

@@ -60,10 +60,10 @@ test('a cart below the minimum order has no days, and one that just reaches it h
 });
 
 test.each([
-  ['own', 'own'],
-  ['full', undefined],
-  ['gone', undefined],
+  ['own,2026-08-06T00:00:00.000Z,08:00,10:00', 'own'],
+  ['own,2026-08-06T00:00:00.000Z,09:00,12:00', undefined], // of another freight
+  ['full,2026-08-06T00:00:00.000Z,08:00,10:00', undefined],
   [undefined, undefined],
-])('the chosen hours %s are still there: %s', (id, found) => {
-  expect(findRange(deliverySchedules(answer, 80)[0], id)?.id).toBe(found);
+])('the chosen hours %s are still there: %s', (key, found) => {
+  expect(findRange(deliverySchedules(answer, 80)[0], key)?.id).toBe(found);
 });

@@ -8,6 +8,8 @@ type ServerDate = PickUpAnswer['scheduleDates'][number];
 type ServerRange = NonNullable<ServerDate['scheduleTimeRanges']>[number];
 
 export interface TimeRange extends Omit<ServerRange, 'price'> {
+  /** Tells these hours apart from those that another freight has under the same id. */
+  key: string;
   /** The price that is shown beside the hours. */
   price: number;
   /** The cost of these hours on top of the freight. */
@@ -42,6 +44,7 @@ const daysOf = (dates: readonly ServerDate[] | null, usualPrice: number) =>
     disabled: !scheduleTimeRanges?.length,
     scheduleTimeRanges: (scheduleTimeRanges ?? []).map((range) => ({
       ...range,
+      key: [range.id, date, range.fromTime, range.toTime].join(),
       price: range.price ?? usualPrice,
       fee: range.price ?? 0,
     })),
@@ -77,8 +80,8 @@ export const pickUpSchedule = ({ scheduleDates }: PickUpAnswer): Schedule => ({
   scheduleDates: daysOf(scheduleDates, 0),
 });
 
-/** Finds the hours with this id, if the freight still offers them. */
-export const findRange = (schedule: Schedule | undefined, id: string | undefined) =>
+/** Finds the hours with this key, if the freight still offers them. */
+export const findRange = (schedule: Schedule | undefined, key: string | undefined) =>
   schedule?.scheduleDates
     .flatMap(({ scheduleTimeRanges }) => scheduleTimeRanges)
-    .find((range) => range.id === id && !range.disabled);
+    .find((range) => range.key === key && !range.disabled);

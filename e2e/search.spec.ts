@@ -52,7 +52,7 @@ const scrollTo = (page: Page, text: string, parts: Locator) =>
     await expect(page.getByText(text)).toBeVisible({ timeout: 100 });
   }).toPass({ intervals: [50] });
 
-test('the whole shop comes in ten pages, before and after a filter', async ({ page }) => {
+test('the whole shop comes in eleven pages, before and after a filter', async ({ page }) => {
   const account = ownShop('pomarim');
   await reachShop(page, account, /Pomarim Palmeiras/);
   const seeMore = page.getByRole('link', { name: 'Ver mais' });
@@ -65,13 +65,13 @@ test('the whole shop comes in ten pages, before and after a filter', async ({ pa
     const requests = await control(page, 'requests', { account, operation: 'ProductsList' });
     return requests.map(({ variables }: { variables: { page: number } }) => variables.page);
   };
-  const ten = Array.from({ length: 10 }, (_, index) => index + 1);
-  expect(await readAll()).toEqual(ten);
+  const all = Array.from({ length: 11 }, (_, index) => index + 1);
+  expect(await readAll()).toEqual(all);
 
   for (const name of ['Filtros', 'Estância', 'Aplicar']) await press(page, name);
   await count(page, '9 Resultados');
   for (const name of ['Filtros', 'Limpar']) await press(page, name);
-  expect(await readAll()).toEqual([...ten, 1, ...ten]);
+  expect(await readAll()).toEqual([...all, 1, ...all]);
 });
 
 test('a long list keeps its position when the customer comes back from a product', async ({ page }) => {

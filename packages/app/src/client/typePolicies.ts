@@ -10,7 +10,11 @@ import {
 import type { FieldReadFunction } from '@apollo/client/cache';
 
 type KeyArguments = FieldPolicy['keyArgs'];
-type Page = StoreObject | null;
+/** `pageEnds`: how long the joined list is after each page. A gateway may send shorter pages than asked for. */
+type Page = (StoreObject & { pageEnds?: number[] }) | null;
+
+/** The page number under which the app writes back a joined list that it has changed itself. */
+export const allPages = -1;
 
 interface Paging {
   /** Where the page's number is read: for most fields in the request, for some in the answer. */
@@ -26,13 +30,22 @@ const paged = (
 ): FieldPolicy<Page> => ({
   keyArgs,
   merge(stored, incoming, { args }) {
+    if (args?.page === allPages) return incoming && { ...incoming, pageEnds: stored?.pageEnds };
     const page = (pageFrom === 'answer' && incoming?.page) || (args?.page ?? firstPage);
-    if (page === firstPage) return incoming;
-    if (!incoming) return stored ?? null;
+    const place = page - firstPage;
+    if (!incoming) return (place && stored) || null;
+    const held = itemsOf(stored, list);
+    // a list that an earlier version of the app has saved has no ends
+    const ends = stored?.pageEnds ?? Array<number>(place).fill(held.length);
     // After a deletion the last page is requested again, because its entries have moved up. It replaces its earlier
     // version.
-    const before = args?.pageSize ? (page - firstPage) * args.pageSize : undefined;
-    return { ...incoming, [list]: [...itemsOf(stored, list).slice(0, before), ...itemsOf(incoming, list)] };
+    const start = place ? (ends[place - 1] ?? held.length) : 0;
+    const entries = itemsOf(incoming, list);
+    return {
+      ...incoming,
+      [list]: [...held.slice(0, start), ...entries],
+      pageEnds: [...ends.slice(0, place), start + entries.length],
+    };
   },
 });
 

@@ -3,7 +3,7 @@ import { ApolloClient, ApolloLink, gql, InMemoryCache, type DocumentNode } from 
 import { ApolloProvider, useQuery } from '@apollo/client/react';
 import type { PropsWithChildren } from 'react';
 import { Subject } from 'rxjs';
-import { cacheTypePolicies } from './typePolicies';
+import { allPages, cacheTypePolicies } from './typePolicies';
 import { usePagination } from './usePagination';
 
 type Variables = { page: number; pageSize?: number; search?: string };
@@ -18,9 +18,9 @@ const PRODUCTS = gql`
     }
   }
 `;
-/** A page of 45 products in 3 pages. To keep it short, each page holds one product, which is named after the page. */
+/** The gateway sends only one of the three products at a time, although more are asked for. It is named after its page. */
 const products = ({ page }: Variables, name = `page ${page}`): Entries => ({
-  ecommerceProducts: { __typename: 'Products', products: [name], records: 45, page },
+  ecommerceProducts: { __typename: 'Products', products: [name], records: 3, page },
 });
 
 /** Opens a list. The test decides when the gateway answers. */
@@ -191,59 +191,71 @@ it('starts over with another search term, and ignores late answers to the former
 const page = (root: string, fields: string) =>
   gql(`query ($page: Int, $pageSize: Int) { ${root}(page: $page, pageSize: $pageSize) { ${fields} } }`);
 
-it.each([
+it.each<[string, string, Entries, number[]]>([
   ['orders', 'has the number of pages', { page: 1, pages: 2, results: ['a'] }, [1, 2]],
   [
     'greenCouponUserCoupons',
     'counts its pages from 0 and has a total',
-    { page: 0, total: 40, items: ['a'] },
+    { page: 0, total: 2, items: ['a'] },
     [0, 1],
   ],
   ['getPointsHistory', 'has no total', { page: 1, items: ['a'] }, [1, 2, 3]],
   ['walletBenefits', 'has a total that is too high', { page: 1, records: 90, items: [] }, [1, 2]],
-  ['shoppingListItems', 'has no page number', { records: 40, items: Array(20).fill('a') }, [1, 2]],
+  ['shoppingListItems', 'has no page number', { records: 2, items: ['a'] }, [1, 2]],
+  ['economizometerItems', 'leaves its page number out', { page: null, records: 3, items: ['a'] }, [1, 2, 3]],
 ])('reads the end of %s, which %s', async (root, _, first, pages) => {
   const list = await openList(page(root, Object.keys(first).join(' ')), { page: pages[0], pageSize: 20 });
   await list.answerWith({ [root]: { __typename: 'Page', ...first } });
   for (const next of [1, 2]) {
     await list.more();
     await list.answerWith({
-      [root]: { __typename: 'Page', ...first, ...('page' in first && { page: pages[0] + next }) },
+      [root]: {
+        __typename: 'Page',
+        ...first,
+        ...(typeof first.page === 'number' && { page: pages[0] + next }),
+      },
     });
   }
   expect(list.asked()).toEqual(pages);
 });
 
-it('skips no entry after another one was deleted', async () => {
+it.each(['before', 'after'])('skips no entry when one is deleted %s a short page comes', async (moment) => {
   const ITEMS = page('shoppingListItems', 'records items');
   const entries = Array.from({ length: 45 }, (_, index) => index);
-  const answer = (from: number) => ({
-    shoppingListItems: {
-      __typename: 'Items',
-      records: entries.length,
-      items: entries.slice(from, from + 20),
-    },
+  const answer = (from: number, to = from + 16) => ({
+    shoppingListItems: { __typename: 'Items', records: entries.length, items: entries.slice(from, to) },
   });
   const list = await openList(ITEMS, { page: 1, pageSize: 20 });
   await list.answerWith(answer(0));
   await list.more();
-  await list.answerWith(answer(20));
+  const second = answer(16);
+  if (moment === 'after') await list.answerWith(second);
 
   entries.splice(7, 1);
-  await act(async () => {
-    const items = entries.slice(0, 39);
-    list.client.writeQuery({
-      query: ITEMS,
-      variables: { page: 1, pageSize: 20 },
-      data: { shoppingListItems: { __typename: 'Items', records: 44, items } },
-    });
-  });
+  const variables = { page: allPages, pageSize: 20 };
+  const data = answer(0, moment === 'after' ? 31 : 15);
+  await act(async () => void list.client.writeQuery({ query: ITEMS, variables, data }));
+  if (moment === 'before') await list.answerWith(second);
   await list.more();
-  await list.answerWith(answer(20));
+  await list.answerWith(answer(16));
   await list.more();
-  await list.answerWith(answer(40));
+  await list.answerWith(answer(32));
   await list.more();
 
   expect(list.asked()).toEqual([1, 2, 2, 3]);
   expect(list.shown()).toEqual(entries);
+});
+
+it('goes on with a list that an earlier version of the app has saved', async () => {
+  const list = await openList();
+  const full = { __typename: 'Products', products: Array(20).fill('a'), records: 45 };
+  await list.answerWith({ ecommerceProducts: { ...full, page: 1 } });
+  const saved = JSON.stringify(list.client.extract()).replace(/,"pageEnds":[^\]]*\]/, '');
+  await act(async () => void list.client.cache.restore(JSON.parse(saved)));
+  for (const page of [2, 3]) {
+    await list.more();
+    await list.answerWith({ ecommerceProducts: { ...full, page } });
+  }
+  expect(list.asked()).toEqual([1, 2, 3]);
+  expect(list.shown()).toHaveLength(60);
 });

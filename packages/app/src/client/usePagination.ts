@@ -1,6 +1,8 @@
 import { NetworkStatus, type ApolloClient, type DocumentNode, type OperationVariables } from '@apollo/client';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { visit, type OperationDefinitionNode } from 'graphql';
+import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { lastMessages } from '~/utils/lastMessages';
+import { gql } from './gql';
 
 /** The parts of a `useQuery` result that are used here. The cache's rule for the field joins the pages. */
 interface PagedQuery<Data> {
@@ -44,8 +46,11 @@ export function usePagination<Data extends object>({
   const [messages] = useState(lastMessages);
   /** The next page is to be loaded as soon as the first one has been loaded again. */
   const isDue = useRef(false);
-  const positionIn = (list: unknown) =>
-    positionOf(list, { firstPage: variables.page ?? 1, pageSize, records });
+  const endsQuery = useMemo(() => pageEndsQuery(observable.query), [observable.query]);
+  const positionIn = (list: unknown) => {
+    const ends = client.cache.readQuery({ query: endsQuery, variables }, true);
+    return positionOf(list, ends, { firstPage: variables.page ?? 1, pageSize, records });
+  };
 
   const { page, held, hasMore } = positionIn(data);
   // The joined list arrives a little later than the page's answer. Until then the page counts as loading.
@@ -136,28 +141,40 @@ export function usePagination<Data extends object>({
 const isFirstPageLoading = (status: NetworkStatus) =>
   [NetworkStatus.loading, NetworkStatus.setVariables, NetworkStatus.refetch].includes(status);
 
+const { selectionSet } = gql('{ pageEnds }').definitions[0] as OperationDefinitionNode;
+
+/** Makes a query for what only the cache knows of the same list: where its pages end. */
+const pageEndsQuery = (query: DocumentNode): DocumentNode =>
+  visit(query, { Field: (field) => field.selectionSet && { ...field, selectionSet } });
+
 /** The parts of a paged answer that tell how much there is. Each gateway field uses one of these ways. */
 interface Answer {
   page?: number | null;
   pages?: number | null;
   records?: number | null;
   total?: number | null;
+  /** Comes from the cache, not from the gateway. */
+  pageEnds?: number[];
 }
+
+const answerIn = (data: unknown): Answer | null | undefined => data && Object.values(data)[0];
 
 /** Where a joined list stands: its last page, the number of its entries, and whether there are more. */
 function positionOf(
   data: unknown,
+  cached: unknown,
   { firstPage, pageSize, records }: { firstPage: number; pageSize: number; records?: number },
 ) {
-  const answer: Answer | null | undefined = data && Object.values(data)[0];
+  const answer = answerIn(data);
   if (!answer) return { page: firstPage, held: 0, hasMore: false };
 
   const held = Object.values(answer).find(Array.isArray)?.length ?? 0;
+  // After a deletion this requests the last page again, because the next entry has moved there. A list that an earlier
+  // version of the app has saved has no ends, and counts as one of full pages.
+  const ends = answerIn(cached)?.pageEnds;
+  const loaded = ends ? ends.filter((end) => end <= held).length : Math.floor(held / pageSize);
+  const page = firstPage - 1 + loaded;
   const total = answer.records ?? answer.total ?? records ?? Infinity;
-  if (typeof answer.page !== 'number') {
-    // After a deletion this requests the last page again, because the next entry has moved there.
-    return { page: firstPage - 1 + Math.floor(held / pageSize), held, hasMore: held < total };
-  }
-  const pages = answer.pages ?? Math.ceil(total / pageSize);
-  return { page: answer.page, held, hasMore: answer.page + 1 < firstPage + pages };
+  const pages = answer.pages ?? Infinity;
+  return { page, held, hasMore: held < total && page + 1 < firstPage + pages };
 }

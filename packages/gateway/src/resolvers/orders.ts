@@ -4,6 +4,7 @@ import type { Account } from '../account';
 import { requireConsumer, type Resolvers } from '../call';
 import type { Consumer } from '../consumer';
 import { notFound } from '../errors';
+import { pageOf } from '../paging';
 import { cartOf, moveCart, productOf, setLine, changeOf } from '../shop/cart';
 import { ordersOf } from '../shop/orderHistory';
 import { showOrder, type Order } from '../shop/orders';
@@ -44,13 +45,8 @@ export const orderResolvers: Resolvers = {
 
   orders({ page, pageSize }: { page: number; pageSize: number }, call) {
     const { account } = call;
-    const all = ordersOf(account, requireConsumer(call));
-    const first = (page - 1) * pageSize;
-    return {
-      page,
-      pages: Math.ceil(all.length / pageSize),
-      results: all.slice(first, first + pageSize).map((order) => showOrder(account, order)),
-    };
+    const { entries, pages } = pageOf(ordersOf(account, requireConsumer(call)), page, pageSize);
+    return { page, pages, results: entries.map((order) => showOrder(account, order)) };
   },
 
   addOrderItemsToCart({ id }: { id: string }, call) {

@@ -90,7 +90,7 @@ export const savingsResolvers: Resolvers = {
   greenCouponUserCoupons(
     {
       page,
-      pageSize,
+      pageSize: asked,
       startDate,
       endDate,
     }: { page: number; pageSize: number; startDate: string; endDate: string },
@@ -98,11 +98,12 @@ export const savingsResolvers: Resolvers = {
   ) {
     const consumer = requireConsumer(call);
     const found = purchasesOf(call.account, consumer).filter(({ day }) => day >= startDate && day <= endDate);
+    const { entries, pageSize, records } = pageOf(found, page + 1, asked);
     return {
       page,
       pageSize,
-      total: found.length,
-      items: pageOf(found, page + 1, pageSize).entries.map(({ id, day, paid, site }) => ({
+      total: records,
+      items: entries.map(({ id, day, paid, site }) => ({
         key: id,
         customerCpf: consumer.documentNo,
         description: site.name,

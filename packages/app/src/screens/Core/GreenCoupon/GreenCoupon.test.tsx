@@ -25,8 +25,8 @@ test('45 receipts come in three pages, and quick presses fetch only the month on
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
   for (const name of ['Mês anterior', 'Mês anterior', 'Próximo mês'])
     await fireEvent.press(screen.getByRole('button', { name }));
-  expect(await screen.findByText('20 cupons')).toBeOnTheScreen();
-  for (const count of [40, 45, 45]) {
+  expect(await screen.findByText('19 cupons')).toBeOnTheScreen();
+  for (const count of [38, 45, 45]) {
     await fireEvent(screen.getByTestId('greenCoupons'), 'endReached');
     await waitFor(() => expect(screen.getByText(`${count} cupons`)).toBeOnTheScreen());
   }

@@ -88,9 +88,11 @@ describe('in the month’s list', () => {
     await userEvent.press(await row(/Feijão/));
     await choose('Excluir', 'Arroz');
     expect(screen.queryByText(/Arroz/)).toBeNull();
-    for (const count of [10, 20, 24]) {
+    // each page can bring the rows after which the list asks for the next one
+    for (let pages = 0; pages < 4 && seen(month).length < 24; pages++) {
+      const before = seen(month);
       await fireEvent(screen.getByTestId('list'), 'endReached');
-      await waitFor(() => expect(seen(month).length).toBeGreaterThanOrEqual(count));
+      await waitFor(() => expect(seen(month)).not.toEqual(before));
     }
     expect(seen(month)).toHaveLength(24);
     expect(await row(/Feijão/)).toBeChecked();

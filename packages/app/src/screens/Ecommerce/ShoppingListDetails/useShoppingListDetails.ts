@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useMemo, useState, useSyncExternalStore } from 'react';
 import type { ResultOf } from 'gql.tada';
 import { client } from '~/client/client';
+import { allPages } from '~/client/typePolicies';
 import { usePagination } from '~/client/usePagination';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { updateCachedShopLists } from '~/components/lists/shopLists';
@@ -56,14 +57,16 @@ export function useShoppingListDetails(id: string) {
   }, [isShort, known]);
 
   /** Changes the items of all pages that have been loaded. */
-  const changeItems = (change: (items: Item[]) => Item[]) =>
-    client.cache.updateQuery({ query: SHOPPING_LIST_DETAILS_QUERY, variables }, (shown) => {
+  function changeItems(change: (items: Item[]) => Item[]) {
+    const joined = { query: SHOPPING_LIST_DETAILS_QUERY, variables: { ...variables, page: allPages } };
+    client.cache.updateQuery(joined, (shown) => {
       const page = shown?.shoppingListItems;
       if (!page) return undefined;
       const changed = change(page.items);
       const records = page.records && page.records - (page.items.length - changed.length);
       return { shoppingListItems: { ...page, items: changed, records } };
     });
+  }
 
   function tellFailure() {
     showSnackbar(translate('errors.unexpected'), 'warning');

@@ -248,14 +248,14 @@ it.each(['before', 'after'])('skips no entry when one is deleted %s a short page
 
 it('goes on with a list that an earlier version of the app has saved', async () => {
   const list = await openList();
-  const full = { __typename: 'Products', products: Array(20).fill('a'), records: 45 };
-  await list.answerWith({ ecommerceProducts: { ...full, page: 1 } });
+  const short = { __typename: 'Products', products: Array(18).fill('a'), records: 45 };
+  await list.answerWith({ ecommerceProducts: { ...short, page: 1 } });
   const saved = JSON.stringify(list.client.extract()).replace(/,"pageEnds":[^\]]*\]/, '');
   await act(async () => void list.client.cache.restore(JSON.parse(saved)));
   for (const page of [2, 3]) {
     await list.more();
-    await list.answerWith({ ecommerceProducts: { ...full, page } });
+    await list.answerWith({ ecommerceProducts: { ...short, page } });
   }
   expect(list.asked()).toEqual([1, 2, 3]);
-  expect(list.shown()).toHaveLength(60);
+  expect(list.shown()).toHaveLength(54);
 });

@@ -170,10 +170,10 @@ function positionOf(
 
   const held = Object.values(answer).find(Array.isArray)?.length ?? 0;
   // After a deletion this requests the last page again, because the next entry has moved there. A list that an earlier
-  // version of the app has saved has no ends, and counts as one of full pages.
+  // version of the app has saved has no ends.
   const ends = answerIn(cached)?.pageEnds;
-  const loaded = ends ? ends.filter((end) => end <= held).length : Math.floor(held / pageSize);
-  const page = firstPage - 1 + loaded;
+  const saved = answer.page ?? firstPage - 1 + Math.floor(held / pageSize);
+  const page = ends ? firstPage - 1 + ends.filter((end) => end <= held).length : saved;
   const total = answer.records ?? answer.total ?? records ?? Infinity;
   const pages = answer.pages ?? Infinity;
   return { page, held, hasMore: held < total && page + 1 < firstPage + pages };

@@ -34,7 +34,7 @@ export function VariantTag({ children, onLayout, variant = 'default', ...press }
 }
 
 const useStyles = makeStyles(({ components: { tag } }) => ({
-  place: { marginBottom: space.t5, paddingHorizontal: space['t3/2'] },
+  place: { maxWidth: '100%', marginBottom: space.t5, paddingHorizontal: space['t3/2'] },
   tag: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -8,6 +8,7 @@ import { textsIn } from '~/i18n/textsIn';
 import { useRoute } from '~/navigation/library.site';
 import { debounceTime } from '~/utils/debounceTime';
 import { usePage, type Page } from '../shell/PageContext';
+import { useOnPageLeft } from '../shell/useOnPageLeft';
 import { EWebHeaderType } from './headerType';
 
 export type AccountOption = { label: string } & ({ link: string } | { action: () => void });
@@ -77,6 +78,11 @@ function useWebHeaderValue(headerType: EWebHeaderType) {
   const [isAddressBottomSheetOpen, toggleAddressBottomSheetOpen] = useState(false);
   const [isBottomSearchOpen, toggleBottomSearchOpen] = useState(false);
   const [isInputAutoSuggestOpen, setAutoSuggestOpen] = useState(false);
+
+  useOnPageLeft(() => {
+    toggleStoreBottomSheetOpen(false);
+    toggleAddressBottomSheetOpen(false);
+  });
 
   useEffect(() => {
     const wide = matchMedia('(min-width: 768px)');

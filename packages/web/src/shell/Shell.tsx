@@ -12,7 +12,10 @@ import {
 import { TermsToAccept } from '~/components/account/TermsConditionsBottomSheet/TermsToAccept';
 import { ProductChangesSheet } from '~/components/cart/ProductChangesSheet/ProductChangesSheet';
 import { Animation } from '~/components/kit/Animation/Animation';
-import { BottomSheetProvider } from '~/components/kit/BottomSheetProvider/BottomSheetProvider';
+import {
+  BottomSheetProvider,
+  useBottomSheet,
+} from '~/components/kit/BottomSheetProvider/BottomSheetProvider';
 import { ProviderWrapper } from '~/components/kit/ProviderWrapper/ProviderWrapper';
 import { SnackBarProvider } from '~/components/kit/SnackBar/SnackBarProvider';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
@@ -41,6 +44,7 @@ import { PageHead } from './PageHead';
 import { useAwake } from './useAwake';
 import { useFollowStore } from './useFollowStore';
 import { useLeavingSign } from './useLeavingSign';
+import { useOnPageLeft } from './useOnPageLeft';
 import { useOneSession } from './useOneSession';
 import { useOwnAddress } from './useOwnAddress';
 
@@ -66,6 +70,7 @@ function PageEffects() {
   useAwake();
   useSentry();
   useTellSessionEnd();
+  useOnPageLeft(useBottomSheet().handleCloseBottomSheet);
   const { showSnackbar } = useSnackBar();
   useEffect(
     () => Emitter.on(AppEvents.onLogoutRefused, () => showSnackbar(textOf('errors.unexpected'), 'danger')),

@@ -143,9 +143,10 @@ test('the customer is asked before an unfinished sign-up is lost, and a failing 
   await expect(page.getByText('CEP não encontrado.')).toBeVisible();
   await type('Informe o número', '248');
   await type('Informe o CEP', '13101-210');
-  await expect(page.getByLabel('Informe a rua ou avenida')).toHaveValue('Rua dos Jatobás');
   await expect(page.getByLabel('Informe o número')).toHaveValue('');
-  await type('Informe o número', '57');
+  await type('Informe o número', '57'); // even before the street is there
+  await expect(page.getByLabel('Informe a rua ou avenida')).toHaveValue('Rua dos Jatobás');
+  await expect(page.getByLabel('Informe o número')).toHaveValue('57');
   await control(page, 'next', { operation: '/maps/api/geocode', status: 500 });
   await page.getByRole('button', { name: 'Avançar' }).click();
   await expect(page.getByText(/^Um erro inesperado aconteceu/)).toBeVisible();
@@ -240,6 +241,16 @@ test('whoever has saved or paid something goes on in the shop, and “back” ne
   await expect(page.getByRole('heading', { name: 'Detalhes da compra' })).toBeVisible();
   await page.goBack();
   await expect(page).toHaveURL(home);
+
+  await page.getByRole('link', { name: 'Categorias' }).first().click();
+  await expect(page).toHaveURL(/categorias/);
+  await page.route('**/_next/data/**', (route) => route.fulfill({ status: 404 })); // the shop has a new version
+  await page.getByRole('button', { name: 'Olá, Maria' }).click();
+  await page.getByRole('menuitem', { name: 'Meus dados' }).click();
+  await type('Nome completo', 'Maria Lima');
+  await page.unrouteAll();
+  await page.getByRole('button', { name: 'Cancelar' }).click();
+  await expect(page).toHaveURL(/categorias/);
 });
 
 test('the terms stay open while the login leads to the next page', async ({ page }) => {

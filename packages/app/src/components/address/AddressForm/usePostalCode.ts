@@ -55,13 +55,15 @@ export function usePostalCode(
 
   function fill(found: ReturnType<typeof valuesFound>) {
     former.current = found;
-    if (beginsAddress) {
-      for (const name of ['number', 'complement', 'type'] as const)
-        resetField(name, { defaultValue: addressDefaultValues[name] });
-    }
     for (const [name, value] of Object.entries(found)) {
       setValue(name as keyof AddressFormValues, value, { shouldValidate: true, shouldDirty: true });
     }
+  }
+
+  /** Clears what belonged to the last postal code's house, before the customer types the new one's. */
+  function beginAddress() {
+    for (const name of ['number', 'complement', 'type'] as const)
+      resetField(name, { defaultValue: addressDefaultValues[name] });
   }
 
   /** Clears the city and street of the last postal code, and keeps what the customer has typed since. */
@@ -83,6 +85,7 @@ export function usePostalCode(
     setFailedPostalCode(undefined);
     if (!text) return resetForm();
     if (text.length < 9) return cancel();
+    if (beginsAddress && text !== failedPostalCode) beginAddress();
     lookUp(
       () => find(text),
       (found) => {

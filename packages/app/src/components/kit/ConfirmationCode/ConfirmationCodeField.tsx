@@ -55,7 +55,8 @@ export function ConfirmationCodeField({
     const before = (isNew && [former.current, value].find((one) => one && digits.startsWith(one))) || '';
     const code = digits.slice(before.length, before.length + codeLength);
     former.current = code.length < codeLength ? before : '';
-    if (code !== value) onChange(code);
+    // the same code may be given again, such as after a check that has failed
+    if (code !== value || before || (error && text === value)) onChange(code);
   }
 
   return (

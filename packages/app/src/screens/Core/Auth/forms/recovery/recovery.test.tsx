@@ -87,6 +87,16 @@ test.each<[way: string, enter: (field: ReturnType<typeof screen.getByTestId>) =>
   expect(sent).toEqual(['111111', '123456']);
 });
 
+test('a code whose check has failed can be pasted again', async () => {
+  await forgetPassword('maria@exemplo.com.br');
+  await press('Receber por e-mail');
+  gateway.control.next({ operation: 'ValidatePasswordRecoverToken', error: { message: 'Fora do ar' } });
+  await giveCode('123456');
+  await message('Não foi possível confirmar o código. Tente novamente.');
+  await fireEvent.changeText(screen.getByTestId('recoveryTokenInput'), '123456123456');
+  expect(await screen.findByTestId('newPasswordFormInput')).toBeOnTheScreen();
+});
+
 test('a code by SMS counts even if the gateway says that it sent none', async () => {
   const { fetch } = gateway;
   gateway.fetch = async (...request) => {

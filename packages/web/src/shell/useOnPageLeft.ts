@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
-import { usePage } from './PageContext';
+import { useNavigation } from '~/navigation/library.site';
 
 /**
- * Runs when another page has taken the place of the current one. What the customer has opened around a page closes with
- * it.
+ * Runs when the customer follows a link or goes back. What they have opened around a page closes then. What they open
+ * while the next page is loading stays.
  */
 export function useOnPageLeft(callback: () => void) {
-  const { route } = usePage();
+  const navigation = useNavigation();
   const run = useEffectEvent(callback);
-  useEffect(() => () => run(), [route]);
+  useEffect(() => navigation.addListener('blur', () => run()), [navigation]);
 }

@@ -36,6 +36,7 @@ export function usePostalCode(
   const [failedPostalCode, setFailedPostalCode] = useState<string>();
   /** The values that came with the last postal code, to tell them from what the customer has typed since. */
   const former = useRef<Partial<AddressFormValues>>({});
+  const lastPostalCode = useRef('');
 
   const start = (values: AddressFormValues) => {
     cancel();
@@ -85,7 +86,8 @@ export function usePostalCode(
     setFailedPostalCode(undefined);
     if (!text) return resetForm();
     if (text.length < 9) return cancel();
-    if (beginsAddress && text !== failedPostalCode) beginAddress();
+    if (beginsAddress && text !== lastPostalCode.current) beginAddress();
+    lastPostalCode.current = text;
     lookUp(
       () => find(text),
       (found) => {

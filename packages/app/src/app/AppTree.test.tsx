@@ -1,5 +1,5 @@
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { StatusBar } from 'react-native';
+import { BackHandler, StatusBar } from 'react-native';
 import { client } from '~/client/client';
 import { SCREEN_OPEN, type ScreenOpenTypes } from '~/client/localState';
 import {
@@ -100,7 +100,8 @@ test('the status bar is dark while the white side menu is open', async () => {
   expect(pushed).toHaveBeenCalledWith(expect.objectContaining({ barStyle: 'dark-content' }));
 });
 
-test('a customer without a store chooses one first, or goes back to the club', async () => {
+test('a customer without a store chooses one first, or goes back to the club and leaves', async () => {
+  const listen = jest.spyOn(BackHandler, 'addEventListener');
   await openAgain('pomarim');
   selectedStoreIdReactiveVar(null);
   await render(<AppTree />);
@@ -108,6 +109,8 @@ test('a customer without a store chooses one first, or goes back to the club', a
 
   await userEvent.press(screen.getByTestId('backButton'));
   expect(await screen.findByRole('tab', { name: 'Clube', selected: true })).toBeOnTheScreen();
+  const [, pressBackKey] = listen.mock.calls[0];
+  expect(pressBackKey()).toBe(false);
 });
 
 test('a customer whose store or unit has disappeared chooses another one at once', async () => {

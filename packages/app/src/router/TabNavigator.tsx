@@ -1,6 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useNavigationState, type ParamListBase } from '@react-navigation/native';
 import { useMemo, type ReactElement } from 'react';
+import { lacksPlace } from '~/contexts/selection/lacksPlace';
 import { tabOptions, useHeaderTheme } from './headerOptions';
 import { PlaceHolder } from './PlaceHolder';
 import { useRouterConfig } from './RouterProvider';
@@ -45,6 +46,8 @@ export function TabNavigator() {
     <Tabs.Navigator
       id="MainBottom"
       initialRouteName={first.name}
+      // a phone's back key would open the choice of a store from every tab, and never leave the app
+      backBehavior={lacksPlace(first.name) ? 'none' : 'firstRoute'}
       tabBar={(props) => <TabBar {...props} tabs={tabs} isLoading={menuLoading} />}
       screenLayout={({ route, children }) => (
         <WhileSelected routeKey={route.key}>

@@ -4,6 +4,7 @@ import { cacheHelper } from '~/client/cacheHelper';
 import { SCREEN_OPEN, ScreenOpenTypes } from '~/client/localState';
 import { useReactiveState } from '~/client/useReactiveState';
 import { selectedStoreIdReactiveVar, selectedUnitIdReactiveVar } from '~/client/variables';
+import { lacksPlace } from '~/contexts/selection/lacksPlace';
 import { useRedirectToStore, type NavigationRef } from '~/contexts/selection/useRedirectToStore';
 import { EEventName } from '~/contexts/tracking/analyticsEvents';
 import { trackUser } from '~/contexts/tracking/trackUser';
@@ -47,12 +48,10 @@ export function useNavigationChanges(navigation: RefObject<NavigationRef | null>
   /** Returns whether the home tab was opened without its store or unit. */
   function leadToChoice(home = '') {
     // A customer who goes back from one choice isn't led to the other, where there may be nothing to choose either.
-    if (home === homeBehindRef.current) return false;
-    const lacksStore = home === 'tab_home' && !selectedStoreIdReactiveVar();
-    const lacksUnit = home === 'tab_club_home' && !selectedUnitIdReactiveVar();
-    if (lacksStore) redirectToStoreSelection();
-    if (lacksUnit) redirectToUnitSelection();
-    return lacksStore || lacksUnit;
+    if (home === homeBehindRef.current || !lacksPlace(home)) return false;
+    if (home === 'tab_home') redirectToStoreSelection();
+    else redirectToUnitSelection();
+    return true;
   }
 
   // a chosen store or unit can disappear while the app is open

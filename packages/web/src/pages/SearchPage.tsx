@@ -16,7 +16,7 @@ import { SubdepartmentLinks } from './SubdepartmentLinks';
 
 /** Shows the products of a search, of a department or of a hand-picked list. */
 export const SearchPage = () => (
-  <SearchProvider key={JSON.stringify(usePage().route.params)}>
+  <SearchProvider key={JSON.stringify(usePage().route.params)} simplify={onlyNarrowing}>
     <SearchBody />
   </SearchProvider>
 );
@@ -91,23 +91,26 @@ function FilterButton() {
 }
 
 /**
- * The price range, if the customer has narrowed it. Sorting alone also sets the whole range; in the address it would hide
- * products of another store that cost more or less.
+ * Leaves out the filters that hide nothing: no chosen brand, and the whole price range, which sorting alone also sets. In
+ * the address it would hide products of another store that cost more or less. The list has to be that of the address, or
+ * a customer who comes back would find another one.
  */
-function chosenPrice({ price }: SearchParams, filters: Filters) {
+function onlyNarrowing({ brandIds, price, ...params }: SearchParams, filters: Filters): SearchParams {
   const [lowest, highest] = selectionOf(filters, 'default').prices ?? [];
   const isWhole = price?.minimumPrice === lowest?.value && price?.maximumPrice === highest?.value;
-  return isWhole ? undefined : price;
+  return {
+    ...params,
+    brandIds: brandIds?.length ? brandIds : undefined,
+    price: isWhole ? undefined : price,
+  };
 }
 
 /** Writes the filters into the page's address, so that customers can share the list or reload it. */
 function useFiltersInAddress() {
-  const { searchParams, filters: offered } = useSearch();
-  const { sortBy, brandIds } = searchParams;
-  const price = chosenPrice(searchParams, offered);
+  const { sortBy, brandIds, price } = useSearch().searchParams;
   const filters = JSON.stringify({
     sortBy: sortBy === 'RELEVANCE' ? undefined : sortBy,
-    brandIds: brandIds?.join() || undefined,
+    brandIds: brandIds?.join(),
     minimumPrice: price?.minimumPrice,
     maximumPrice: price?.maximumPrice,
   });

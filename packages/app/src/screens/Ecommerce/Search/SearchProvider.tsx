@@ -2,7 +2,7 @@ import { createContext, useContext, useMemo, useState, type PropsWithChildren } 
 import { usePagination } from '~/client/usePagination';
 import { useReactiveState } from '~/client/useReactiveState';
 import { selectedStoreIdReactiveVar } from '~/client/variables';
-import type { FilterSelection } from '~/components/search/Filter/filters';
+import type { Filters, FilterSelection } from '~/components/search/Filter/filters';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { useProductsListQuery } from '~/graphql/catalogue/productsList';
 import { useSteadyValue } from '~/hooks/useSteadyValue';
@@ -19,7 +19,12 @@ import {
 } from './searchParams';
 import { useDepartmentTabs } from './useDepartmentTabs';
 
-function useSearchValue() {
+interface SearchOptions {
+  /** Returns how to search after the customer has applied the filters. */
+  simplify?: (params: SearchParams, filters: Filters) => SearchParams;
+}
+
+function useSearchValue({ simplify = (params) => params }: SearchOptions) {
   const { params: route = {} } = useNavigator<'search'>();
   const [storeId] = useReactiveState(selectedStoreIdReactiveVar);
   const { showSnackbar } = useSnackBar();
@@ -78,7 +83,8 @@ function useSearchValue() {
       setParamsWithoutTerm(department);
       setSearchParams(({ sortBy }) => ({ sortBy, ...department }));
     },
-    onFilter: (selection: FilterSelection) => setSearchParams((params) => withFilters(params, selection)),
+    onFilter: (selection: FilterSelection) =>
+      setSearchParams((params) => simplify(withFilters(params, selection), filters)),
   });
 }
 
@@ -104,8 +110,8 @@ function useFirstOffer(
 
 const SearchContext = createContext({} as ReturnType<typeof useSearchValue>);
 
-export const SearchProvider = ({ children }: PropsWithChildren) => (
-  <SearchContext value={useSearchValue()}>{children}</SearchContext>
+export const SearchProvider = ({ children, ...options }: PropsWithChildren<SearchOptions>) => (
+  <SearchContext value={useSearchValue(options)}>{children}</SearchContext>
 );
 
 export const useSearch = () => useContext(SearchContext);

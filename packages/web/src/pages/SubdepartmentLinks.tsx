@@ -9,7 +9,7 @@ import { usePage } from '../shell/PageContext';
 
 export function SubdepartmentLinks() {
   const { slug } = usePage();
-  const { hasTabs, categories, categoryId, subdepartmentId } = useSearch();
+  const { hasTabs, categories, categoryId, subdepartmentId, searchParams } = useSearch();
   const strip = useRef<HTMLDivElement>(null);
   const department = categories.find(({ id }) => id === categoryId);
   useEffect(() => {
@@ -17,6 +17,8 @@ export function SubdepartmentLinks() {
     if (open) showSlide(strip.current!, open, 'instant');
   }, [subdepartmentId, categoryId]);
   if (!hasTabs || !department?.children?.length) return null;
+  const { sortBy } = searchParams;
+  const order = sortBy && sortBy !== 'RELEVANCE' ? `?sortBy=${sortBy}` : '';
   const all = { ...department, name: textOf('component.category_selector.default_all') };
   return (
     <nav className="strip subdepartments" aria-label={department.name}>
@@ -24,7 +26,7 @@ export function SubdepartmentLinks() {
         {[all, ...department.children].map((part) => (
           <Link
             key={part.id}
-            href={storePath(slug, `/${part.slug}`)}
+            href={storePath(slug, `/${part.slug}${order}`)}
             aria-current={part.id === (subdepartmentId ?? categoryId) ? 'page' : undefined}
             prefetch={false}
           >

@@ -4,6 +4,7 @@ import { translate } from '~/i18n/translate';
 import { Near } from '../List/Near.web';
 import { showSlide } from './showSlide';
 import { StripArrows } from './StripArrows.site';
+import { useStripPlace } from './useStripPlace.site';
 import type * as app from './Carousel';
 
 /** The widest window shows six slides. The server renders them, so they show before any script has run. */
@@ -15,16 +16,18 @@ export const Carousel: typeof app.Carousel = ({
   renderItem,
   keyExtractor,
   slidesPerView,
-  currentIndex = 0,
+  currentIndex,
   ListEmptyComponent,
   featuredItem,
   renderFeaturedItem,
 }) => {
   const strip = useRef<HTMLDivElement>(null);
   const isFeatured = Boolean(featuredItem?.id);
+  // a strip that is told what to show begins there each time
+  useStripPlace(strip, currentIndex === undefined ? data.map(keyExtractor).join() : undefined);
 
   const show = useEffectEvent(() => {
-    const slide = strip.current?.children[currentIndex] as HTMLElement | undefined;
+    const slide = strip.current?.children[currentIndex ?? 0] as HTMLElement | undefined;
     if (currentIndex && slide) showSlide(strip.current!, slide, 'smooth');
   });
   useEffect(() => show(), [currentIndex]);

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { StripArrows } from '~/components/kit/Carousel/StripArrows.site';
+import { useStripPlace } from '~/components/kit/Carousel/useStripPlace.site';
 import { useActionAddress } from '~/contexts/actionLink/useActionAddress';
 import { useActionLink } from '~/contexts/actionLink/useActionLink';
 import { useStoreBlock } from '~/contexts/selection/useStoreBlock';
@@ -12,6 +13,7 @@ export function RoundedDepartmentsList() {
   const onAction = useActionLink();
   const addressOf = useActionAddress();
   const strip = useRef<HTMLDivElement>(null);
+  useStripPlace(strip, store?.departments?.map(({ id }) => id).join());
   return (
     <nav className="strip departments">
       <div ref={strip}>

@@ -1,4 +1,10 @@
-import { ApolloClient, ApolloLink, type NormalizedCacheObject } from '@apollo/client';
+import {
+  ApolloClient,
+  ApolloLink,
+  type FieldMergeFunction,
+  type InMemoryCache,
+  type NormalizedCacheObject,
+} from '@apollo/client';
 import { LocalState } from '@apollo/client/local-state';
 import { initCache } from '~/client/cache';
 import { client } from '~/client/client';
@@ -38,6 +44,14 @@ function longerList(held: unknown, served: unknown) {
   if (!heldItems || heldItems.length <= servedItems.length) return served;
   const continues = JSON.stringify(heldItems.slice(0, servedItems.length)) === JSON.stringify(servedItems);
   return continues ? held : served;
+}
+
+// A customer's orders don't come with the page, but their first page is loaded each time it opens.
+if (!isServer) {
+  const merge = pagedFields.orders.merge as FieldMergeFunction;
+  const mergeOrders: FieldMergeFunction = (held, ...answer) => longerList(held, merge(held, ...answer));
+  const { policies } = client.cache as InMemoryCache;
+  policies.addTypePolicies({ Query: { fields: { orders: { merge: mergeOrders } } } });
 }
 
 /** Adds the page's data to the browser's cache. Where both have a field, the page's is newer. */

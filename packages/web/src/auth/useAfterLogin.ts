@@ -1,23 +1,27 @@
 import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 import { useLiveCart } from '~/contexts/cart/CartContext';
+import { isForGuests } from '../navigation/privatePages';
 import { usePage } from '../shell/PageContext';
 
 /**
- * Keeps what a guest wanted to do when the login opened, and does it after the login. It is forgotten when they go to
- * another page.
+ * Keeps what a guest wanted to do when the login opened, and does it after the login, even if that has led them over the
+ * pages for a new password. It is forgotten when they go to another page.
  */
 export function useAfterLogin() {
   const { route } = usePage();
-  const action = useRef<() => void>(undefined);
+  const wish = useRef<{ goOn: () => void; page: typeof route }>(undefined);
   const liveCart = useLiveCart();
 
   const run = useEffectEvent(() => {
-    const goOn = action.current;
-    action.current = undefined;
+    const { goOn } = wish.current ?? {};
+    wish.current = undefined;
     goOn?.();
   });
+  const isPageLeft = useEffectEvent(() => wish.current?.page !== route);
   useEffect(() => {
+    // A page that has been left doesn't learn what the cart holds. What it adds comes on top, if the cart hasn't loaded yet.
     if (!liveCart) return;
+    if (isPageLeft()) return run();
     let isLeft = false;
     // the action may add a product, so the customer's cart has to be there first
     void liveCart.whenAtRest().then(() => isLeft || run());
@@ -26,12 +30,11 @@ export function useAfterLogin() {
     };
   }, [liveCart]);
 
-  useEffect(
-    () => () => {
-      action.current = undefined;
-    },
-    [route],
-  );
+  const onOtherPage = useEffectEvent(() => {
+    if (liveCart) run();
+    else if (!isForGuests(route.name)) wish.current = undefined;
+  });
+  useEffect(() => onOtherPage(), [route]);
 
-  return useCallback((goOn?: () => void) => void (action.current = goOn), []);
+  return useCallback((goOn?: () => void) => void (wish.current = goOn && { goOn, page: route }), [route]);
 }

@@ -1,4 +1,4 @@
-import { createContext, useContext, useSyncExternalStore } from 'react';
+import { createContext, useContext, useSyncExternalStore, type RefObject } from 'react';
 import type { CartItem } from '~/rules/product';
 import type { Tell } from './openLiveCart';
 import type { LiveCart } from './liveCart';
@@ -7,6 +7,8 @@ import type { ShownCart } from './watchedCart';
 interface CartContextValue {
   /** Missing while nobody is logged in, or no store is chosen. */
   liveCart?: LiveCart;
+  /** The same at any later moment. A guest's press is done only after the login, when its page may be gone. */
+  latest: RefObject<LiveCart | undefined>;
   tell: Tell;
 }
 

@@ -1,9 +1,10 @@
-import { useContext, useMemo, type PropsWithChildren } from 'react';
+import { useContext, useLayoutEffect, useMemo, useRef, type PropsWithChildren } from 'react';
 import { useReactiveState } from '~/client/useReactiveState';
 import { CartContext, useShownCart } from './CartContext';
 import { isSavingDeliveryType } from './deliveryType';
 import type { Tell } from './openLiveCart';
 import { useCartOperations } from './useCartOperations';
+import type { LiveCart } from './liveCart';
 import { useCustomersCart } from './useCustomersCart';
 
 function useCartValue() {
@@ -29,6 +30,8 @@ export function useCart(): CartValue {
 
 export function CartProvider({ tell, children }: PropsWithChildren<{ tell: Tell }>) {
   const liveCart = useCustomersCart(tell);
-  const value = useMemo(() => ({ liveCart, tell }), [liveCart, tell]);
+  const latest = useRef<LiveCart>(undefined);
+  useLayoutEffect(() => void (latest.current = liveCart));
+  const value = useMemo(() => ({ liveCart, latest, tell }), [liveCart, tell]);
   return <CartContext value={value}>{children}</CartContext>;
 }

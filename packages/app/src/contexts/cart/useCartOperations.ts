@@ -1,9 +1,9 @@
-import { useMemo } from 'react';
+import { useContext, useMemo, type RefObject } from 'react';
 import type { RequestContext } from '~/client/requestContext';
 import type { Cart, CatalogueProduct, ProductVariant } from '~/rules/product';
 import { AppError } from '~/utils/AppError';
 import { AppEvents, Emitter } from '~/utils/emitter';
-import { useLiveCart } from './CartContext';
+import { CartContext } from './CartContext';
 import { changeCoupon } from './coupon';
 import { saveDeliveryType } from './deliveryType';
 import { fillCart, holdsMoreThan } from './fillCart';
@@ -19,7 +19,7 @@ interface CartLineChange {
 /** Such a change also fails if the line's quantity can't be saved. Whoever changed that tells the customer. */
 const ignore = () => {};
 
-const operations = (liveCart: LiveCart | undefined) => ({
+const operations = (liveCart?: LiveCart, latest?: RefObject<LiveCart | undefined>) => ({
   /** Loads the cart again. If that fails, the customer is told, and it returns nothing. */
   refetchCart: async () => liveCart?.refetch(),
 
@@ -57,16 +57,16 @@ const operations = (liveCart: LiveCart | undefined) => ({
   saveCartDeliveryType: async () => liveCart && saveDeliveryType(liveCart),
 
   /** The cart, once the gateway has every tap. Wait for this before you rely on the cart's total. */
-  whenAtRest: async () => liveCart?.whenAtRest(),
+  whenAtRest: async () => (liveCart ?? latest?.current)?.whenAtRest(),
 
   /** Runs a mutation that changes more than one line, and loads the cart afterwards. No tap is sent meanwhile. */
   async changeCart<T>(run: () => Promise<T>): Promise<T> {
     return liveCart ? liveCart.changeWholeCart(run) : run();
   },
 
-  fillCart: <T>(run: (context: RequestContext) => Promise<T>) => fillCart(liveCart, run),
+  fillCart: <T>(run: (context: RequestContext) => Promise<T>) => fillCart(liveCart ?? latest?.current, run),
 
-  holdsMoreThan: (before: Cart | undefined) => holdsMoreThan(liveCart, before),
+  holdsMoreThan: (before: Cart | undefined) => holdsMoreThan(liveCart ?? latest?.current, before),
 
   /** Runs the mutation that moves the cart to the chosen store. What was tapped there is added afterwards. */
   async moveCart<T>(run: () => Promise<T>): Promise<T> {
@@ -76,6 +76,6 @@ const operations = (liveCart: LiveCart | undefined) => ({
 
 /** What can be done to the cart. Components that only need this don't render again with every tap. */
 export function useCartOperations() {
-  const liveCart = useLiveCart();
-  return useMemo(() => operations(liveCart), [liveCart]);
+  const { liveCart, latest } = useContext(CartContext) ?? {};
+  return useMemo(() => operations(liveCart, latest), [liveCart, latest]);
 }

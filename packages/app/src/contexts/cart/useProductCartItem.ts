@@ -7,7 +7,7 @@ import { lastMessages } from '~/utils/lastMessages';
 
 /** Connects a product to its line in the cart. The component renders again only when this line changes. */
 export function useProductCartItem(product: CatalogueProduct | null | undefined) {
-  const { liveCart, tell } = useContext(CartContext) ?? {};
+  const { liveCart, latest: latestCart, tell } = useContext(CartContext) ?? {};
   const cartItem = useCartLine(product?.id);
   /** The variant chosen before the product is in the cart. A screen may go on to another product. */
   const [choice, setChoice] = useState<{ productId: string; variant: ProductVariant | undefined }>();
@@ -28,19 +28,16 @@ export function useProductCartItem(product: CatalogueProduct | null | undefined)
 
     /** `quantity` is what the cart shall hold from now on, not how much more. */
     async onChangeQuantity(quantity: number) {
-      if (!product || !liveCart) return;
+      const cart = liveCart ?? latestCart?.current;
+      if (!product || !cart) return;
       messages.hide();
       latest.current = quantity;
       if (quantity <= 0) setChoice(undefined);
       try {
-        await liveCart.changeLine(
-          product,
-          { amount: { quantity, variant: selectedVariant } },
-          { isTap: true },
-        );
+        await cart.changeLine(product, { amount: { quantity, variant: selectedVariant } }, { isTap: true });
       } catch (error) {
         if (latest.current <= 0) return; // a product that couldn't be removed comes back, which says enough
-        const isMore = latest.current > (liveCart.lineOf(product.id)?.quantity ?? 0);
+        const isMore = latest.current > (cart.lineOf(product.id)?.quantity ?? 0);
         const failure = isMore
           ? 'Ocorreu algum problema ao adicionar este item ao carrinho'
           : errorMessage(error);

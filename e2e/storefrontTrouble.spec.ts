@@ -269,15 +269,17 @@ test('the terms stay open while the login leads to the next page', async ({ page
   expect(await button!.isVisible()).toBe(true);
 });
 
-test('a question closes with the page that asked it', async ({ page }) => {
+test('going back closes what is open over the page, and then leaves it', async ({ page }) => {
   await page.goto(shop('pomarim', 'pomarim-palmeiras'));
   await page.getByRole('link', { name: 'Ver mais' }).first().click();
   await expect(page.getByRole('heading', { name: 'Ofertas da semana', level: 1 })).toBeVisible();
   await page.getByRole('button', { name: 'Aumentar a quantidade' }).first().click();
   await expect(page.getByText('Entre para continuar')).toBeVisible();
   await page.goBack();
-  await expect(page.getByRole('heading', { name: 'Direto da horta' })).toBeVisible();
   await expect(page.getByText('Entre para continuar')).toBeHidden();
+  await expect(page.getByRole('heading', { name: 'Ofertas da semana', level: 1 })).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('heading', { name: 'Direto da horta' })).toBeVisible();
 });
 
 test('a tap that could not be saved before a reload is saved after it', async ({ page }) => {

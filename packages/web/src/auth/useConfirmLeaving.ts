@@ -1,6 +1,6 @@
-import Router from 'next/router';
 import { useEffect } from 'react';
 import { textOf } from '~/components/kit/Text/Text';
+import { holdPage } from '../navigation/goingBack';
 
 /** While active, the browser asks the customer before it closes or reloads the page. */
 export function useConfirmLeaving(isActive: boolean) {
@@ -19,19 +19,13 @@ export function useConfirmLeaving(isActive: boolean) {
 export function useConfirmGoingBack(isActive: boolean) {
   useEffect(() => {
     if (!isActive) return;
-    const { state } = history;
-    const address = location.href;
     let hasTyped = false;
     const note = () => void (hasTyped = true);
     document.addEventListener('input', note);
-    Router.beforePopState(() => {
-      if (!hasTyped || confirm(textOf('component.web.forms.auth.register.leave'))) return true;
-      history.pushState(state, '', address); // the browser already shows the address of the page before
-      return false;
-    });
+    const release = holdPage(() => hasTyped && !confirm(textOf('component.web.forms.auth.register.leave')));
     return () => {
       document.removeEventListener('input', note);
-      Router.beforePopState(() => true);
+      release();
     };
   }, [isActive]);
 }

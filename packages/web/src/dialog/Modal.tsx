@@ -39,13 +39,15 @@ function Dialog() {
   const dismiss = () => canClose && onOpenChange(false);
 
   const onEscape = useEffectEvent(dismiss);
+  const isClosable = useEffectEvent(() => Boolean(canClose));
   useEffect(() => {
     const { overflow } = document.documentElement.style;
     document.documentElement.style.overflow = 'hidden'; // keeps the page behind from scrolling
-    const stop = onDismissKey(() => {
+    const close = () => {
       onEscape();
       return true;
-    });
+    };
+    const stop = onDismissKey(close, () => isClosable());
     return () => {
       stop();
       document.documentElement.style.overflow = overflow;

@@ -15,6 +15,7 @@ import type { RouteName } from '~/navigation/routeNames';
 import { SiteAddresses } from '~/navigation/useLink.site';
 import { addressOf } from './addressOf';
 import { isFirstPage, noteFirstPage } from './firstPage';
+import { goBack } from './goingBack';
 import { replacePage } from './scrollPlace';
 import { storePath } from './storePaths';
 import { useSiteLinks } from './useSiteLinks';
@@ -87,7 +88,7 @@ export function SiteNavigation({ slug, route, children }: SiteNavigationProps) {
       async goBack() {
         await whenTokensStored(); // the web server shows customers' pages only to a browser with a token
         if (isFirstPage()) replacePage(storePath(slug));
-        else Router.back();
+        else goBack();
       },
       canGoBack: () => true,
       isFocused: () => !isLeft,

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { useCart } from '~/contexts/cart/CartProvider';
 import { isLedTo, sentOrders } from '~/contexts/order/sentOrders';
 import { isFirstPage } from '../navigation/firstPage';
+import { goBack } from '../navigation/goingBack';
 import { replacePage } from '../navigation/scrollPlace';
 import { storePath } from '../navigation/storePaths';
 import { usePage } from '../shell/PageContext';
@@ -39,7 +40,7 @@ export function useFilledCart() {
   const isCheckoutEmpty = firstCount === 0 && !hasOrdered && checkoutSteps.includes(route.name);
   useEffect(() => {
     if (!isCheckoutEmpty) return;
-    if (cameBack && !isFirstPage()) Router.back();
+    if (cameBack && !isFirstPage()) goBack();
     else replacePage(storePath(slug, '/checkout/carrinho'));
   }, [isCheckoutEmpty, cameBack, slug]);
   return !isCheckoutEmpty;

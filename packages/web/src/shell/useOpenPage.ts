@@ -1,4 +1,5 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
+import { noteEntry } from '../navigation/goingBack';
 import { returnToPlace } from '../navigation/scrollPlace';
 import type { PageProps } from '../server/pageProps';
 import { openPage, settlePage } from './pageClient';
@@ -32,11 +33,18 @@ export function useOpenPage<Next extends { pageProps: PageProps }>(next: Next) {
   const isNewPage = next.pageProps !== page.pageProps;
   useBeforePaint(() => {
     if (!isNewPage) return;
-    focusBeginning();
+    // a sheet that stays open over the next page keeps the focus
+    const isInSheet = document.activeElement?.closest('[role=dialog]');
+    if (!isInSheet) focusBeginning();
     // oxlint-disable-next-line react/set-state-in-effect -- see above
     setPage(open(next));
+    return () => {
+      // the sheet has gone with its page
+      if (isInSheet && document.activeElement === document.body) focusBeginning();
+    };
   });
   useBeforePaint(returnToPlace, [page]);
+  useEffect(() => noteEntry(page.pageProps.storeId), [page]);
   useEffect(settlePage, [page]);
   return page;
 }

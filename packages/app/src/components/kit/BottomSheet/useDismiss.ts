@@ -11,6 +11,14 @@ export function useDismiss(isClosable: boolean, onDismiss: () => void) {
     return true;
   };
   const onKey = useEffectEvent(dismiss);
-  useEffect(() => onDismissKey(() => onKey()), []);
+  const canClose = useEffectEvent(() => isClosable);
+  useEffect(
+    () =>
+      onDismissKey(
+        () => onKey(),
+        () => canClose(),
+      ),
+    [],
+  );
   return dismiss;
 }

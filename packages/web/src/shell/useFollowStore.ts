@@ -1,10 +1,13 @@
 import Router from 'next/router';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { client } from '~/client/client';
 import { useReactiveState } from '~/client/useReactiveState';
 import { selectedStoreIdReactiveVar } from '~/client/variables';
+import { useLiveCart } from '~/contexts/cart/CartContext';
 import { READ_ECOMMERCE_STORE_BY_ID_QUERY } from '~/contexts/selection/selection';
 import { writeCookie } from '~/platform/cookies.site';
+import { goBack, storeBefore } from '../navigation/goingBack';
+import { replacePage } from '../navigation/scrollPlace';
 import { samePageAt } from '../navigation/storePaths';
 import { storeCookie } from '../server/storeCookie';
 import { usePage } from './PageContext';
@@ -24,11 +27,18 @@ export function useFollowStore() {
     if (slug) writeCookie(storeCookie, slug, cookieLifetime);
   }, [slug]);
 
+  const liveCart = useLiveCart();
+  /** The customer was asked whether their cart moves to this page's store. If they came back here, they'd be asked again. */
+  const wasAsked = useEffectEvent(() => Boolean(liveCart?.shown.cart?.changedCartItems?.length));
+
   useEffect(() => {
     if (!storeId || chosenId === storeId) return;
     const variables = { storeId: chosenId ?? '' };
     const held = client.readQuery({ query: READ_ECOMMERCE_STORE_BY_ID_QUERY, variables });
     // if the store has closed there is no slug, and the customer has to choose another store
-    void Router.push(samePageAt(held?.readEcommerceStoreById?.slug, Router.asPath, slug));
+    const address = samePageAt(held?.readEcommerceStoreById?.slug, Router.asPath, slug);
+    if (!wasAsked()) void Router.push(address);
+    else if (storeBefore() === chosenId) goBack();
+    else replacePage(address);
   }, [chosenId, storeId, slug]);
 }

@@ -25,6 +25,8 @@ export function useProductChanges() {
   const [changedItems, setChangedItems] = useState(noChanges);
   const [isExpiredCart, setExpired] = useState(false);
   const [isOpen, setOpen] = useState(false);
+  /** The store that was chosen when the sheet opened. */
+  const [askedFor, setAskedFor] = useState(favoriteStore?.id);
 
   const [moveToChosenStore, isMoving] = useOneAtATime(async () => {
     setOpen(false);
@@ -48,8 +50,11 @@ export function useProductChanges() {
     if (changes?.length) {
       setChangedItems(sortChanges(changes));
       setExpired(favoriteStore?.ecommerceId === cartData?.storeId);
+      setAskedFor(favoriteStore?.id);
       setOpen(true);
     }
+  } else if (isOpen && askedFor !== favoriteStore?.id) {
+    setOpen(false); // in a browser the customer can leave the store without an answer
   }
 
   return {

@@ -33,7 +33,7 @@ test.each<[Amounts, Costs, string[]]>([
   [
     shipping,
     { schedulingFee: 2.9, withShipping: true },
-    ['Valor dos itens 50', 'Taxa de conveniência 2.9', 'Frete 9'],
+    ['Valor dos itens 50', 'Agendamento 2.9', 'Frete 9'],
   ],
   [{ ...shipping, freeShippingCoupon: true }, { withShipping: true }, ['Valor dos itens 50', 'Frete Grátis']],
 ])('a step with %j and %j', (cart, costs, lines) => expect(read(totalsOf(cart, costs))).toEqual(lines));

@@ -56,7 +56,7 @@ export const cart = {
     discount_coupon_percentage: 'Discount coupon({{ percentage }}%)',
     free_shipping: 'Free',
     shipping_fee: 'Shipping',
-    convenience_fee: 'Convenience fee',
+    convenience_fee: 'Scheduling',
     total: 'Total: {{total}}',
   },
   validation: {

@@ -56,7 +56,7 @@ export const cart = {
     discount_coupon_percentage: 'Cupom de desconto({{ percentage }}%)',
     free_shipping: 'Grátis',
     shipping_fee: 'Frete',
-    convenience_fee: 'Taxa de conveniência',
+    convenience_fee: 'Agendamento',
     total: 'Total: {{total}}',
   },
   validation: {

@@ -30,6 +30,7 @@ export const checkout = {
       'The minimum purchase amount for shipping {{name}} is R$ {{minOrderPrice}}.00. Add more products to reach this value.',
     warning_message_min_order_cart_price:
       'The minimum purchase amount for shipping is R$ {{minOrderPrice}}.00. Add more products to reach this value.',
+    schedule_missing: 'Choose a time',
     no_schedule_delivery: 'There are no delivery times available at the moment.',
     no_schedule_pickup: 'There are no pickup times available at the moment.',
   },

@@ -30,6 +30,7 @@ export const checkout = {
       'O valor mínimo da compra, para o frete {{name}} é de R$ {{minOrderPrice}},00. Adicione mais produtos para alcançar esse valor.',
     warning_message_min_order_cart_price:
       'O valor mínimo da compra para envio é de R$ {{minOrderPrice}},00. Adicione mais produtos para alcançar esse valor.',
+    schedule_missing: 'Escolha um horário',
     no_schedule_delivery: 'Não há horários de entrega disponíveis no momento.',
     no_schedule_pickup: 'Não há horários de retirada disponíveis no momento.',
   },

@@ -188,11 +188,13 @@ test('hours that have just filled up can’t be chosen any more', async () => {
   const routes = await openStep('checkout');
   await press(/10:00 ~ 12:00, Quarta-feira/, 'radio');
   gateway.control.change({ account: 'pomarim', fullHours: ['10:00'] });
+  expect(screen.queryByText('Escolha um horário')).toBeNull();
   await press('Avançar');
   expect(await screen.findByText(/^Este horário acabou de ser preenchido/)).toBeOnTheScreen();
   const hours = await screen.findByRole('radio', { name: /10:00 ~ 12:00, Quarta-feira/ });
   expect(hours).toBeDisabled();
   expect(hours).not.toBeChecked();
+  expect(screen.getByText('Escolha um horário')).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: 'Avançar' })).toBeDisabled();
   expect(routes().at(-1)).toBe('checkout');
 });

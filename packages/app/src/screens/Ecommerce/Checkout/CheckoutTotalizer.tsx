@@ -10,6 +10,8 @@ interface CheckoutTotalizerProps {
   /** The cart to show, if it isn't the current one. */
   cart?: Cart;
   disabled?: boolean;
+  /** Says why the button is disabled. */
+  warningText?: string | null;
   /** The step's choices are being saved. */
   isLoading?: boolean;
   /** Everything has been chosen, so the last line is what the customer pays. */
@@ -23,6 +25,7 @@ interface CheckoutTotalizerProps {
 export function CheckoutTotalizer({
   cart,
   disabled = false,
+  warningText,
   isLoading = false,
   showTotal = false,
   buttonLabel = 'screen.cart.advance_button',
@@ -41,6 +44,7 @@ export function CheckoutTotalizer({
         total: showTotal
           ? shown?.checkOutTotalValueWithShipping
           : roundToCents((shown?.subTotal ?? 0) + schedulingFee),
+        warningText,
       }}
       NestedButton={
         <Button

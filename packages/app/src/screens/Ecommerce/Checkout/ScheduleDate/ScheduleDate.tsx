@@ -5,6 +5,7 @@ import { FlowObservations } from '~/components/cart/FlowObservations/FlowObserva
 import { Intersect } from '~/components/frame/Screen/Intersect';
 import { TryAgain } from '~/components/kit/NegativeScreen/TryAgain';
 import { useLastCustomer } from '~/contexts/session/useLastCustomer';
+import { translate } from '~/i18n/translate';
 import { useCheckout } from '../CheckoutProvider';
 import { CheckoutTotalizer } from '../CheckoutTotalizer';
 import { StepFooter } from '../StepFooter';
@@ -27,7 +28,7 @@ export const ScheduleDate = () => (
 );
 
 function ScheduleDateScreen() {
-  const { isDelivery, isLoading, tryAgain, canAdvance, isSaving, onSaveCartDeliverySchedule } =
+  const { isDelivery, isLoading, tryAgain, canAdvance, lacksHours, isSaving, onSaveCartDeliverySchedule } =
     useScheduleDate();
   const content = useRef<ScrollView>(null);
   const { total } = useCheckout();
@@ -59,6 +60,7 @@ function ScheduleDateScreen() {
           <Intersect>
             <CheckoutTotalizer
               disabled={!canAdvance}
+              warningText={lacksHours ? translate('screen.checkout.schedule_date.schedule_missing') : null}
               isLoading={isSaving}
               advanceAction={onSaveCartDeliverySchedule}
             />

@@ -18,7 +18,7 @@ import { AppError } from '~/utils/AppError';
 import { AppEvents, Emitter } from '~/utils/emitter';
 import { CheckoutProvider } from '../CheckoutProvider';
 import { useSaveChoice } from '../useSaveChoice';
-import { findRange, type TimeRange } from './schedules';
+import { findRange, offersHours, type TimeRange } from './schedules';
 import { useSchedules } from './useSchedules';
 
 /** The storefront accepts orders without a receiver's name. */
@@ -111,6 +111,8 @@ function useScheduleDateValue() {
     tryAgain,
     /** Products in the cart that the chosen freight doesn't take. */
     invalidItems,
+    /** Whether hours are offered and the customer hasn't chosen any. */
+    lacksHours: !scheduleTimeSelected && offersHours(schedule),
     canAdvance:
       Boolean(scheduleTimeSelected && (receiverName || !needsReceiver)) && invalidItems.length === 0,
     /** Whether the other freight takes the invalid items. */

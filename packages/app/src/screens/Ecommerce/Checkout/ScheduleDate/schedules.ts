@@ -80,8 +80,13 @@ export const pickUpSchedule = ({ scheduleDates }: PickUpAnswer): Schedule => ({
   scheduleDates: daysOf(scheduleDates, 0),
 });
 
+const rangesOf = (schedule?: Schedule) =>
+  schedule?.scheduleDates.flatMap(({ scheduleTimeRanges }) => scheduleTimeRanges) ?? [];
+
+/** Whether the customer can choose any hours. */
+export const offersHours = (schedule: Schedule | undefined) =>
+  rangesOf(schedule).some(({ disabled }) => !disabled);
+
 /** Finds the hours with this key, if the freight still offers them. */
 export const findRange = (schedule: Schedule | undefined, key: string | undefined) =>
-  schedule?.scheduleDates
-    .flatMap(({ scheduleTimeRanges }) => scheduleTimeRanges)
-    .find((range) => range.key === key && !range.disabled);
+  rangesOf(schedule).find((range) => range.key === key && !range.disabled);

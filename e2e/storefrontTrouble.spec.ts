@@ -139,6 +139,11 @@ test('the customer is asked before an unfinished sign-up is lost, and a failing 
   await type('Data de nascimento', '12/04/1990');
   await type('Celular (WhatsApp)', '(19) 99155-0188');
   await page.getByRole('button', { name: 'Avançar' }).click();
+  await type('Informe o CEP', '13101-20');
+  await type('Informe o número', '248');
+  await type('Informe o CEP', '13101-200');
+  await expect(page.getByLabel('Informe a rua ou avenida')).toHaveValue('Rua das Acácias');
+  await expect(page.getByLabel('Informe o número')).toHaveValue('248');
   await type('Informe o CEP', '13101-999');
   await expect(page.getByText('CEP não encontrado.')).toBeVisible();
   await type('Informe o número', '248');

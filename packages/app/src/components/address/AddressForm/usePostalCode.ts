@@ -8,6 +8,9 @@ import { addressDefaultValues, type AddressFormValues } from './addressValues';
 
 const lookupDelay = 200;
 
+/** Whether a masked postal code has all its digits. */
+const isComplete = (postalCode: string) => postalCode.length >= 9;
+
 const valuesFound = ({ id, street, neighborhood, city }: FoundAddress) => {
   const { federativeUnit } = city.state;
   return {
@@ -36,11 +39,13 @@ export function usePostalCode(
   const [failedPostalCode, setFailedPostalCode] = useState<string>();
   /** The values that came with the last postal code, to tell them from what the customer has typed since. */
   const former = useRef<Partial<AddressFormValues>>({});
+  /** The complete postal code that the form's address belongs to, or an empty text. */
   const lastPostalCode = useRef('');
 
   const start = (values: AddressFormValues) => {
     cancel();
     former.current = values;
+    lastPostalCode.current = isComplete(values.postalCode) ? values.postalCode : '';
     reset(values);
   };
   const resetForm = (postalCode = '') => start({ ...addressDefaultValues, postalCode });
@@ -85,8 +90,8 @@ export function usePostalCode(
   function onPostalCodeChange(text: string) {
     setFailedPostalCode(undefined);
     if (!text) return resetForm();
-    if (text.length < 9) return cancel();
-    if (beginsAddress && text !== lastPostalCode.current) beginAddress();
+    if (!isComplete(text)) return cancel();
+    if (beginsAddress && lastPostalCode.current && text !== lastPostalCode.current) beginAddress();
     lastPostalCode.current = text;
     lookUp(
       () => find(text),

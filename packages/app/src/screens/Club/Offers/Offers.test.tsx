@@ -71,7 +71,7 @@ test('the chosen list returns after a search without results, even if the other 
   const field = screen.getByLabelText('Buscar produtos');
   await fireEvent.changeText(field, 'zzz');
   await fireEvent(field, 'submitEditing');
-  await screen.findByText('Nenhuma oferta cadastrada.');
+  await screen.findByText('Nenhuma oferta encontrada');
   gateway.control.next({ operation: 'AppSales', delay: 300 });
   await fireEvent.changeText(field, '');
   await fireEvent(field, 'submitEditing');

@@ -78,6 +78,12 @@ test('25 offers come in three pages, and are searched, filtered and looked throu
   await field.fill('');
   await field.press('Enter');
   await results(3);
+  await field.fill('sabonete');
+  await field.press('Enter');
+  await results(1);
+  await field.fill('');
+  await page.getByRole('heading', { name: 'Buscas recentes' }).click();
+  await results(3);
   await page.getByRole('radio', { name: 'Todos' }).first().click();
   await results(25);
 });

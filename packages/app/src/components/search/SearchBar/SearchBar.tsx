@@ -64,7 +64,11 @@ export const SearchBar = memo(function SearchBar({
         )}
       </Container>
       <View style={styles.fill}>
-        <View aria-hidden={showsRecent} style={[styles.fill, showsRecent && covered]}>
+        <View
+          aria-hidden={showsRecent}
+          onFocus={() => onToggleInputFocused(false)}
+          style={[styles.fill, showsRecent && covered]}
+        >
           {children}
         </View>
         {showsRecent && (

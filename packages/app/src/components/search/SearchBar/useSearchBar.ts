@@ -1,8 +1,10 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { cacheHelper } from '~/client/cacheHelper';
 import { RECENT_SEARCHES } from '~/client/localState';
 import { useCached } from '~/client/useCached';
+import { useNavigation } from '~/navigation/library';
+import { afterPress } from './afterPress';
 import { withTerm } from './recentTerms';
 
 export interface SearchBarOptions {
@@ -20,6 +22,7 @@ export function useSearchBar({ onSearch, initialSearch = '' }: SearchBarOptions)
   const [searched, setSearched] = useState(initialSearch);
   const inputRef = useRef<TextInput>(null);
   const recentSearches = useCached(RECENT_SEARCHES)?.searchTerms ?? none;
+  const navigation = useNavigation();
 
   const leaveField = (term: string) => {
     onToggleInputFocused(false);
@@ -31,6 +34,18 @@ export function useSearchBar({ onSearch, initialSearch = '' }: SearchBarOptions)
     setSearched(term);
     onSearch(term);
   };
+
+  const hasLeftEmpty = !isInputFocused && !search.trim() && Boolean(searched);
+  useEffect(() => {
+    if (!hasLeftEmpty) return;
+    return afterPress(() => {
+      // the results stay if the customer has left the screen, too, and the field names them again
+      if (!navigation.isFocused()) return onChangeSearch(searched);
+      onChangeSearch('');
+      setSearched('');
+      onSearch('');
+    });
+  }, [hasLeftEmpty, searched, navigation, onSearch]);
 
   return {
     search,

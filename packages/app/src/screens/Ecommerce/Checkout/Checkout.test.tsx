@@ -207,6 +207,9 @@ test('the number for the invoice, the remark and the device go with the order', 
   await fireEvent.changeText(screen.getByTestId('documentInput'), '11122233344');
   await press('Salvar');
   expect(await screen.findByText('CPF ou CNPJ inválido.')).toBeOnTheScreen();
+  await press('Fechar');
+  await press('CPF/CNPJ: 529.982.247-25');
+  expect(screen.getByTestId('documentInput')).toHaveDisplayValue('111.222.333-44');
   await fireEvent.changeText(screen.getByTestId('documentInput'), '11144477735');
   await press('Salvar');
 

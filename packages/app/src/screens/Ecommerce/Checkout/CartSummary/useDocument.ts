@@ -22,7 +22,12 @@ export function useDocument(onSaved: () => void) {
   const { consumerData } = useConsumer();
   const [typed, setTyped] = usePurchaseNote('invoiceDocument');
   const documentNo = typed ?? masks.username(consumerData?.documentNo, false);
-  const { control, reset, handleSubmit } = useForm({
+  const {
+    control,
+    reset,
+    handleSubmit,
+    formState: { isDirty },
+  } = useForm({
     resolver: valibotResolver(documentSchema),
     mode: 'all',
     defaultValues: { document: documentNo },
@@ -30,8 +35,10 @@ export function useDocument(onSaved: () => void) {
   return {
     documentNo,
     documentControl: control,
-    /** Fills the sheet's field with the current number. */
-    onStartDocument: () => reset({ document: documentNo }),
+    /** Fills the sheet's field with the current number, unless the customer has typed another. */
+    onStartDocument() {
+      if (!isDirty) reset({ document: documentNo });
+    },
     onSaveDocumentNo: handleSubmit(({ document }) => {
       setTyped(document);
       onSaved();

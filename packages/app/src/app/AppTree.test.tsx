@@ -100,16 +100,25 @@ test('the status bar is dark while the white side menu is open', async () => {
   expect(pushed).toHaveBeenCalledWith(expect.objectContaining({ barStyle: 'dark-content' }));
 });
 
-test('a customer without a store chooses one first, or goes back to the club and leaves', async () => {
-  const listen = jest.spyOn(BackHandler, 'addEventListener');
-  await openAgain('pomarim');
+test.each([
+  ['chooses one first, or goes back to the club', 'ecommerce'],
+  ['chooses one in the shop, or goes back to the club', 'in_place'],
+] as const)('a customer without a store %s and leaves', async (_, half) => {
+  const listen = jest.spyOn(BackHandler, 'addEventListener').mockClear();
+  await openAgain('pomarim', half);
   selectedStoreIdReactiveVar(null);
   await render(<AppTree />);
+  if (half === 'in_place') await userEvent.press(await tab('Loja'));
   await screen.findByRole('button', { name: /Receber em casa/ }, loading);
 
   await userEvent.press(screen.getByTestId('backButton'));
   expect(await screen.findByRole('tab', { name: 'Clube', selected: true })).toBeOnTheScreen();
   const [, pressBackKey] = listen.mock.calls[0];
+  expect(pressBackKey()).toBe(false);
+
+  await act(async () => selectedStoreIdReactiveVar('101'));
+  await act(async () => void pressBackKey());
+  expect(await screen.findByRole('tab', { name: 'Loja', selected: true })).toBeOnTheScreen();
   expect(pressBackKey()).toBe(false);
 });
 

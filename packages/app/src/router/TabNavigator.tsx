@@ -1,6 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useNavigationState, type ParamListBase } from '@react-navigation/native';
-import { useMemo, type ReactElement } from 'react';
+import { useMemo, type ComponentProps, type ReactElement } from 'react';
 import { lacksPlace } from '~/contexts/selection/lacksPlace';
 import { tabOptions, useHeaderTheme } from './headerOptions';
 import { PlaceHolder } from './PlaceHolder';
@@ -19,6 +19,18 @@ function WhileSelected({ routeKey, children }: { routeKey: string; children: Rea
   const isSelected = useNavigationState(({ routes, index }) => routes[index].key === routeKey);
   return isSelected ? children : null;
 }
+
+/**
+ * A phone's back key leads from the other tabs to the first one, and then out of the app. Where that tab is a home that
+ * still lacks its store or unit, the key leaves the app at once: it would open the choice in a circle.
+ */
+const withoutChoice: ComponentProps<typeof Tabs.Navigator>['UNSTABLE_router'] = ({ getStateForAction }) => ({
+  getStateForAction(state, action, options) {
+    const next = getStateForAction(state, action, options);
+    const opened = next?.routes[next.index ?? 0].name;
+    return action.type === 'GO_BACK' && opened && lacksPlace(opened) ? null : next;
+  },
+});
 
 export function TabNavigator() {
   const { initialRoute, listBottom, menuLoading } = useRouterConfig();
@@ -46,8 +58,7 @@ export function TabNavigator() {
     <Tabs.Navigator
       id="MainBottom"
       initialRouteName={first.name}
-      // a phone's back key would open the choice of a store from every tab, and never leave the app
-      backBehavior={lacksPlace(first.name) ? 'none' : 'firstRoute'}
+      UNSTABLE_router={withoutChoice}
       tabBar={(props) => <TabBar {...props} tabs={tabs} isLoading={menuLoading} />}
       screenLayout={({ route, children }) => (
         <WhileSelected routeKey={route.key}>

@@ -67,7 +67,7 @@ export async function openGateway(account = 'pomarim', options?: GatewayOptions)
   variables.storeByFlagReactiveVar({});
   variables.enableSalesReactiveVar(true);
   sentOrders([]);
-  remarkSentBy(null);
+  remarkSentBy([]);
   return gateway;
 }
 

@@ -2,10 +2,11 @@ import { cacheHelper } from '~/client/cacheHelper';
 import { CART_SUMMARY_REMARK_QUERY } from '~/client/localState';
 import { Animation } from '~/components/kit/Animation/Animation';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
-import { remarkSentBy } from '~/contexts/order/saveRemark';
+import { forgetRemark } from '~/contexts/order/saveRemark';
 import type { Outcome } from '~/contexts/order/sentOrders';
 import { forgetCards } from '~/contexts/session/purchaseCards';
 import { writePurchaseNotes } from '~/contexts/session/purchaseNotes';
+import { readSession } from '~/contexts/session/readSession';
 import { textsIn } from '~/i18n/textsIn';
 import { translate } from '~/i18n/translate';
 import type { RouteName } from '~/navigation/routeNames';
@@ -21,7 +22,7 @@ const steps: RouteName[] = ['checkout', 'checkout_payment_method', 'checkout_sum
 
 function forgetPurchase() {
   cacheHelper.writeQuery(CART_SUMMARY_REMARK_QUERY, { cartSummaryRemark: null });
-  remarkSentBy(null);
+  forgetRemark(readSession().consumer?.id);
   forgetCards();
   writePurchaseNotes({});
   Emitter.emit(AppEvents.onCartEmpty);

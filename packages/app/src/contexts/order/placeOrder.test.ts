@@ -12,6 +12,7 @@ import { openLiveCart } from '../cart/openLiveCart';
 import { describeOrder, formerOrders, OrderUnknown } from './findOrder';
 import { lookForOrders } from './lookForOrders';
 import { placeOrder } from './placeOrder';
+import { saveRemark } from './saveRemark';
 import { sentOrders, type Outcome } from './sentOrders';
 
 const store = { id: '101', ecommerceId: '7001' };
@@ -152,6 +153,19 @@ it.each([
   const saved = gateway.control.requests({ operation: 'SaveCartRemarks' });
   expect(saved.map(({ variables }) => variables.remarks)).toEqual(sent);
   expect(await remarksOf(id)).toBeFalsy();
+});
+
+it('goes without a deleted remark although another customer has ordered on the phone meanwhile', async () => {
+  const { gateway, press } = await enter();
+  leaveOutField('cart.remarks');
+  gateway.control.next({ operation: 'CreateCartOrder', error: { message: 'Agora não' } });
+  await press();
+  const meanwhile = logInAs('joao@exemplo.com.br')
+    .then(() => saveRemark({ customer: 'joao', store }, 'no portão', undefined, Infinity))
+    .then(() => logInAs());
+  await jest.advanceTimersByTimeAsync(1000);
+  await meanwhile;
+  expect(await remarksOf(await press({ remarks: '' }))).toBe('');
 });
 
 it('goes without a remark from the customer’s other device', async () => {

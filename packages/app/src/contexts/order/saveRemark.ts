@@ -4,25 +4,29 @@ import { makeVarPersisted } from '~/client/variables';
 import { SAVE_CART_REMARKS_MUTATION } from '~/graphql/checkout/saveCartRemarks';
 import type { Cart } from '~/rules/product';
 import { AppError } from '~/utils/AppError';
-import { isText } from '~/utils/readJson';
+import { isListOf, isText } from '~/utils/readJson';
 import type { SentOrder } from './sentOrders';
 
-/** The customer whose remark may still be in the cart, because an attempt to order has sent it. */
-export const remarkSentBy = makeVarPersisted<string | null>('remarkSentBy', null, isText);
+/** The customers whose remark may still be in their cart, because an attempt to order has sent it. */
+export const remarkSentBy = makeVarPersisted('remarkSentBy', [], isListOf(isText));
+
+/** After an order the customer's cart is empty, and the remark has gone with it. */
+export const forgetRemark = (customer?: string) =>
+  void remarkSentBy(remarkSentBy().filter((sender) => sender !== customer));
 
 /**
  * Saves the customer's remark in the cart that is about to be ordered. An empty one is only sent in place of another,
  * which an earlier attempt or another device has left there: a store may refuse it.
  */
 export async function saveRemark(
-  { customer, store }: SentOrder,
+  { customer, store }: Pick<SentOrder, 'customer' | 'store'>,
   remarks: string,
   cart: Cart | undefined,
   until: number,
 ) {
-  const sender = remarkSentBy();
-  if (!remarks && !cart?.remarks && sender !== customer) return;
-  if (remarks) remarkSentBy(customer); // before the answer, which may get lost
+  const wasSent = remarkSentBy().includes(customer);
+  if (!remarks && !cart?.remarks && !wasSent) return;
+  if (remarks && !wasSent) remarkSentBy([...remarkSentBy(), customer]); // before the answer, which may get lost
   try {
     await client.mutate({
       mutation: SAVE_CART_REMARKS_MUTATION,
@@ -30,11 +34,11 @@ export async function saveRemark(
       fetchPolicy: 'no-cache',
       context: { until },
     });
-    if (!remarks) remarkSentBy(null);
+    if (!remarks) forgetRemark(customer);
   } catch (error) {
     const [refusal] = graphQLErrors(error);
     if (!refusal) throw error;
-    remarkSentBy(sender);
+    if (!wasSent) forgetRemark(customer);
     throw new AppError(refusal.message, { cause: error });
   }
 }

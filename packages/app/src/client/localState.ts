@@ -52,6 +52,8 @@ export interface LocalFields {
   fcmToken: string | null;
 
   address: DeliveryAddress | null;
+  /** What a customer had typed as a guest. It isn't in their record, but the form for a new address begins with it. */
+  typedAddress: DeliveryAddress | null;
   deliveryType: 'DELIVERY' | 'PICK_UP' | null;
   /** `store` and `unit` were saved by earlier versions of the app, and are only read. */
   store: { id: string } | null;
@@ -95,6 +97,7 @@ export const FCM_TOKEN: LocalDocument<'fcmToken'> = gql`
   }
 `;
 
+export const TYPED_ADDRESS_QUERY = localField('typedAddress');
 export const DELIVERY_TYPE_QUERY = localField('deliveryType');
 export const STORE_QUERY = localField('store');
 export const UNIT_QUERY = localField('unit');

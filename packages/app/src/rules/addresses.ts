@@ -19,6 +19,16 @@ export interface TypedAddress {
   coordinates?: { lat: number; lng: number } | null;
 }
 
+type Place = Partial<
+  Record<'postalCode' | 'street' | 'number' | 'complement' | 'neighborhood', string | null>
+>;
+
+const placeOf = ({ postalCode, street, number, complement, neighborhood }: Place) =>
+  [masks.onlyNumbers(postalCode ?? ''), street, number, complement, neighborhood].map((text) => text ?? '');
+
+export const isSamePlace = (one: Place, other: Place) =>
+  placeOf(one).every((text, index) => text === placeOf(other)[index]);
+
 /** Converts an address from the form for the gateway. */
 export const addressInput = (address: TypedAddress) => ({
   postalCode: masks.onlyNumbers(address.postalCode),

@@ -1,10 +1,17 @@
 import type { ApolloCache } from '@apollo/client';
 import { client } from '~/client/client';
-import { ADDRESS_QUERY, REFRESH_TOKEN_QUERY, TOKEN_QUERY, type DeliveryAddress } from '~/client/localState';
+import {
+  ADDRESS_QUERY,
+  REFRESH_TOKEN_QUERY,
+  TOKEN_QUERY,
+  TYPED_ADDRESS_QUERY,
+  type DeliveryAddress,
+} from '~/client/localState';
 import { whenRestored } from '~/client/restored';
 import { LOGOUT_MUTATION } from '~/graphql/consumer/logout';
 import { ME_QUERY, writeMeCache, type Consumer } from '~/graphql/consumer/me';
 import { pushToken } from '~/platform/pushToken';
+import { isSamePlace } from '~/rules/addresses';
 import { letGoUnseen, sentOrders } from '../order/sentOrders';
 import { logoutRefused } from './logoutRefused';
 import { removeOwnRecords } from './ownRecords';
@@ -18,6 +25,11 @@ export function logIn(token: string, refreshToken: string, consumer: Consumer) {
     update(cache) {
       const former = client.readQuery({ query: ME_QUERY })?.me;
       if (former && former.id !== consumer.id) removeOwnRecords(cache);
+
+      // a guest's address has no id
+      const typed = client.readQuery({ query: ADDRESS_QUERY })?.address;
+      if (typed && !typed.id && !consumer.addresses.some((own) => isSamePlace(own, typed)))
+        cache.writeQuery({ query: TYPED_ADDRESS_QUERY, data: { typedAddress: typed } });
 
       writeTokens(cache, token, refreshToken);
       writeMeCache(consumer);

@@ -6,6 +6,7 @@ import {
   GET_CARD_QUERY,
   GET_TOKENIZED_CARD,
   RECENT_SEARCHES,
+  TYPED_ADDRESS_QUERY,
 } from '~/client/localState';
 import { ME_QUERY } from '~/graphql/consumer/me';
 import { forgetTaps } from '../cart/unsavedTaps';
@@ -54,6 +55,7 @@ export function removeOwnRecords(cache: ApolloCache) {
       cache.writeQuery({ query: ME_QUERY, data: { me: null } });
       cache.writeQuery({ query: ACTIVATED_OFFERS, data: { activatedOffers: {} } });
       cache.writeQuery({ query: ADDRESS_QUERY, data: { address: null } });
+      cache.writeQuery({ query: TYPED_ADDRESS_QUERY, data: { typedAddress: null } });
       cache.writeQuery({ query: GET_CARD_QUERY, data: { cardResponse: null } });
       cache.writeQuery({ query: GET_TOKENIZED_CARD, data: { tokenizedCard: null } });
       cache.writeQuery({ query: CART_SUMMARY_REMARK_QUERY, data: { cartSummaryRemark: null } });

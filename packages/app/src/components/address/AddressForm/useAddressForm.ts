@@ -67,7 +67,7 @@ export function useAddressForm({ currentAddress, isLoading = false, ...options }
   });
   useEffect(() => showHandedAddress(), []);
 
-  const startEmpty = useEffectEvent(resetForm);
+  const startEmpty = useEffectEvent(() => currentAddress || resetForm());
   useEffect(() => {
     if (query.saveOnCache) startEmpty();
   }, [query.saveOnCache]);

@@ -1,7 +1,7 @@
 import type { VariablesOf } from 'gql.tada';
 import { useRef } from 'react';
 import { cacheHelper } from '~/client/cacheHelper';
-import { SCREEN_OPEN, ScreenOpenTypes } from '~/client/localState';
+import { SCREEN_OPEN, ScreenOpenTypes, TYPED_ADDRESS_QUERY } from '~/client/localState';
 import { timeLimits } from '~/client/requestContext';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { useApp } from '~/contexts/app/AppProvider';
@@ -39,6 +39,7 @@ export function useCreateAccount(onCreated: (consumer: Login['consumer']) => voi
 
   function begin({ accessToken, refreshToken, consumer }: NewSession) {
     handleLogin(accessToken, refreshToken.token, consumer);
+    cacheHelper.writeQuery(TYPED_ADDRESS_QUERY, { typedAddress: null }); // the new account has it
     onCreated(consumer);
   }
 

@@ -1,4 +1,4 @@
-import { useRoute } from '@react-navigation/native';
+import { StackActions, useRoute } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
@@ -50,7 +50,7 @@ async function type(label: string, text: string) {
   });
 }
 const valueOf = (label: string) => screen.getByLabelText(label).props.value;
-const press = async (text: string) => fireEvent.press(await screen.findByText(text));
+const press = async (text: string | RegExp) => fireEvent.press(await screen.findByText(text));
 
 async function fillIn(postalCode: string) {
   await type('Informe o CEP', postalCode);
@@ -201,4 +201,33 @@ test('a new address for the invoice counts only there, and a new delivery addres
   await add(severalStores);
   expect(await screen.findByText('Nota: Rua Coronel Quirino')).toBeOnTheScreen();
   expect(chosenAddress()).toMatchObject({ street: 'Rua Coronel Quirino' });
+});
+
+test('a new address begins with the one that a guest has typed before their login, until it is saved', async () => {
+  const gateway = await openGateway();
+  const { navigation } = await renderScreens(
+    { cart: Cart, address_form: AddressEditScreen, select_store: Stores },
+    { gateway },
+  );
+  await act(async () => navigation.current!.navigate('address_form'));
+  await fillIn(severalStores);
+  await press('Salvar o endereço');
+  await press('Confirmar endereço');
+  await screen.findByText(`Lojas para ${severalStores}`);
+  await act(async () => navigation.current!.dispatch(StackActions.popToTop()));
+
+  await act(() => logInAs());
+  expect(chosenAddress()).toMatchObject({ main: true });
+  await press('Entrega: ');
+  await press('Adicionar novo endereço');
+  await waitFor(() => expect(valueOf('Informe a rua ou avenida')).toBe('Rua Coronel Quirino'));
+  expect(valueOf('Informe o número')).toBe('248');
+  await press('Salvar o endereço');
+  expect(await screen.findByText('Entrega: Rua Coronel Quirino')).toBeOnTheScreen();
+  expect(chosenAddress()).toMatchObject({ street: 'Rua Coronel Quirino', id: expect.stringMatching(/./) });
+
+  await press(/Entrega/);
+  await press('Adicionar novo endereço');
+  await screen.findByLabelText('Informe o CEP');
+  expect(valueOf('Informe o CEP')).toBe('');
 });

@@ -1,8 +1,12 @@
+import { useState } from 'react';
+import { cacheHelper } from '~/client/cacheHelper';
 import { errorMessage } from '~/client/errorMessage';
+import { TYPED_ADDRESS_QUERY } from '~/client/localState';
 import { pointValues } from '~/components/address/AddressForm/addressValues';
 import { useAddressForm } from '~/components/address/AddressForm/useAddressForm';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { useOneAtATime } from '~/hooks/useOneAtATime';
+import { useNavigator } from '~/navigation/useNavigator';
 import type { Position } from '~/platform/position';
 import { useGetCoords } from './useGetCoords';
 import { useSaveAddress } from './useSaveAddress';
@@ -14,7 +18,11 @@ export function useAddressEdit() {
   const { showSnackbar } = useSnackBar();
   const { isSaved, saveAddress, currentAddress, isLoading, ...address } = useSaveAddress();
   const { getLocation, showMap, coordinates, onChangeShowMap } = useGetCoords();
-  const addressForm = useAddressForm({ currentAddress, isLoading });
+  const { params = {} } = useNavigator<'address_form'>();
+  const [typedAddress] = useState(() =>
+    params.id || params.address ? null : cacheHelper.readQuery(TYPED_ADDRESS_QUERY)?.typedAddress,
+  );
+  const addressForm = useAddressForm({ currentAddress: currentAddress ?? typedAddress, isLoading });
 
   const [save] = useOneAtATime(async (action: () => Promise<void>) => {
     try {

@@ -8,23 +8,15 @@ import { useAddressMutation } from '~/graphql/addresses/createAddress';
 import { useUpdateConsumerAddressMutation } from '~/graphql/addresses/updateConsumerAddress';
 import { translate } from '~/i18n/translate';
 import { AppError } from '~/utils/AppError';
-import { addressInput } from '~/rules/addresses';
-import { masks } from '~/utils/masks';
+import { addressInput, isSamePlace } from '~/rules/addresses';
 
 const failure = () => new AppError(translate('screen.address_form.save_error'));
 
 type AddressInput = ReturnType<typeof addressInput>;
 
-async function findOnServer({ postalCode, street, number, complement, neighborhood }: AddressInput) {
+async function findOnServer(input: AddressInput) {
   const { data } = await client.query({ query: ADDRESSES_QUERY });
-  return data?.address_list?.addresses.find(
-    (address) =>
-      masks.onlyNumbers(address.postalCode) === postalCode &&
-      address.street === street &&
-      address.number === number &&
-      (address.complement ?? '') === complement &&
-      address.neighborhood === neighborhood,
-  );
+  return data?.address_list?.addresses.find((address) => isSamePlace(address, input));
 }
 
 /** Loads the address to edit, and saves new and edited addresses at the gateway. */

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
+import { cacheHelper } from '~/client/cacheHelper';
 import { client } from '~/client/client';
-import type { DeliveryAddress } from '~/client/localState';
+import { TYPED_ADDRESS_QUERY, type DeliveryAddress } from '~/client/localState';
 import { announceAddress, answerAskingSheet } from '~/components/address/AddressBottomSheet/newAddress';
 import type { AddressFormValues } from '~/components/address/AddressForm/addressValues';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
@@ -45,6 +46,7 @@ export function useSaveAddress() {
     }
     const address = await createAddress(values);
     created.current = address;
+    cacheHelper.writeQuery(TYPED_ADDRESS_QUERY, { typedAddress: null });
     if (!navigation.isFocused()) return address;
     if (params.saveOnCache === 'false') {
       keepInvoiceAddress(address.id); // the page that asked is gone in the storefront

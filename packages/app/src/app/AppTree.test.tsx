@@ -122,6 +122,22 @@ test.each([
   expect(pressBackKey()).toBe(false);
 });
 
+test('while the app chooses a store itself, the home asks for none unless that fails', async () => {
+  const { control } = await openAgain('pomarim');
+  control.change({ account: 'pomarim', company: { skipInitialStep: true } });
+  control.next({ operation: 'GetAllStores', hold: true, error: { message: 'Fora do ar' } });
+  selectedStoreIdReactiveVar(null);
+  await render(<AppTree />);
+  await tab('Loja');
+  await waitFor(() => expect(control.requests({ operation: 'GetAllStores' })).toHaveLength(1));
+  expect(screen.queryByText('Escolha onde comprar')).toBeNull();
+
+  control.release();
+  await userEvent.press(await screen.findByRole('button', { name: 'Escolher loja' }));
+  await waitFor(() => expect(selectedStoreIdReactiveVar()).not.toBeNull());
+  expect(screen.queryByText('Escolha onde comprar')).toBeNull();
+});
+
 test('a customer whose store or unit has disappeared chooses another one at once', async () => {
   await openAgain('pomarim');
   await render(<AppTree />);

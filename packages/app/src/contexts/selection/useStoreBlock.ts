@@ -1,6 +1,7 @@
 import type { ErrorLike, WatchQueryFetchPolicy } from '@apollo/client';
 import { useReactiveState } from '~/client/useReactiveState';
 import { selectedStoreIdReactiveVar } from '~/client/variables';
+import { isChoosingStore } from './chooseFirstStore';
 
 type Answer<Shown> = { store?: Shown | null };
 
@@ -25,6 +26,7 @@ export function useStoreBlock<Shown extends { id?: string | null }>(
   fetchPolicy: WatchQueryFetchPolicy,
 ) {
   const [storeId] = useReactiveState(selectedStoreIdReactiveVar);
+  const [isChoosing] = useReactiveState(isChoosingStore);
   const { data, previousData, loading, refetch } = useBlockQuery({
     variables: { storeId: storeId ?? '' },
     skip: !storeId,
@@ -35,7 +37,7 @@ export function useStoreBlock<Shown extends { id?: string | null }>(
   return {
     store: answer?.store ?? undefined,
     /** There is nothing to show yet. */
-    isLoading: loading && !answer,
+    isLoading: (loading || isChoosing) && !answer,
     /** Set only if there is nothing to show because the request has failed. */
     tryAgain: storeId && !loading && !answer ? () => void refetch().catch(ignore) : undefined,
   };

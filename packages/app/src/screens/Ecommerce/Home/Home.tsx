@@ -9,6 +9,7 @@ import { FloatCart } from '~/components/cart/FloatCart/FloatCart';
 import { screenVariantProps } from '~/components/kit/LinearContainer/screenVariantProps';
 import { Screen } from '~/components/frame/Screen/Screen';
 import { MissingStore } from '~/components/store/MissingPlace/MissingStore';
+import { isChoosingStore } from '~/contexts/selection/chooseFirstStore';
 import { useTheme } from '~/theme/ThemeContext';
 import { metrics } from '~/platform/metrics';
 import { pageBlocks } from './blocks';
@@ -29,6 +30,7 @@ function HomeBody() {
   const { colors, components } = useTheme();
   const { bgStatusBar } = screenVariantProps()[components.header.colorScheme];
   const [storeId] = useReactiveState(selectedStoreIdReactiveVar);
+  const [isChoosing] = useReactiveState(isChoosingStore);
   return (
     <Screen
       bgStatusBar={bgStatusBar}
@@ -54,7 +56,7 @@ function HomeBody() {
         </BlockBoundary>
       ))}
       <Container width="100%" maxWidth={widestContent} alignSelf="center">
-        {!storeId && <MissingStore />}
+        {!storeId && !isChoosing && <MissingStore />}
         {pageBlocks.map(({ component: Block }, index) => (
           <BlockBoundary key={index}>
             <Block />

@@ -105,11 +105,8 @@ test('a new customer signs up in a dialog over the product, and loses nothing by
   await expect(page.getByText('Rua dos Jatobás, 57')).toBeVisible();
 });
 
-test("a guest who opens a customer's page logs in first, even with a forgotten password", async ({
-  page,
-}) => {
-  await page.goto(shop(ownShop('pomarim'), 'pomarim-lago/conta/pedidos'));
-  await page.getByLabel('Informe seu usuário').fill('maria@exemplo.com.br');
+async function logInWithNewPassword(page: Page) {
+  await page.getByTestId('loginInputUsernameForm').fill('maria@exemplo.com.br');
   await page.keyboard.press('Enter');
   await page.getByRole('link', { name: 'Esqueci minha senha' }).click();
   await tap(page, 'Receber por e-mail');
@@ -120,7 +117,25 @@ test("a guest who opens a customer's page logs in first, even with a forgotten p
   await page.getByLabel('Informe a nova senha', { exact: true }).fill('feira456');
   await page.getByLabel('Informe a nova senha novamente').fill('feira456');
   await page.keyboard.press('Enter');
+}
+
+test("a guest who opens a customer's page logs in first, even with a forgotten password", async ({
+  page,
+}) => {
+  await page.goto(shop(ownShop('pomarim'), 'pomarim-lago/conta/pedidos'));
+  await logInWithNewPassword(page);
   await expect(page.getByRole('heading', { name: 'Compras' })).toBeVisible();
+});
+
+test('what a guest has chosen is in the cart, even if the login took a new password', async ({ page }) => {
+  const product = 'pomarim-palmeiras/produto/queijo-minas-frescal-serra-clara-10092';
+  await page.goto(shop(ownShop('pomarim'), product));
+  await page.getByRole('radio', { name: 'Metade' }).click();
+  await tap(page, 'Adicionar');
+  await tap(page, 'Confirmar');
+  await logInWithNewPassword(page);
+  await expect(page.getByRole('link', { name: 'Carrinho: 1, R$ 16,45' })).toBeVisible();
+  await expect(page.getByRole('radio', { name: 'Metade' })).toBeChecked();
 });
 
 const windows = [
@@ -226,6 +241,39 @@ test('another store shows the same product at its own price, and the next visit 
   await expect(page).toHaveURL(/pomarim-estacao$/);
 });
 
+test('a customer who would rather keep their cart goes back to its store, and is asked only once', async ({
+  page,
+}) => {
+  const home = shop(ownShop('pomarim'), 'pomarim-palmeiras');
+  await page.setViewportSize({ width: 1280, height: 900 });
+  await page.goto(`${home}/conta/login`);
+  await identify(page, 'maria@exemplo.com.br');
+  await expect(page).toHaveURL(home);
+  await page.getByRole('link', { name: 'Ver mais' }).first().click();
+  await expect(page).toHaveURL(/ofertas-da-semana/);
+  await tap(page, 'Aumentar a quantidade');
+  await expect(page.getByRole('link', { name: /^Carrinho: 1, R\$/ })).toBeVisible();
+  const question = page.getByText('Seu carrinho mudou');
+  const chooseOtherStore = async () => {
+    await tap(page, /Você está navegando pela loja/);
+    await page
+      .getByRole('dialog')
+      .getByRole('link', { name: /Pomarim Estação/ })
+      .click();
+    await expect(question).toBeVisible();
+  };
+  await chooseOtherStore();
+  await page.goBack();
+  await expect(page).toHaveURL(/palmeiras/);
+  await expect(question).toBeHidden();
+
+  await chooseOtherStore();
+  await tap(page, 'Cancelar');
+  await expect(page).toHaveURL(/palmeiras/);
+  await page.goBack();
+  await expect(page).toHaveURL(home);
+});
+
 test('the filters of a list are in its address, and the list keeps its position', async ({ page }) => {
   await page.goto(shop('pomarim', 'pomarim-palmeiras/busca?q=arroz'));
   await tap(page, 'Filtros');
@@ -236,15 +284,50 @@ test('the filters of a list are in its address, and the list keeps its position'
   // at this width the filters are beside the products
   await page.setViewportSize({ width: 1280, height: 900 });
   await page.goto(shop('pomarim', 'pomarim-palmeiras/hortifruti'));
-  const cards = page.getByTestId(/^productItem/);
+  await page.getByText('Maior preço').click();
+  await tap(page, 'Aplicar');
+  await expect(page).toHaveURL(/sortBy=HIGHER_PRICE/);
   const end = () => page.evaluate(() => window.scrollTo(0, document.body.scrollHeight));
-  await expect.poll(() => end().then(() => page.getByText('Cogumelo').count())).toBeGreaterThan(0);
-  const last = cards.filter({ hasText: 'Cogumelo' }).last(); // the list may still grow
-  const name = await last.getByRole('link').textContent();
-  await last.getByRole('link').click();
+  const last = page.getByRole('link', { name: 'Cenoura', exact: false }).last(); // the list may still grow
+  await expect.poll(() => end().then(() => last.count())).toBeGreaterThan(0);
+  const name = await last.textContent();
+  await last.click();
   await expect(page.getByRole('heading', { name: name!, exact: true })).toBeVisible();
   await page.goBack();
   await expect(page.getByRole('link', { name: name!, exact: true }).first()).toBeInViewport();
+  await page.getByRole('link', { name: 'Frutas', exact: true }).click();
+  await expect(page).toHaveURL(/frutas\?sortBy=HIGHER_PRICE/);
+});
+
+test('strips, orders and the page under the search field stay where the customer has moved them', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 1280, height: 900 });
+  await page.goto(shop(ownShop('pomarim'), 'pomarim-palmeiras/conta/login'));
+  await identify(page, 'maria@exemplo.com.br');
+  const strip = page.locator('.shelf .strip > div').first();
+  const place = () => strip.evaluate((element) => element.scrollLeft);
+  await strip.evaluate((element) => element.scrollTo({ left: 500, behavior: 'instant' }));
+  await expect.poll(place).toBe(500);
+  await strip.getByRole('link').nth(3).click();
+  await expect(page).toHaveURL(/produto/);
+  await page.goBack();
+  await expect.poll(place).toBe(500);
+
+  const height = () => page.evaluate(() => window.scrollY);
+  await page.evaluate(() => window.scrollTo({ top: 1000, behavior: 'instant' }));
+  await page.getByRole('searchbox').first().pressSequentially('ovos');
+  expect(await height()).toBe(1000);
+
+  await tap(page, 'Olá, Maria');
+  await page.getByRole('menuitem', { name: 'Compras' }).click();
+  const order = page.getByRole('link', { name: /#46755/ });
+  const end = () => page.evaluate(() => window.scrollTo(0, document.body.scrollHeight));
+  await expect.poll(() => end().then(() => order.count())).toBe(1);
+  await order.click();
+  await expect(page.getByRole('heading', { name: 'Detalhes da compra' })).toBeVisible();
+  await page.goBack();
+  await expect(order).toBeInViewport();
 });
 
 test('the header finds a product by keyboard alone', async ({ page }) => {

@@ -19,8 +19,8 @@ export function useAfterLogin() {
   });
   const isPageLeft = useEffectEvent(() => wish.current?.page !== route);
   useEffect(() => {
-    // A page that has been left doesn't learn what the cart holds. What it adds comes on top, if the cart hasn't loaded yet.
     if (!liveCart) return;
+    // a page that has been left won't learn what the cart holds, but what is added before it has loaded comes on top
     if (isPageLeft()) return run();
     let isLeft = false;
     // the action may add a product, so the customer's cart has to be there first

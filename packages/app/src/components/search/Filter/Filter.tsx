@@ -7,7 +7,11 @@ import { isFiltered } from './filters';
 import { FilterSheet, type FilterSheetProps } from './FilterSheet';
 
 /** The header's button for the filters. A dot on it says that the customer has changed one of them. */
-export function Filter({ filters, onApplyFilters }: Omit<FilterSheetProps, 'onClose'>) {
+export function Filter({
+  filters,
+  onApplyFilters,
+  onOpen,
+}: Omit<FilterSheetProps, 'onClose'> & { onOpen?: () => void }) {
   const { colorScheme } = useTheme().components.header;
   const { composeClientColors } = useColorScheme();
   const [isOpen, setOpen] = useState(false);
@@ -25,7 +29,10 @@ export function Filter({ filters, onApplyFilters }: Omit<FilterSheetProps, 'onCl
         iconColor={header?.color}
         accessibilityLabel="accessibility.component.filter.button"
         testID="filter"
-        onPress={() => setOpen(true)}
+        onPress={() => {
+          onOpen?.();
+          setOpen(true);
+        }}
       />
       {isFiltered(filters) && (
         <View

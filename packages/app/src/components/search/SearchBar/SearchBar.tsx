@@ -28,13 +28,14 @@ export const SearchBar = memo(function SearchBar({
   children,
   ...options
 }: SearchBarProps) {
-  const { search, isInputFocused, onToggleInputFocused, recentSearches, ...bar } = useSearchBar(options);
+  const { search, isInputFocused, onToggleInputFocused, keepResults, recentSearches, ...bar } =
+    useSearchBar(options);
   const navigation = useNavigation();
   useLayoutEffect(() => {
     navigation.setOptions({
-      headerRight: () => <Filter filters={filters} onApplyFilters={onApplyFilters} />,
+      headerRight: () => <Filter filters={filters} onApplyFilters={onApplyFilters} onOpen={keepResults} />,
     });
-  }, [navigation, filters, onApplyFilters]);
+  }, [navigation, filters, onApplyFilters, keepResults]);
 
   const showsRecent = isInputFocused && recentSearches.length > 0;
   return (
@@ -66,7 +67,10 @@ export const SearchBar = memo(function SearchBar({
       <View style={styles.fill}>
         <View
           aria-hidden={showsRecent}
-          onFocus={() => onToggleInputFocused(false)}
+          onFocus={() => {
+            onToggleInputFocused(false);
+            keepResults();
+          }}
           style={[styles.fill, showsRecent && covered]}
         >
           {children}

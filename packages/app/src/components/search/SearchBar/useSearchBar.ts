@@ -1,8 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { cacheHelper } from '~/client/cacheHelper';
 import { RECENT_SEARCHES } from '~/client/localState';
 import { useCached } from '~/client/useCached';
+import { useBottomSheet } from '~/components/kit/BottomSheetProvider/BottomSheetProvider';
 import { useNavigation } from '~/navigation/library';
 import { afterPress } from './afterPress';
 import { withTerm } from './recentTerms';
@@ -35,23 +36,31 @@ export function useSearchBar({ onSearch, initialSearch = '' }: SearchBarOptions)
     onSearch(term);
   };
 
+  /** For a customer who has emptied the field, but goes on with the results: the field names them again. */
+  const keepResults = useCallback(
+    () => onChangeSearch((text) => (text.trim() ? text : searched)),
+    [searched],
+  );
+
+  const { isBottomSheetOpen } = useBottomSheet();
   const hasLeftEmpty = !isInputFocused && !search.trim() && Boolean(searched);
   useEffect(() => {
     if (!hasLeftEmpty) return;
     return afterPress(() => {
-      // the results stay if the customer has left the screen, too, and the field names them again
-      if (!navigation.isFocused()) return onChangeSearch(searched);
+      // they have only followed a result, or are asked something about it
+      if (!navigation.isFocused() || isBottomSheetOpen) return keepResults();
       onChangeSearch('');
       setSearched('');
       onSearch('');
     });
-  }, [hasLeftEmpty, searched, navigation, onSearch]);
+  }, [hasLeftEmpty, isBottomSheetOpen, keepResults, navigation, onSearch]);
 
   return {
     search,
     onChangeSearch,
     isInputFocused,
     onToggleInputFocused,
+    keepResults,
     inputRef,
     recentSearches,
     onRecentSearchClick,

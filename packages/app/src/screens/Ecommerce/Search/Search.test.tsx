@@ -51,8 +51,12 @@ test('a search is narrowed by brand and price, and cleared again', async () => {
   expect(await screen.findByText(/^11 Resultados/)).toBeOnTheScreen();
   expect(screen.queryByTestId('filterBadge')).toBeNull();
 
-  await fireEvent(screen.getByLabelText('Buscar produtos'), 'focus');
+  const field = screen.getByLabelText('Buscar produtos');
+  await fireEvent(field, 'focus');
   expect(screen.getByText('Buscas recentes')).toBeOnTheScreen();
+  await fireEvent.changeText(field, '');
+  await press('Filtros');
+  expect(field).toHaveDisplayValue('arroz'); // the filters belong to the results, and so does the field again
 });
 
 test('a search without results differs from a failed one, which can be tried again', async () => {

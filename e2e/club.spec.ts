@@ -67,7 +67,7 @@ test('25 offers come in three pages, and are searched, filtered and looked throu
   await press(page, /filtros/i);
   await press(page, 'Leve Pague');
   await press(page, 'Aplicar');
-  await expect(page.getByText('Nenhuma oferta encontrada')).toBeVisible();
+  await expect(page.getByText('Nenhuma oferta cadastrada.')).toBeVisible();
   await press(page, /filtros/i);
   await press(page, 'Limpar');
   await results(3);

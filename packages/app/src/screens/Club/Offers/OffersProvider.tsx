@@ -49,8 +49,6 @@ function useOffersValue(ownType?: OffersType) {
     hasFailed: list.hasFailed,
     isLoadingMore: list.isLoadingMore,
     hasMoreFailed: list.hasMoreFailed,
-    /** Whether the list leaves out some of the club's offers. */
-    isNarrowed: Boolean(search || kinds.length || departmentFilter.departmentId),
     departments: search ? none : departments,
     departmentFilter,
     filters,

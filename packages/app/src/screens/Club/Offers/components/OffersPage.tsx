@@ -19,7 +19,7 @@ const placeholder = <OffersListShimmer length={1} height={382} imageSize={146} /
 
 /** The offers of the chosen list, in a grid. */
 export function OffersPage() {
-  const { type, offers, records, isNarrowed, isLoading, hasFailed, ...list } = useOffers();
+  const { type, offers, search, records, isLoading, hasFailed, ...list } = useOffers();
   const { favoriteUnit } = useConsumer();
   const { columns } = useGrid();
   const { navigate } = useNavigator();
@@ -60,7 +60,7 @@ export function OffersPage() {
             </View>
           ) : null
         }
-        empty={isNarrowed ? <NoOffersFound /> : <NoOffers />}
+        empty={search ? <NoOffersFound /> : <NoOffers />}
         isLoadingMore={list.isLoadingMore}
         hasMoreFailed={list.hasMoreFailed}
         onEndReached={list.onFetchMore}

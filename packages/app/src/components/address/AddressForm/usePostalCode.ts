@@ -23,14 +23,16 @@ const valuesFound = ({ id, street, neighborhood, city }: FoundAddress) => {
 };
 
 export interface PostalCodeOptions {
-  /** Whether each postal code begins a new address: the former house number goes, and an unknown code is told. */
+  /** Whether each postal code begins a new address: the former house number goes. */
   beginsAddress?: boolean;
+  /** Whether the customer reads that a postal code is unknown. */
+  tellsUnknown?: boolean;
 }
 
 /** Looks up the postal code that the customer types, and fills in the rest of the address. */
 export function usePostalCode(
   { getValues, reset, resetField, setValue }: UseFormReturn<AddressFormValues>,
-  { beginsAddress = false }: PostalCodeOptions,
+  { beginsAddress = false, tellsUnknown = false }: PostalCodeOptions,
 ) {
   const { showSnackbar } = useSnackBar();
   const postalCodes = useInjection(Service.PostalCode);
@@ -100,7 +102,7 @@ export function usePostalCode(
         setCityNameIsEnabled(isFound);
         if (isFound) return fill(found);
         if (found) {
-          if (beginsAddress) showSnackbar(translate('screen.address_form.postal_code_not_found'), 'danger');
+          if (tellsUnknown) showSnackbar(translate('screen.address_form.postal_code_not_found'), 'danger');
           return resetForm(text);
         }
         setFailedPostalCode(text);

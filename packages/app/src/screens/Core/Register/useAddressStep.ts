@@ -28,6 +28,7 @@ export function useAddressStep() {
   const form = useAddressForm({
     currentAddress: useConsumer().addressData,
     beginsAddress: channel === 'web',
+    tellsUnknown: channel === 'web',
   });
   const [question, setQuestion] = useState<MapQuestion>();
   const [isMapOpen, setMapOpen] = useState(false);

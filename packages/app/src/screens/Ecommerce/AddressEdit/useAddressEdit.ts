@@ -22,7 +22,11 @@ export function useAddressEdit() {
   const [typedAddress] = useState(() =>
     params.id || params.address ? null : cacheHelper.readQuery(TYPED_ADDRESS_QUERY)?.typedAddress,
   );
-  const addressForm = useAddressForm({ currentAddress: currentAddress ?? typedAddress, isLoading });
+  const addressForm = useAddressForm({
+    currentAddress: currentAddress ?? typedAddress,
+    isLoading,
+    beginsAddress: Boolean(typedAddress), // the customer may want to add another one
+  });
 
   const [save] = useOneAtATime(async (action: () => Promise<void>) => {
     try {

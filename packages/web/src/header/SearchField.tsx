@@ -30,7 +30,11 @@ export function SearchField({ className, isFocused = false }: { className?: stri
     return true;
   });
   useEffect(() => {
-    if (isInputAutoSuggestOpen) return onDismissKey(() => closeSuggestions());
+    if (!isInputAutoSuggestOpen) return;
+    return onDismissKey(
+      () => closeSuggestions(),
+      () => false, // going back leaves the page, as with any list below a field
+    );
   }, [isInputAutoSuggestOpen]);
 
   return (

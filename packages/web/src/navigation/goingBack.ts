@@ -1,25 +1,30 @@
 import Router from 'next/router';
 import { dismissTopmost } from '~/platform/dismissKey.web';
+import { tabStorage } from '~/platform/tabStorage';
+import { isListOf, isObject, isText, readJson } from '~/utils/readJson';
 
-interface Entry {
-  /** The framework's name for it. */
-  key: string;
-  storeId?: string;
-}
+const isServer = typeof window === 'undefined';
 
-/** The entries of the browser's history that are known, in their order. */
-let entries: Entry[] = [];
-/** The place of the page that shows. */
-let shown = -1;
+const storageKey = 'entries';
+/** The entries of the browser's history in their order. The framework gives each a key. */
+let entries =
+  readJson(tabStorage.read(storageKey), isListOf(isObject({ key: isText, storeId: isText }))) ?? [];
 
-const placeOf = (key: string) => entries.findIndex((entry) => entry.key === key);
+const placeOf = (key?: string) => entries.findIndex((entry) => entry.key === key);
+
+/** The place of the page that shows. After a reload it is the entry's, although the framework gives that a new key. */
+let shown = isServer ? -1 : placeOf(history.state?.key);
+let isReloaded = shown >= 0;
 
 /** Called when a page shows. */
 export function noteEntry(storeId: string) {
   const { key } = history.state;
-  if (placeOf(key) < 0) entries = [...entries.slice(0, shown + 1), { key }];
-  shown = placeOf(key);
-  entries[shown]!.storeId = storeId;
+  const known = placeOf(key);
+  if (known >= 0) shown = known;
+  else if (!isReloaded) entries = entries.slice(0, ++shown);
+  isReloaded = false;
+  entries[shown] = { key, storeId };
+  tabStorage.write(storageKey, JSON.stringify(entries));
 }
 
 /** The store of the page to which going back would lead. */
@@ -54,20 +59,16 @@ function onStep(event: PopStateEvent) {
   const mayHold = !isOwnStep;
   returningTo = undefined;
   isOwnStep = false;
-  if (!key || !entries[shown]) return;
+  if (!key) return;
   if (hasReturned) return event.stopImmediatePropagation();
 
-  // entries from before a reload aren't known yet
-  if (placeOf(key) < 0) {
-    entries.unshift({ key });
-    shown++;
-  }
-  const steps = shown - placeOf(key);
-  if (!steps || !mayHold || !(dismissTopmost() || [...holds].some((hold) => hold()))) return;
+  const place = placeOf(key);
+  const steps = shown - place;
+  if (place < 0 || !steps || !mayHold || !(dismissTopmost() || [...holds].some((hold) => hold()))) return;
   event.stopImmediatePropagation();
   returningTo = entries[shown]!.key;
   history.go(steps);
 }
 
 // in the capture phase, before the framework opens the page
-if (typeof window !== 'undefined') window.addEventListener('popstate', onStep, { capture: true });
+if (!isServer) window.addEventListener('popstate', onStep, { capture: true });

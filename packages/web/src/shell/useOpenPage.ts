@@ -20,7 +20,11 @@ function focusBeginning() {
   const main = document.querySelector('main')!;
   main.tabIndex = -1;
   // otherwise every press on a text would lead the tab key back here
-  main.addEventListener('blur', () => main.removeAttribute('tabindex'), { once: true });
+  main.addEventListener('blur', function leave({ relatedTarget }) {
+    if ((relatedTarget as Element | null)?.closest('[role=dialog]')) return; // a sheet gives the focus back
+    main.removeAttribute('tabindex');
+    main.removeEventListener('blur', leave);
+  });
   main.focus({ preventScroll: true });
 }
 

@@ -1,5 +1,7 @@
+import { useEffect, useEffectEvent } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 import { useReducedMotion } from '~/hooks/useReducedMotion';
+import { onDismissKey } from '~/platform/dismissKey';
 import type { Position } from '~/platform/position';
 import { space } from '~/theme/tokens';
 import { ModalHeader } from '../ModalHeader/ModalHeader';
@@ -20,6 +22,14 @@ interface MapViewProps {
 /** Lets the customer put the pin exactly on their door. */
 export function MapView({ coords, isOpen, onClose, onConfirm }: MapViewProps) {
   const isStill = useReducedMotion();
+  // a browser's back button closes only what listens to this key
+  const close = useEffectEvent(() => {
+    onClose();
+    return true;
+  });
+  useEffect(() => {
+    if (isOpen) return onDismissKey(() => close());
+  }, [isOpen]);
   return (
     <Modal
       visible={isOpen}

@@ -47,7 +47,7 @@ export function useSearchBar({ onSearch, initialSearch = '' }: SearchBarOptions)
   useEffect(() => {
     if (!hasLeftEmpty) return;
     return afterPress(() => {
-      // they have only followed a result, or are asked something about it
+      // the customer has only followed a result, or is asked something about it
       if (!navigation.isFocused() || isBottomSheetOpen) return keepResults();
       onChangeSearch('');
       setSearched('');

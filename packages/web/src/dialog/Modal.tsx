@@ -1,8 +1,8 @@
-import { createContext, useContext, useEffect, useEffectEvent, type PropsWithChildren } from 'react';
+import { createContext, useContext, useEffect, type PropsWithChildren } from 'react';
 import { AwesomeIcon } from '~/components/kit/AwesomeIcon/AwesomeIcon';
 import { SheetDialog } from '~/components/kit/BottomSheet/SheetDialog';
+import { useDismiss } from '~/components/kit/BottomSheet/useDismiss';
 import { textOf } from '~/components/kit/Text/Text';
-import { onDismissKey } from '~/platform/dismissKey';
 import { Overlay } from '~/platform/overlay';
 
 type ModalProps = PropsWithChildren<{
@@ -36,20 +36,12 @@ export function Modal({ canClose = true, maxWidth = 500, isInPage = false, ...pr
 
 function Dialog() {
   const { title, onOpenChange, onBack, canClose, maxWidth, children } = useModal();
-  const dismiss = () => canClose && onOpenChange(false);
+  const dismiss = useDismiss(Boolean(canClose), () => onOpenChange(false));
 
-  const onEscape = useEffectEvent(dismiss);
-  const isClosable = useEffectEvent(() => Boolean(canClose));
   useEffect(() => {
     const { overflow } = document.documentElement.style;
     document.documentElement.style.overflow = 'hidden'; // keeps the page behind from scrolling
-    const close = () => {
-      onEscape();
-      return true;
-    };
-    const stop = onDismissKey(close, () => isClosable());
     return () => {
-      stop();
       document.documentElement.style.overflow = overflow;
     };
   }, []);

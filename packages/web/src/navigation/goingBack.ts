@@ -64,7 +64,9 @@ function onStep(event: PopStateEvent) {
 
   const place = placeOf(key);
   const steps = shown - place;
-  if (place < 0 || !steps || !mayHold || !(dismissTopmost() || [...holds].some((hold) => hold()))) return;
+  if (place < 0 || !steps || !mayHold) return;
+  const isHeld = dismissTopmost() || [...holds].some((hold) => hold());
+  if (!isHeld) return;
   event.stopImmediatePropagation();
   returningTo = entries[shown]!.key;
   history.go(steps);

@@ -2,9 +2,9 @@ import { useContext, useLayoutEffect, useMemo, useRef, type PropsWithChildren } 
 import { useReactiveState } from '~/client/useReactiveState';
 import { CartContext, useShownCart } from './CartContext';
 import { isSavingDeliveryType } from './deliveryType';
+import type { LiveCart } from './liveCart';
 import type { Tell } from './openLiveCart';
 import { useCartOperations } from './useCartOperations';
-import type { LiveCart } from './liveCart';
 import { useCustomersCart } from './useCustomersCart';
 
 function useCartValue() {

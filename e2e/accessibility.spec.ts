@@ -1,6 +1,6 @@
 import { expect, test } from '@playwright/test';
 import { expectAccessible } from './accessible';
-import { identify, open, openMenu, ownShop, press, tab } from './customer';
+import { enter, identify, open, openMenu, ownShop, press, tab } from './customer';
 
 // otherwise colours are checked while elements still fade in
 test.use({ contextOptions: { reducedMotion: 'reduce' } });
@@ -11,10 +11,9 @@ test('one screen of each kind works with screen readers and voice control, and i
   await open(page, ownShop('pomarim'));
   await expect(page.getByRole('button', { name: 'Próximo' })).toBeVisible();
   await expectAccessible(page, 'slides');
-  await press(page, 'Pular tutorial');
-  for (const step of ['Comprar online', 'Retirar na loja', /São Paulo/]) await press(page, step);
+  await enter(page, ['Pular tutorial', 'Comprar online', 'Retirar na loja', /São Paulo/]);
   await expectAccessible(page, 'a choice');
-  for (const step of [/Campinas/, /Pomarim Estação/]) await press(page, step);
+  await enter(page, [/Campinas/, /Pomarim Estação/]);
 
   const product = page.getByRole('link', { name: /Ovos caipiras/ }).first();
   await expect(product).toBeVisible();

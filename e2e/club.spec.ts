@@ -1,6 +1,6 @@
 import { expect, test, type Page } from '@playwright/test';
 import { expectAccessible } from './accessible';
-import { control, identify, logIn, openMenu, ownShop, press, reachHome, tab } from './customer';
+import { control, enter, identify, logIn, openMenu, ownShop, press, reachHome, tab } from './customer';
 
 // otherwise colours are checked while elements still fade in
 test.use({ contextOptions: { reducedMotion: 'reduce' } });
@@ -96,7 +96,7 @@ for (const [retailer, steps, place] of [
     await reachHome(page, ownShop(retailer));
     await expect(page.getByRole('link', { name: 'facebook' })).toBeVisible();
     await press(page, /^Sua loja/);
-    for (const step of steps) await press(page, step);
+    await enter(page, steps);
     await expect(page.getByRole('button', { name: `Sua loja: ${place}` })).toBeVisible();
     await expect(page.getByRole('link', { name: 'instagram' })).toHaveText(/instagram/);
     await expect(page.getByRole('link', { name: 'facebook' })).toBeHidden();

@@ -20,9 +20,22 @@ export async function control(page: Page, what: string, data: object) {
   return response.json();
 }
 
-/** Presses a button once it is no longer busy. A busy one ignores presses. */
-export const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name }).and(page.locator(':not([aria-busy=true])')).click();
+/** A button that is no longer busy. A busy one ignores presses. */
+const ready = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).and(page.locator(':not([aria-busy=true])'));
+
+export const press = (page: Page, name: string | RegExp) => ready(page, name).click();
+
+/** Presses buttons by key, one after the other. The mouse would have to wait before it presses again at the same place. */
+export async function enter(page: Page, names: readonly (string | RegExp)[]) {
+  for (const name of names) await ready(page, name).press('Enter');
+}
+
+/**
+ * Waits until the customer has looked at what has come under the mouse. A press at once would do nothing, because it
+ * would be taken for the second half of a double press.
+ */
+export const look = (page: Page) => page.waitForTimeout(1200);
 
 export const tab = (page: Page, name: string | RegExp) => page.getByRole('tab', { name, selected: true });
 
@@ -35,17 +48,14 @@ const steps: Record<string, (string | RegExp)[]> = {
 
 export async function reachHome(page: Page, account: string) {
   await open(page, account);
-  await press(page, 'Pular tutorial');
-  for (const step of steps[account.split('-')[0]]) await press(page, step);
+  await enter(page, ['Pular tutorial', ...steps[account.split('-')[0]]]);
   await expect(tab(page, /Loja|Clube/)).toBeVisible();
 }
 
 /** Goes through the first start to the shop, and chooses to pick up orders at a store. */
 export async function reachShop(page: Page, account: string, store = /Pomarim Estação/) {
   await open(page, account);
-  await press(page, 'Pular tutorial');
-  for (const step of ['Comprar online', 'Retirar na loja', /São Paulo/, /Campinas/, store])
-    await press(page, step);
+  await enter(page, ['Pular tutorial', 'Comprar online', 'Retirar na loja', /São Paulo/, /Campinas/, store]);
   await expect(tab(page, 'Loja')).toBeVisible();
 }
 

@@ -1,5 +1,5 @@
 import { expect, test, type Page } from '@playwright/test';
-import { control, open, press, tab } from './customer';
+import { control, enter, look, open, press, tab } from './customer';
 
 async function deliverTo(page: Page, postalCode: string) {
   await press(page, 'Pular tutorial');
@@ -26,6 +26,7 @@ test('a new customer is shown the app, gives an address, and shops at the store 
   const pageWidth = await page.evaluate(() => document.documentElement.scrollWidth);
   expect(pageWidth).toBe(page.viewportSize()?.width);
 
+  await look(page);
   await buyOnline.click();
   await press(page, 'Voltar');
   await expect(buyOnline).toBeInViewport();
@@ -42,9 +43,7 @@ test('an address that nobody serves leads to the stores for picking up', async (
   await open(page, 'pomarim');
   await deliverTo(page, '13084012');
   await expect(page.getByText('não entregamos na área do seu endereço')).toBeVisible();
-  await press(page, 'Selecione uma loja para retirada');
-  await press(page, /Minas Gerais/);
-  await press(page, /Pomarim Mantiqueira/);
+  await enter(page, ['Selecione uma loja para retirada', /Minas Gerais/, /Pomarim Mantiqueira/]);
   await expect(tab(page, 'Loja')).toBeVisible();
 });
 
@@ -172,8 +171,7 @@ test('with everything failing at first, a customer still arrives', async ({ page
 
 test('a double click chooses a state, and no city with it', async ({ page }) => {
   await open(page, 'pomarim');
-  await press(page, 'Pular tutorial');
-  await press(page, 'Ver ofertas da loja física');
+  await enter(page, ['Pular tutorial', 'Ver ofertas da loja física']);
   await page.getByRole('button', { name: /São Paulo/ }).dblclick();
   await expect(page.getByRole('heading', { name: 'Escolha a cidade' })).toBeVisible();
 });

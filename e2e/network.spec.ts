@@ -1,5 +1,5 @@
 import { expect, test, type Page } from '@playwright/test';
-import { control, logIn, openMenu, ownShop, press, reachHome, tab } from './customer';
+import { control, enter, logIn, openMenu, ownShop, press, reachHome, tab } from './customer';
 
 interface Request {
   operation: string;
@@ -25,7 +25,7 @@ test('requests that are refused together wait for a single new token', async ({ 
   for (const operation of queries) await control(page, 'next', { account, operation, ...refusal });
 
   await page.getByRole('tab', { name: 'Loja' }).click();
-  for (const step of ['Retirar na loja', /São Paulo/, /Vinhedo/, /Ponte Nova/]) await press(page, step);
+  await enter(page, ['Retirar na loja', /São Paulo/, /Vinhedo/, /Ponte Nova/]);
   await expect(tab(page, 'Loja')).toBeVisible();
 
   const twice = [...queries, ...queries].sort();

@@ -1,5 +1,5 @@
 import { expect, test, type Page } from '@playwright/test';
-import { control, logIn, open, openMenu, ownShop, press, reachHome, tab } from './customer';
+import { control, logIn, look, open, openMenu, ownShop, press, reachHome, tab } from './customer';
 
 const stored = (page: Page) => page.evaluate(() => JSON.stringify(localStorage));
 
@@ -97,6 +97,7 @@ test('new terms must be read to the end, and are only asked for once', async ({ 
     await page.keyboard.press('Escape');
     await terms.hover();
     await page.mouse.wheel(0, 20_000);
+    await look(page);
     await terms.getByRole('button', { name: 'Li e aceito' }).click();
   }
   await expect(terms).toBeHidden();

@@ -1,6 +1,6 @@
 import { expect, test, type Page } from '@playwright/test';
 import { expectAccessible } from './accessible';
-import { control, identify, ownShop, shop } from './customer';
+import { control, identify, look, ownShop, shop } from './customer';
 
 const { STOREFRONT_PORT = '8182' } = process.env;
 
@@ -90,6 +90,7 @@ test('a new customer signs up in a dialog over the product, and loses nothing by
   await expect(field('Informe a rua ou avenida')).toHaveValue('Rua dos Jatobás');
   await type('Informe o número', '57');
   await dialog.getByRole('button', { name: 'Avançar' }).click();
+  await look(page);
   await dialog.getByRole('button', { name: 'Confirmar localização' }).click();
   expect(await page.evaluate(() => 'google' in window), 'the point comes from the library for maps').toBe(
     true,

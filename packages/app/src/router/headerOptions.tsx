@@ -51,6 +51,7 @@ function DownButton({ color }: { color: Color }) {
       accessibilityLabel="component.button.close"
       ml={2}
       testID="backButton"
+      series="back"
       onPress={(event) => isSecondClick(event) || back()}
     />
   );

@@ -71,8 +71,8 @@ export const duration = {
   sheet: 250,
   slide: 300,
   tab: 400,
-  /** For this long after a screen has changed, a tap may still be meant for what was there before. */
-  secondTap: 800,
+  /** Customers who press everything twice do so up to a second apart, and a press itself takes a moment. */
+  secondTap: 1100,
   shimmer: 1400,
 } as const;
 

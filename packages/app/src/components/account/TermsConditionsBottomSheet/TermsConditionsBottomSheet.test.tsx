@@ -7,7 +7,7 @@ import { TermsToAccept } from './TermsToAccept';
 import type { TermsConditionsBottomSheetProps } from './useTermsConditionsBottomSheet';
 
 const button = (name = 'Li e aceito') => screen.findByRole('button', { name });
-/** The button stays locked for a moment, so that a double tap on the sheet before doesn't press it. */
+/** The button stays locked for a moment even if the whole text is in sight. */
 const accept = async () =>
   userEvent.press(await screen.findByRole('button', { name: 'Li e aceito', disabled: false }));
 const text = () => screen.getByTestId('termsFlatListScroll');

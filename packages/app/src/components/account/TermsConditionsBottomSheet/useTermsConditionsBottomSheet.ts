@@ -1,9 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { errorMessage } from '~/client/errorMessage';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { useApp } from '~/contexts/app/AppProvider';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
-import { duration } from '~/theme/tokens';
 
 type TermsOrigin = 'club' | 'ecommerce';
 
@@ -39,13 +38,6 @@ export function useTermsConditionsBottomSheet({
   const isOpen = opening !== closedOpening;
   const open = () => setOpening((count) => count + 1);
   const [isRead, setRead] = useState(false);
-  // the second tap of a double tap on the terms before must not accept these
-  const [isSeen, setSeen] = useState(false);
-  useEffect(() => {
-    if (!isOpen) return;
-    const timer = setTimeout(() => setSeen(true), duration.secondTap);
-    return () => clearTimeout(timer);
-  }, [isOpen]);
   const wasOpenedAgain = useRef(false);
 
   const [wasAsked, setAsked] = useState(hasTermsToAccept);
@@ -81,7 +73,7 @@ export function useTermsConditionsBottomSheet({
   return {
     agreementTerms: terms?.content,
     isOpen,
-    canAccept: (isRead && isSeen) || !agreementRequired,
+    canAccept: isRead || !agreementRequired,
     onEndReached: () => setRead(true),
     onAccept() {
       if (action) action();

@@ -1,4 +1,4 @@
-import { act, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { enableSalesReactiveVar, selectedStoreIdReactiveVar } from '~/client/variables';
@@ -57,14 +57,18 @@ test('pressing − once too often doesn’t add the product again', async () => 
   const gateway = await openStore();
   await logInAs();
   await renderScreens({ details: Details }, { gateway });
-  await minus();
-  const add = () => userEvent.press(screen.getByRole('button', { name: 'Adicionar' }));
-  await add();
+  const pressAt = async (name: string, timestamp: number) => {
+    const currentTarget = screen.getByRole('button', { name });
+    await fireEvent.press(currentTarget, {
+      currentTarget,
+      nativeEvent: { pageX: 40, pageY: 500, timestamp },
+    });
+  };
+  await pressAt('Diminuir a quantidade', 10_000);
+  await pressAt('Adicionar', 10_500);
   expect(quantity()).toBe('0');
-  await waitFor(async () => {
-    await add();
-    expect(quantity()).toBe('1');
-  });
+  await pressAt('Adicionar', 12_000);
+  expect(quantity()).toBe('1');
 });
 
 test('a guest is asked to log in first', async () => {

@@ -1,9 +1,8 @@
-import { useEffect, useState } from 'react';
 import { useReducedMotion } from '~/hooks/useReducedMotion';
 import { textsIn } from '~/i18n/textsIn';
 import { translate } from '~/i18n/translate';
 import { MovingView } from '~/platform/MovingView';
-import { duration, radius } from '~/theme/tokens';
+import { radius } from '~/theme/tokens';
 import { AwesomeIcon, type IconName } from '~/components/kit/AwesomeIcon/AwesomeIcon';
 import { Button } from '~/components/kit/Button/Button';
 import { Text } from '~/components/kit/Text/Text';
@@ -48,14 +47,13 @@ export function AddToCartButton({ about, ...props }: AddToCartButtonProps) {
     useStepper(props);
   const isWide = form.isAddWithSubtotal;
   const isOpen = quantity > 0;
-  const hasJustClosed = useHasJustClosed(isOpen);
 
   if (isWide && !isOpen) {
     return (
       <Button
         size="lg"
         testID={translate(spoken('increment_button'))}
-        onPress={hasJustClosed ? undefined : onIncrement}
+        onPress={onIncrement}
         {...(disableAdd && { bgColor: 'gray.100', color: 'gray.500' })}
       >
         Adicionar
@@ -68,7 +66,7 @@ export function AddToCartButton({ about, ...props }: AddToCartButtonProps) {
   const shape = isOpen
     ? { padding, width: '100%' as const }
     : { padding, width: side + 2 * padding, borderRadius: radius.full };
-  const pill = (
+  return (
     <MovingView style={[styles.pill, shape, !isOpen && disableAdd && styles.off, opening, isStill && atOnce]}>
       {isOpen && (
         <>
@@ -113,35 +111,4 @@ export function AddToCartButton({ about, ...props }: AddToCartButtonProps) {
       />
     </MovingView>
   );
-  return (
-    <>
-      {hasJustClosed && <Touchable {...shield} style={[styles.minus, styles.shield, { width: side }]} />}
-      {pill}
-    </>
-  );
 }
-
-/**
- * Tells for a moment that the quantity has gone down to 0. A customer who presses "−" once too often would otherwise
- * open the product behind the button, or add it again.
- */
-function useHasJustClosed(isOpen: boolean) {
-  const [wasOpen, setWasOpen] = useState(isOpen);
-  if (isOpen && !wasOpen) setWasOpen(true);
-  useEffect(() => {
-    if (isOpen) return;
-    const timer = setTimeout(() => setWasOpen(false), duration.secondTap);
-    return () => clearTimeout(timer);
-  }, [isOpen]);
-  return wasOpen && !isOpen;
-}
-
-/** Catches presses, but is neither seen nor read by a screen reader. */
-const shield = {
-  role: undefined,
-  'aria-hidden': true,
-  tabIndex: -1,
-  hitSlop: 0,
-  dimTo: 1,
-  accessibilityLabel: null,
-} as const;

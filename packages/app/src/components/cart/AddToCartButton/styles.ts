@@ -20,7 +20,6 @@ export const useStepperStyles = makeStyles(({ colors }) => ({
   /** Above the quantity, because the button's touch area reaches over it. */
   round: { zIndex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: radius.full },
   minus: { position: 'absolute' },
-  shield: { top: 0, bottom: 0, left: 0 },
   amount: { flex: 1, minWidth: 0, justifyContent: 'center', cursor: 'auto' },
   off: { backgroundColor: colors.gray[100] },
 }));

@@ -26,6 +26,7 @@ export function BackButton({ tintColor, onPress }: BackButtonProps) {
       iconColor={tintColor}
       ml={2}
       testID="backButton"
+      series="back"
       onPress={(event) => isSecondClick(event) || (onPress ?? goBack)()}
     />
   );

@@ -8,6 +8,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Easing } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { duration, radius, shadows } from '~/theme/tokens';
+import { PressArea } from '../Touchable/PressArea';
 import { SheetDialog } from './SheetDialog';
 import { useDismiss } from './useDismiss';
 
@@ -52,8 +53,21 @@ export function SlidingPanel(props: SlidingPanelProps) {
         {...unspoken}
         appearsOnIndex={0}
         disappearsOnIndex={-1}
-        pressBehavior={isClosable ? 'close' : 'none'}
-      />
+        // the library's own press handler would take a second press, which was meant for what opened the sheet
+        pressBehavior="none"
+      >
+        {isClosable && (
+          <PressArea
+            accessible={false}
+            focusable={false}
+            testID="sheetGround"
+            hitSlop={0}
+            dimTo={1}
+            onPress={() => sheet.current?.close()}
+            style={StyleSheet.absoluteFill}
+          />
+        )}
+      </BottomSheetBackdrop>
     ),
     [isClosable],
   );

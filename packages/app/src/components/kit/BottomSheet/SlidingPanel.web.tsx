@@ -4,7 +4,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useReducedMotion } from '~/hooks/useReducedMotion';
 import { elementOf } from '~/platform/elementOf.web';
 import { duration, radius, shadows } from '~/theme/tokens';
-import { isSecondClick } from '../Touchable/isSecondClick';
 import { followPulls } from './followPulls';
 import { SheetDialog } from './SheetDialog';
 import type { SlidingPanelProps } from './SlidingPanel';
@@ -72,7 +71,7 @@ export function SlidingPanel(props: SlidingPanelProps) {
         aria-hidden
         tabIndex={-1}
         disabled={!isClosable}
-        onPress={(event) => isSecondClick(event) || setSnapIndex(slidingOut)}
+        onPress={() => setSnapIndex(slidingOut)}
         style={[styles.ground, { opacity: isSlidingOut ? 0 : 0.5 }, isStill && (still as object)]}
       />
       <View

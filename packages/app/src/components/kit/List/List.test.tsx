@@ -1,4 +1,4 @@
-import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { render, screen, userEvent } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { List } from './List';
 
@@ -27,26 +27,4 @@ test('loads the next page after an empty one, but waits for the customer after a
   expect(onEndReached).toHaveBeenCalledTimes(1);
   await userEvent.press(screen.getByRole('button', { name: 'Tentar novamente' }));
   expect(onEndReached).toHaveBeenCalledTimes(2);
-});
-
-test('a row that moves up into the place of a deleted one ignores the second tap', async () => {
-  jest.useFakeTimers();
-  const onDelete = jest.fn();
-  const Cart = ({ items }: { items: string[] }) => (
-    <List
-      losesRows
-      data={items}
-      keyExtractor={(item) => item}
-      renderItem={({ item }) => <Text onPress={() => onDelete(item)}>{item}</Text>}
-    />
-  );
-  const { rerender } = await render(<Cart items={['arroz', 'feijão', 'café']} />);
-  await rerender(<Cart items={['arroz', 'café']} />);
-  for (const item of ['café', 'arroz']) await userEvent.press(screen.getByText(item));
-  expect(onDelete.mock.calls).toEqual([['arroz']]);
-
-  await act(async () => void jest.advanceTimersByTime(800));
-  await userEvent.press(screen.getByText('café'));
-  expect(onDelete).toHaveBeenLastCalledWith('café');
-  jest.useRealTimers();
 });

@@ -5,11 +5,8 @@ import { Button } from '../Button/Button';
 import { Spinner } from '../Spinner/Spinner';
 import { Rows } from './Rows';
 import type { RowsProps } from './types';
-import { useMovedRows } from './useMovedRows';
 
-type ListProps<Item> = Omit<RowsProps<Item>, 'inertFrom'> & {
-  /** For lists where customers delete rows: the rows that move up ignore presses for a moment, see `useMovedRows`. */
-  losesRows?: boolean;
+type ListProps<Item> = RowsProps<Item> & {
   /** The next page is on its way. */
   isLoadingMore?: boolean;
   /** The next page couldn't be loaded: a button at the end loads it again. */
@@ -20,15 +17,8 @@ type ListProps<Item> = Omit<RowsProps<Item>, 'inertFrom'> & {
  * The list for many rows: only those near the visible part are mounted. It scrolls by itself, so it needs a parent with
  * a height of its own: a screen that doesn't scroll, or a box.
  */
-export function List<Item>({
-  losesRows = false,
-  isLoadingMore = false,
-  hasMoreFailed,
-  footer,
-  ...props
-}: ListProps<Item>) {
-  const { data, keyExtractor, onEndReached } = props;
-  const movedFrom = useMovedRows(data, keyExtractor);
+export function List<Item>({ isLoadingMore = false, hasMoreFailed, footer, ...props }: ListProps<Item>) {
+  const { data, onEndReached } = props;
   const rowsBefore = useRef<number>(undefined);
   const continueAfterEmptyPage = useEffectEvent(() => {
     const hasGrown = rowsBefore.current !== data.length;
@@ -49,7 +39,7 @@ export function List<Item>({
       </Button>
     );
   }
-  return <Rows {...props} inertFrom={losesRows ? movedFrom : undefined} footer={end} />;
+  return <Rows {...props} footer={end} />;
 }
 
 const styles = StyleSheet.create({

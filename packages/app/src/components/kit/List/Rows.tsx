@@ -21,7 +21,6 @@ export function Rows<Item>({
   data,
   renderItem,
   keyExtractor,
-  inertFrom,
   header,
   pinnedHeader,
   footer,
@@ -44,12 +43,9 @@ export function Rows<Item>({
         // at the top, the pinned header is drawn outside of the content and its padding
         return <View style={target === 'StickyHeader' && { paddingHorizontal: sides }}>{pinnedHeader}</View>;
       }
-      const place = index - rowsBefore;
-      const row = renderItem({ item, index: place });
-      if (inertFrom === undefined) return row;
-      return <View pointerEvents={place >= inertFrom ? 'none' : 'auto'}>{row}</View>;
+      return renderItem({ item, index: index - rowsBefore });
     },
-    [renderItem, pinnedHeader, rowsBefore, sides, inertFrom],
+    [renderItem, pinnedHeader, rowsBefore, sides],
   );
   return (
     <FlashList<Item | typeof pin>

@@ -22,7 +22,6 @@ export function Rows<Item>({
   renderItem,
   keyExtractor,
   numColumns = 1,
-  inertFrom = Infinity,
   header,
   pinnedHeader,
   footer,
@@ -72,7 +71,6 @@ export function Rows<Item>({
           renderItem={renderItem}
           keyExtractor={keyExtractor}
           numColumns={numColumns}
-          inertFrom={inertFrom}
           from={block * blockSize}
           to={(block + 1) * blockSize}
         />

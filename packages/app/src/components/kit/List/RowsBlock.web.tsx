@@ -3,26 +3,15 @@ import { StyleSheet, View, type DimensionValue } from 'react-native';
 import { Near } from './Near.web';
 import type { RowsProps } from './types';
 
-type LinesProps<Item> = Pick<
-  RowsProps<Item>,
-  'data' | 'renderItem' | 'keyExtractor' | 'numColumns' | 'inertFrom'
-> & {
+type LinesProps<Item> = Pick<RowsProps<Item>, 'data' | 'renderItem' | 'keyExtractor' | 'numColumns'> & {
   from: number;
   to: number;
 };
 
-function Lines<Item>({
-  data,
-  renderItem,
-  keyExtractor,
-  numColumns = 1,
-  inertFrom = Infinity,
-  from,
-  to,
-}: LinesProps<Item>) {
+function Lines<Item>({ data, renderItem, keyExtractor, numColumns = 1, from, to }: LinesProps<Item>) {
   const cell = { width: `${100 / numColumns}%` as DimensionValue };
   return data.slice(from, to).map((item, place) => (
-    <View key={keyExtractor(item, from + place)} style={[cell, from + place >= inertFrom && styles.inert]}>
+    <View key={keyExtractor(item, from + place)} style={cell}>
       {renderItem({ item, index: from + place })}
     </View>
   ));
@@ -69,6 +58,5 @@ export const RowsBlock = memo(function RowsBlock<Item>({
 }, isSame) as <Item>(props: RowsBlockProps<Item>) => ReactNode;
 
 const styles = StyleSheet.create({
-  inert: { pointerEvents: 'none' },
   block: { flexDirection: 'row', flexWrap: 'wrap' },
 });

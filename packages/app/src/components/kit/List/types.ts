@@ -11,8 +11,6 @@ export type RowsProps<Item> = {
   renderItem: (row: { item: Item; index: number }) => ReactElement | null;
   keyExtractor: (item: Item, index: number) => string;
   numColumns?: number;
-  /** Rows from here on ignore presses. */
-  inertFrom?: number;
   /** Scrolls away with the rows. */
   header?: ReactElement | null;
   /** Stays in view, below the `header` at first, then at the top. Phones draw it twice, so it must not keep state. */

@@ -3,7 +3,6 @@ import { StyleSheet, View, type FlexStyle } from 'react-native';
 import { space } from '~/theme/tokens';
 import { Spinner } from '../Spinner/Spinner';
 import { Text, type TextProps } from '../Text/Text';
-import { isSecondClick } from '../Touchable/isSecondClick';
 import { Touchable, type TouchableProps } from '../Touchable/Touchable';
 
 type ListItemProps = Omit<TouchableProps, 'accessibilityLabel' | 'busy' | 'children' | 'disabled'> & {
@@ -60,7 +59,7 @@ export function ListItem({
       busy={loading}
       aria-disabled={disabled ?? undefined}
       // `disabled` isn't passed on, so that a disabled row still dims under the finger, as the others do
-      onPress={isButton ? (event) => isSecondClick(event) || onPress(event) : undefined}
+      onPress={isButton ? onPress : undefined}
       style={[styles.touchable, hasControls && styles.besideControls, style]}
     >
       <View

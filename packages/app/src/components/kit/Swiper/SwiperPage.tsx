@@ -68,6 +68,7 @@ function Actions({ page }: { page: number }) {
           color={pair?.color}
           bgColor={pair?.backgroundColor}
           testID={`tutorialButtonStep_${page}`}
+          series="next"
           onPress={goToNext}
         >
           component.swiper.next_step

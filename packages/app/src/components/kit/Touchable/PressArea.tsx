@@ -1,8 +1,9 @@
-import { useState } from 'react';
+import { useId, useState } from 'react';
 import { Animated, Pressable, type Insets } from 'react-native';
 import { duration, touchSize } from '~/theme/tokens';
 import { metrics } from '~/platform/metrics';
 import type { PressAreaProps } from './types';
+import { wasMeant } from './wasMeant';
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 
@@ -18,13 +19,16 @@ const missingReach = (length: number) => Math.max(0, (touchSize - length) / 2);
 export function PressArea({
   dimTo,
   holdsButtons,
+  series,
   style,
   hitSlop,
   onLayout,
+  onPress,
   onPressIn,
   onPressOut,
   ...props
 }: PressAreaProps) {
+  const id = useId();
   const [opacity] = useState(() => new Animated.Value(1));
   const [reach, setReach] = useState<Insets>();
 
@@ -43,6 +47,11 @@ export function PressArea({
           setReach({ left: across, right: across, top: down, bottom: down });
         }
         onLayout?.(event);
+      }}
+      onPress={(event) => {
+        const { pageX: x, pageY: y, timestamp: time } = event.nativeEvent;
+        const hasPlace = Boolean(x || y); // a screen reader presses without one
+        if (!hasPlace || wasMeant({ control: series ?? id, x, y, time })) onPress?.(event);
       }}
       onPressIn={(event) => {
         fadeTo(dimTo);

@@ -1,17 +1,19 @@
 import type { KeyboardEvent } from 'react';
 import { Pressable, StyleSheet, View, type Insets, type ViewStyle } from 'react-native';
 import { duration, touchSize } from '~/theme/tokens';
+import './guardClicks.web';
 import type { PressAreaProps } from './types';
 import { useOneStop } from './useOneStop.web';
 
 /** Browsers have no `hitSlop`: a transparent child that reaches beyond the edges takes its place. */
 export function PressArea(all: PressAreaProps) {
-  const { dimTo, actsAtOnce: _, style, hitSlop, children, ...props } = all;
+  const { dimTo, actsAtOnce: _, series, style, hitSlop, children, ...props } = all;
   const option = useOneStop(all);
   return (
     <Pressable
       {...props}
       {...(option && { ref: option })}
+      {...(series && { dataSet: { series } })}
       {...(props.role !== 'button' && { onKeyDown: props.role === 'link' ? pressOnEnter : pressOnSpace })}
       style={({ pressed }) => [styles.area, style, pressed && { opacity: dimTo }]}
     >

@@ -12,6 +12,11 @@ export type PressAreaProps = Omit<PressableProps, 'style' | 'children'> & {
    * without choosing it.
    */
   actsAtOnce?: boolean;
+  /**
+   * One name for buttons that customers press one after the other at the same place, such as the back buttons of several
+   * screens. Otherwise a quick press on the second one is taken for a double press on the first.
+   */
+  series?: string;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };

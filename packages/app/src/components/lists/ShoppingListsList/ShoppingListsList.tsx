@@ -29,7 +29,6 @@ export const ShoppingListsList = ({
     {...refreshing}
     data={lists}
     keyExtractor={({ id }) => id}
-    losesRows
     renderItem={({ item, index }) => (
       <ShoppingListItem list={item} index={index} menuOptions={menuOf(item)} onPress={() => onPress(item)} />
     )}

@@ -48,7 +48,6 @@ function WrittenList({ id }: { id: string }) {
           ref={rows}
           data={details.items}
           keyExtractor={(_, index) => Object.values(placeOf(details.items, index)).join()}
-          losesRows
           renderItem={({ item, index }) => (
             <Item
               item={item}

@@ -1,18 +1,11 @@
 import { Container } from '~/components/kit/Container/Container';
 import { Text } from '~/components/kit/Text/Text';
-import { isSecondClick } from '~/components/kit/Touchable/isSecondClick';
 import { Touchable } from '~/components/kit/Touchable/Touchable';
 import type { Group } from '~/components/store/PlacePicker/groups';
 
 /** A state or a city with the number of its units. */
 export const GroupItem = ({ name, count, onPress }: Group & { onPress: () => void }) => (
-  <Touchable
-    accessibilityLabel={null}
-    hitSlop={0}
-    py="t7/2"
-    alignItems="flex-start"
-    onPress={(event) => isSecondClick(event) || onPress()}
-  >
+  <Touchable accessibilityLabel={null} hitSlop={0} py="t7/2" alignItems="flex-start" onPress={onPress}>
     <Text raw fontSize="lg" fontWeight="600">
       {name}
     </Text>

@@ -105,7 +105,6 @@ function CartScreen() {
         data={items}
         renderItem={renderItem}
         keyExtractor={keyOf}
-        losesRows
         header={header}
         empty={empty}
         // it would jump when the rows replace their placeholder

@@ -36,7 +36,6 @@ function Products({ id, name }: { id: string; name: string }) {
       <List
         data={list.items}
         keyExtractor={({ modelId }) => modelId}
-        losesRows
         renderItem={({ item, index }) => (
           <ShoppingListDetailsItem
             item={item}

@@ -28,6 +28,15 @@ async function deleteItem(page: Page, name: string) {
   await press(page, 'Excluir');
 }
 
+/** Types as the keyboards of Android do: they replace the whole word at each letter until it is complete. */
+async function composeWord(page: Page, word: string) {
+  const device = await page.context().newCDPSession(page);
+  for (let end = 1; end <= word.length; end++) {
+    const composed = { text: word.slice(0, end), selectionStart: end, selectionEnd: end };
+    await device.send('Input.imeSetComposition', composed);
+  }
+}
+
 /** Opens the list again, and scrolls to its end. */
 async function reopen(page: Page, length: number) {
   // not by mouse wheel, which could still scroll the former screen
@@ -131,13 +140,13 @@ test('a member of a club without a shop writes an offer on a list, and more by h
   await press(page, 'Adicionar item');
   await page.keyboard.type('ovos');
   await page.keyboard.press('Enter');
-  await page.keyboard.type('café');
+  await composeWord(page, 'café');
   await item(page, /COUVE/).click();
   await press(page, 'Excluir: BANANA');
   await goBack(page);
   await press(page, /^Feira de sábado Itens: 6/);
   for (const name of ['TOMATE', 'COUVE']) await expect(item(page, name)).toBeChecked();
-  for (const name of [/Morango/, 'OVOS', 'CAFÉ']) await expect(item(page, name)).not.toBeChecked();
+  for (const name of [/Morango/, 'OVOS', /: CAFÉ$/]) await expect(item(page, name)).not.toBeChecked();
 });
 
 test('a customer pages through a flyer and zooms in', async ({ page }) => {

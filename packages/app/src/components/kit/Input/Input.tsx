@@ -13,7 +13,7 @@ import { Text, textOf } from '../Text/Text';
 import { InputEnd } from './InputEnd';
 import { inputMask, type MaskName } from './inputMasks';
 import { labelText } from './labelText';
-import { showMasked } from './showMasked';
+import { useMaskedText } from './useMaskedText';
 
 export type InputProps<Values extends FieldValues, Output = Values> = FormField<Values, Output> &
   Omit<TextInputProps, 'value' | 'defaultValue' | 'maxLength'> &
@@ -105,16 +105,18 @@ export function Input<Values extends FieldValues, Output = Values>({
   const shownLabel = labelText(label, required);
   const spokenLabel = shownLabel?.replace(/[:*]/g, '');
 
-  const change = (typed: string) => {
-    let text = mask ? mask.apply(typed) : typed;
+  const applyMask = (typed: string, before: string) => {
+    let text = mask ? mask.apply(typed, before) : typed;
     if (!metrics.is_android) {
       if (isUppercase) text = text.toUpperCase();
       if (removeAccents) text = withoutAccents(text);
     }
-    showMasked(input.current, text);
+    return text;
+  };
+  const typing = useMaskedText(input, value, applyMask, (text) => {
     field.onChange(text);
     onChangeText?.(text);
-  };
+  });
 
   const frame = useFrame({ focused, failed: !!error, disabled: !editable, readOnly });
   const keepsEndFree = canClear ?? SuffixComponent ?? loading;
@@ -158,8 +160,7 @@ export function Input<Values extends FieldValues, Output = Values>({
           testID={testID}
           editable={editable}
           maxLength={longest}
-          value={value}
-          onChangeText={change}
+          {...typing}
           onFocus={(event) => {
             setFocused(true);
             onFocus?.(event);
@@ -176,7 +177,7 @@ export function Input<Values extends FieldValues, Output = Values>({
           SuffixComponent={SuffixComponent}
           canClear={!!canClear && editable && !!value}
           onClear={() => {
-            change('');
+            typing.onChangeText('');
             input.current?.focus();
           }}
           name={spokenLabel}

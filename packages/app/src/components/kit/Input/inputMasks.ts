@@ -2,7 +2,8 @@ import type { TextInputProps } from 'react-native';
 import { masks } from '~/utils/masks';
 
 type InputMask = {
-  apply: (text: string) => string;
+  /** `before` is what the field showed until now. */
+  apply: (text: string, before: string) => string;
   /** The keyboard and the autofill that suit the masked text. */
   hints?: Pick<TextInputProps, 'keyboardType' | 'autoComplete' | 'autoCapitalize' | 'autoCorrect'>;
 };

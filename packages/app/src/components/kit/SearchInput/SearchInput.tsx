@@ -8,6 +8,7 @@ import { AwesomeIcon } from '../AwesomeIcon/AwesomeIcon';
 import { Container, type ContainerProps } from '../Container/Container';
 import { useFrame } from '../Field/frame';
 import { IconButton } from '../IconButton/IconButton';
+import { useMaskedText } from '../Input/useMaskedText';
 import { Spinner } from '../Spinner/Spinner';
 import { textOf } from '../Text/Text';
 
@@ -15,6 +16,8 @@ type SearchInputProps = Omit<TextInputProps, 'value'> &
   StyleProps<'flex' | 'size' | 'color' | 'border'> & {
     ref?: Ref<TextInput>;
     value: string;
+    /** Brings the typed text into its shape. */
+    mask?: (typed: string) => string;
     /** A key or a text. */
     placeholder?: string;
     loading?: boolean;
@@ -29,9 +32,12 @@ const splitStyleProps = stylePropsOf('flex', 'size', 'color', 'border');
 /** Android opens no keyboard for a field that is focused before its screen has settled. */
 const focusDelay = 500;
 
+const asTyped = (text: string) => text;
+
 export function SearchInput({
   ref,
   value,
+  mask = asTyped,
   onChangeText,
   placeholder = '',
   loading = false,
@@ -54,6 +60,7 @@ export function SearchInput({
 
   const input = useRef<TextInput>(null);
   useImperativeHandle(ref, () => input.current as TextInput);
+  const typing = useMaskedText(input, value, mask, onChangeText);
 
   const [focusesLate] = useState(metrics.is_android && autoFocus);
   useEffect(() => {
@@ -73,8 +80,7 @@ export function SearchInput({
         autoFocus={autoFocus}
         {...rest}
         ref={input}
-        value={value}
-        onChangeText={onChangeText}
+        {...typing}
         placeholder={textOf(placeholder)}
         aria-label={textOf(accessibilityLabel)}
         testID={testID}

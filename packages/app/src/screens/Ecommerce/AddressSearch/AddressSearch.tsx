@@ -26,6 +26,7 @@ export function AddressSearch() {
         accessibilityLabel={address.searchPlaceholder}
         testID="search"
         value={searchText}
+        mask={address.searchMask}
         loading={searchLoading}
         onChangeText={address.onChangeSearchText}
       />

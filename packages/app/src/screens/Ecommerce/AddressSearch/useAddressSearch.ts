@@ -31,14 +31,14 @@ export function useAddressSearch() {
     deliveryType,
     isPickUp,
     searchText,
+    searchMask: searchesPlaces ? undefined : masks.cep,
     searchPlaceholder: `screen.address.search_${searchesPlaces ? '' : 'cep_'}placeholder`,
     searchLoading: isAsking,
     /** The search for the current text has ended. */
     fetched,
     places,
 
-    onChangeSearchText(typed: string) {
-      const text = searchesPlaces ? typed : masks.cep(typed);
+    onChangeSearchText(text: string) {
       setSearchText(text);
       setFetched(false);
       if (!text) {

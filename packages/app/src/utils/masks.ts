@@ -43,18 +43,38 @@ function username(text: Text, acceptsEmail = true): string {
   return continuesDocument ? onlyNumbers(before) + typed.slice(-1) : typed;
 }
 
+/** Brazil's code. 55 is an area code, too, and only the "+" tells them apart. */
+const countryCode = /^\+\s*55\s*(?=\D*\d)/;
+/** That code while it is being typed, perhaps in front of a number that is there already. */
+const begunCountryCode = /^\+5{0,2}\s*(\(\d*(\) [\d-]+)?)?$/;
+
 function phone(text: Text): string {
-  const typed = (text ?? '').trim();
-  // Many people write a 0 before the area code, which never starts with 0 itself. The country code 55 can only be there
-  // if the number was pasted or stored: a typed number starts with the mask's "(".
+  const typed = (text ?? '').trimStart().replace(countryCode, '');
+  if (begunCountryCode.test(typed)) return typed;
+  // Many people write a 0 before the area code, which never starts with 0 itself. Without a "+", the country code can
+  // only be there if the number was pasted or stored: a typed number starts with the mask's "(".
   const prefix = typed.startsWith('(') ? /^0+/ : /^0+|^55(?=\d{10,11}$)/;
   const digits = onlyNumbers(typed).replace(prefix, '');
   const isMobile = digits[2] === '9' || digits.length > 10;
   return fill(isMobile ? '(00) 00000-0000' : '(00) 0000-0000', digits);
 }
 
-/** Browsers fill in the expiry date with four digits for the year. */
-const expirationDate = (text: Text) => fill('00/00', onlyNumbers(text).replace(/^(\d\d)20(\d\d)$/, '$1$2'));
+/**
+ * The digits of a date. The "/" behind a day or month such as "5" gives it its 0, unless the customer has just deleted
+ * the digit beside it.
+ */
+function dateDigits(text: Text, before: string): string {
+  const typed = text ?? '';
+  return onlyNumbers(typed.length < before.length ? typed : typed.replace(/\b[1-9](?=[\s./-])/g, '0$&'));
+}
+
+const date = (text: Text, before = '') => fill('00/00/0000', dateDigits(text, before));
+
+/** Browsers and many customers write the expiry date with four digits for the year. */
+function expirationDate(text: Text, before = ''): string {
+  const digits = dateDigits(text, before).replace(/^(\d\d)20(\d\d)$/, '$1$2');
+  return fill(/^\d\d20\d$/.test(digits) ? '00/000' : '00/00', digits);
+}
 
 export const masks = {
   cpf,
@@ -62,7 +82,7 @@ export const masks = {
   username,
   phone,
   cep: masked('00000-000'),
-  date: masked('00/00/0000'),
+  date,
   creditCard: masked('0000 0000 0000 0000 000'),
   expirationDate,
   currency,

@@ -44,9 +44,9 @@ function dayAndMonth(date: Text): string {
 }
 
 /** Such as "Hoje", "Amanhã" or, for later days, "05 de março". */
-function nearDay(date: Text): string {
+function nearDay(date: Text, today: Date): string {
   const day = readDay(date);
-  const distance = day && dateHelper.differenceInDays(day, new Date());
+  const distance = day && dateHelper.differenceInDays(day, today);
   if (distance === 0) return translate('date.today');
   if (distance === 1) return translate('date.tomorrow');
   return dayAndMonth(date);
@@ -60,7 +60,8 @@ export const scheduledFor = (order: Schedule) =>
   order.scheduledDate ? withHours(dayAndMonth(order.scheduledDate), order) : '';
 
 /** Such as "Hoje - 08:00 às 12:00". */
-export const scheduledNear = (order: Schedule) => withHours(nearDay(order.scheduledDate), order);
+export const scheduledNear = (order: Schedule, today = new Date()) =>
+  withHours(nearDay(order.scheduledDate, today), order);
 
 /** Such as "05/03/2024 às 18:32", in the phone's time zone. */
 export function momentOf(instant: Text): string {

@@ -5,6 +5,7 @@ import { IconButton } from '~/components/kit/IconButton/IconButton';
 import { ListItem } from '~/components/kit/ListItem/ListItem';
 import { Text } from '~/components/kit/Text/Text';
 import type { ALL_PAYMENT_METHODS_QUERY } from '~/graphql/checkout/allPaymentMethods';
+import { useToday } from '~/hooks/useToday';
 import { translate } from '~/i18n/translate';
 import { hasExpired } from '~/rules/paymentCard';
 import { restOfRow } from '~/theme/restOfRow';
@@ -27,7 +28,7 @@ interface SavedCardItemProps {
 export function SavedCardItem({ data, onPress, onDeletePress, loading, disabled }: SavedCardItemProps) {
   const { id, brand, cardNumber, expirationDate, image } = data;
   const [month, year] = expirationDate.split('/').map(Number);
-  const isExpired = hasExpired(month, year);
+  const isExpired = hasExpired(month, year, useToday());
   const isLocked = loading || disabled;
   const Picture = useCallback(() => <SavedCardPicture source={image} />, [image]);
   return (

@@ -12,6 +12,7 @@ import { WhenLoaded } from '~/components/kit/WhenLoaded/WhenLoaded';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { usePointsHistoryQuery } from '~/graphql/points/pointsHistory';
 import { useReducedMotion } from '~/hooks/useReducedMotion';
+import { useToday } from '~/hooks/useToday';
 import { space } from '~/theme/tokens';
 import { PointsHeader } from './components/PointsHeader';
 import { PointsHistoryEvent, type PointsEvent } from './components/PointsHistoryEvent';
@@ -34,7 +35,8 @@ function Statement() {
   });
   const { data, ...pages } = usePagination({ queryResponse, pageSize });
   const items = data?.getPointsHistory?.items;
-  const months = useMemo(() => monthsOf(items ?? []), [items]);
+  const today = useToday();
+  const months = useMemo(() => monthsOf(items ?? [], today), [items, today]);
   const header = useHeaderPlace(<PointsHeader balance={balance} />);
   const list = useRef<ListHandle>(null);
   const isStill = useReducedMotion();

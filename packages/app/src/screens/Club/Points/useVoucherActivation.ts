@@ -5,6 +5,7 @@ import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import type { Unit } from '~/graphql/stores/unitFragment';
 import { useOneAtATime } from '~/hooks/useOneAtATime';
+import { useToday } from '~/hooks/useToday';
 import { translate } from '~/i18n/translate';
 import { useRouter } from '~/navigation/useRouter';
 import { dateHelper } from '~/utils/dates';
@@ -20,7 +21,7 @@ export function useVoucherActivation() {
   const [activateVoucher] = useActivateVoucherMutation();
   const [selectedUnit, setSelectedUnit] = useState<Unit | null | undefined>(favoriteUnit);
   const [showUnitSheet, setUnitSheetOpen] = useState(!favoriteUnit);
-  const [today] = useState(() => dateHelper.format(new Date()));
+  const today = dateHelper.format(useToday());
   const [isActive, setActive] = useState(false);
 
   const voucher = {

@@ -7,6 +7,7 @@ import { Separator } from '~/components/kit/Separator/Separator';
 import { Text } from '~/components/kit/Text/Text';
 import { Touchable } from '~/components/kit/Touchable/Touchable';
 import type { ListedOrder } from '~/graphql/orders/orders';
+import { useToday } from '~/hooks/useToday';
 import { scheduledNear } from '~/rules/schedule';
 import { currency } from '~/utils/currency';
 
@@ -27,7 +28,7 @@ export const ActiveOrder = ({ order, onOpen }: ActiveOrderProps) => (
       screen.order_history.schedule
     </Text>
     <Text raw fontSize="2xl" fontWeight="700" mt="t1/2">
-      {scheduledNear(order)}
+      {scheduledNear(order, useToday())}
     </Text>
     <Container flexDirection="row" flexWrap="wrap" columnGap="t4" rowGap="t2" my="t7/2">
       <LabelledValue

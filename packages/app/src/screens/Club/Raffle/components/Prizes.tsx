@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useIsCramped } from '~/hooks/useIsCramped';
+import { useToday } from '~/hooks/useToday';
 import { useLoggedinAction } from '~/components/account/LoginGuards/useLoggedinAction';
 import { Container } from '~/components/kit/Container/Container';
 import { Disclaimer } from '~/components/kit/Disclaimer/Disclaimer';
@@ -57,6 +58,7 @@ export function Prizes({ prizes }: { prizes: readonly RafflePrize[] }) {
 const veilHeight = 112;
 
 function PrizeCard({ prize, onPress }: { prize: RafflePrize; onPress: () => void }) {
+  useToday(); // on the day of its draw a prize has other texts
   const { title, description, isOpen } = stateOf(prize);
   const { fontScale } = useWindowDimensions();
   const style = [styles.card, useIsCramped() && styles.alone];

@@ -1,7 +1,7 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconButton } from '~/components/kit/IconButton/IconButton';
 import { Text } from '~/components/kit/Text/Text';
+import { useToday } from '~/hooks/useToday';
 import { touchSize } from '~/theme/tokens';
 import { dateHelper } from '~/utils/dates';
 import { masks } from '~/utils/masks';
@@ -16,7 +16,7 @@ interface MonthSelectorProps {
 
 /** Lets the customer step through this month and the twelve before it. */
 export function MonthSelector({ month, onChange, disabled }: MonthSelectorProps) {
-  const [newest] = useState(() => new Date());
+  const newest = useToday();
   const oldest = dateHelper.addMonths(newest, -monthsBack);
   const step = (name: 'left' | 'right', end: Date, months: number) => {
     const isEnd = disabled || dateHelper.isEqualMonthYear(month, end);

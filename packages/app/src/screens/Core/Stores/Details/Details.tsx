@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Screen } from '~/components/frame/Screen/Screen';
 import { AwesomeIcon } from '~/components/kit/AwesomeIcon/AwesomeIcon';
@@ -8,6 +8,7 @@ import { Container } from '~/components/kit/Container/Container';
 import { Text, textOf } from '~/components/kit/Text/Text';
 import { Touchable } from '~/components/kit/Touchable/Touchable';
 import type { AppStore } from '~/graphql/stores/storesList';
+import { useToday } from '~/hooks/useToday';
 import { openAddress } from '~/platform/openAddress';
 import { openingHours } from '~/rules/openingHours';
 import { makeStyles } from '~/theme/ThemeContext';
@@ -22,7 +23,7 @@ const addressLine = ({ street, number, neighborhood, city }: NonNullable<AppStor
 /** A store with its address, its opening hours and its contacts, and the way to its club and its shop. */
 export function Details() {
   const { store, opened, onOpenClub, onOpenShop, contacts } = useStoreDetails();
-  const [today] = useState(() => new Date().getDay());
+  const today = useToday().getDay();
   return (
     <Screen
       bgStatusBar="client.primary.backgroundColor"

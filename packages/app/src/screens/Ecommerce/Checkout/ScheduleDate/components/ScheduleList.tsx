@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Card } from '~/components/kit/Card/Card';
 import { Separator } from '~/components/kit/Separator/Separator';
 import { Text } from '~/components/kit/Text/Text';
+import { useToday } from '~/hooks/useToday';
 import { translate } from '~/i18n/translate';
 import { dayOfMonth } from '~/rules/schedule';
 import { space } from '~/theme/tokens';
@@ -23,6 +24,7 @@ function noDays(schedule: Schedule | undefined, isDelivery: boolean) {
 /** The days of the chosen freight with their hours. */
 export function ScheduleList() {
   const { schedule, isDelivery } = useScheduleDate();
+  useToday(); // one of the days is called "Hoje"
   if (!schedule?.scheduleDates.length) {
     return (
       <Card>

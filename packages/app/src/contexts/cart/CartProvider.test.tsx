@@ -1,21 +1,17 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
-import { AppState, type AppStateStatus } from 'react-native';
 import { client } from '~/client/client';
 import { DELIVERY_TYPE_QUERY } from '~/client/localState';
 import { enableSalesReactiveVar, selectedStoreIdReactiveVar } from '~/client/variables';
 import { ADD_OR_UPDATE_CART_ITEM_MUTATION } from '~/graphql/cart/addOrUpdateCartItem';
 import { PRODUCTS_LIST_QUERY } from '~/graphql/catalogue/productsList';
 import { logInAs, openGateway, renderWithGateway } from '~/testing/renderWithGateway';
+import { turnTo } from '~/testing/turnTo';
 import { useConsumer } from '../session/ConsumerProvider';
 import { logOut } from '../session/login';
 import { useCart } from './CartProvider';
 import { useCartLine } from './CartContext';
 import { useProductCartItem } from './useProductCartItem';
 import type { CatalogueProduct } from '~/rules/product';
-
-/** The phone tells the app that it goes to the background, or comes back. */
-const turnTo = (state: AppStateStatus) =>
-  act(async () => jest.mocked(AppState.addEventListener).mock.calls.forEach(([, tell]) => tell(state)));
 
 /** Logs a customer in at the first store. `read` is what the screens read of the cart. */
 async function shop() {

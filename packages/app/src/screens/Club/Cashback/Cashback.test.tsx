@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { cashbackOf } from '../../../../../gateway/src/club/cashback';
 import type { Gateway } from '../../../../../gateway/src/gateway';
 import { client } from '~/client/client';
@@ -7,6 +7,7 @@ import { logOut } from '~/contexts/session/login';
 import { GET_UNITS_QUERY } from '~/graphql/stores/getUnits';
 import { changeAnswers } from '~/testing/leaveOut';
 import { logInAs, openGateway, renderScreens } from '~/testing/renderWithGateway';
+import { turnTo } from '~/testing/turnTo';
 import { Cashback } from './Cashback';
 import { CashbackActivation } from './CashbackActivation';
 import { CashbackTutorial } from './CashbackTutorial';
@@ -48,6 +49,10 @@ test('the balance becomes a discount exactly once, even after a double tap and a
   expect(await screen.findByRole('button', { name: 'DESCONTO DE CASHBACK ATIVO' })).toBeDisabled();
   expect(screen.getByText('R$ 19,75')).toBeOnTheScreen();
   expect(gateway.control.requests({ operation: 'ActivateUserCashback' })).toHaveLength(1);
+
+  gateway.control.buy({ email: maria }); // uses up the discount
+  await turnTo('active');
+  await waitFor(() => expect(screen.queryByText('DESCONTO DE CASHBACK ATIVO')).toBeNull());
 });
 
 test('a refusal shows its message, and the balance stays', async () => {

@@ -2,9 +2,10 @@ import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { useAppSalesQuery } from '~/graphql/clubOffers/appSales';
 import { useGetUserCashbackQuery } from '~/graphql/clubOffers/getUserCashback';
+import { useOnReturnToApp } from '~/hooks/useOnReturnToApp';
 import { translate } from '~/i18n/translate';
 import { useOnReturnToScreen } from '~/navigation/useOnReturnToScreen';
-import { forgetBalance, isWithoutCashback } from './balance';
+import { fetchActiveDiscount, forgetBalance, isWithoutCashback } from './balance';
 
 /** How many offers to show before the tile that opens the whole list. */
 const LIMIT_INITIAL_SALES = 5;
@@ -37,10 +38,16 @@ export function useCashback() {
 
   useOnReturnToScreen(refreshBalance);
 
+  const cashback = balance.data?.getUserCashback;
+  // the till may have used up the discount; what shows stays if nobody can say
+  useOnReturnToApp(Boolean(cashback?.activated_amount), () => {
+    fetchActiveDiscount().catch((error) => isWithoutCashback(error) && forgetBalance());
+  });
+
   const found = unit ? offers.data?.appSales : undefined;
   return {
     isLoggedIn,
-    cashback: balance.data?.getUserCashback,
+    cashback,
     loadingCashback: balance.loading && !balance.data,
     hasBalanceFailed: !balance.data && Boolean(balance.error) && !isWithoutCashback(balance.error),
     sales: found?.appSales.slice(0, LIMIT_INITIAL_SALES) ?? [],

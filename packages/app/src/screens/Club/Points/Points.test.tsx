@@ -11,6 +11,7 @@ import { selectedUnitIdReactiveVar } from '~/client/variables';
 import { GET_UNITS_QUERY } from '~/graphql/stores/getUnits';
 import { changeAnswers } from '~/testing/leaveOut';
 import { logInAs, openGateway, renderWithGateway } from '~/testing/renderWithGateway';
+import { turnTo } from '~/testing/turnTo';
 import { Points } from './Points';
 import { PointsTutorial } from './PointsTutorial';
 import { VoucherActivation } from './VoucherActivation';
@@ -124,6 +125,19 @@ test('if another phone or the till was faster, the customer sees the gateway’s
   expect(await screen.findByText('Você não tem um voucher ativo')).toBeOnTheScreen();
   expect(await screen.findByRole('button', { name: /^TROCAR: 800/ })).toBeOnTheScreen();
   expect(screen.queryByText(/^Seu voucher foi cancelado/)).toBeNull();
+});
+
+test('a voucher that was used up meanwhile makes room for the others when the customer returns', async () => {
+  await logInAs();
+  await open();
+  await press(/^TROCAR: 800/);
+  await press('Confirmar');
+  await press('OK');
+  await screen.findByText('VOUCHER ATIVO');
+  gateway.control.buy({ email: maria });
+  await turnTo('active');
+  expect(await screen.findByRole('button', { name: /^TROCAR: 800/ })).toBeOnTheScreen();
+  await balance('2.467');
 });
 
 test('a guest can press every voucher, and no balance is requested', async () => {

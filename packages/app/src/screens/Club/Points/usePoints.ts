@@ -6,7 +6,9 @@ import { unlessEnded } from '~/client/unlessEnded';
 import { useSnackBar } from '~/components/kit/SnackBar/useSnackBar';
 import { ACTIVE_VOUCHER_QUERY, useActiveVoucherQuery } from '~/graphql/points/activeVoucher';
 import { useCancelActiveVoucherMutation } from '~/graphql/points/cancelActiveVoucher';
-import { useVouchersQuery } from '~/graphql/points/vouchers';
+import { POINTS_QUERY } from '~/graphql/points/points';
+import { useVouchersQuery, VOUCHER_QUERY } from '~/graphql/points/vouchers';
+import { useOnReturnToApp } from '~/hooks/useOnReturnToApp';
 import { useOneAtATime } from '~/hooks/useOneAtATime';
 import { translate } from '~/i18n/translate';
 import { useOnReturnToScreen } from '~/navigation/useOnReturnToScreen';
@@ -42,6 +44,11 @@ export function usePoints() {
   useOnReturnToScreen(() => void onRefreshScreen());
 
   const activeVoucher = isLoggedIn ? active.data?.activeVoucher : null;
+  // The till may have used up the voucher. Its customer then sees what their points buy now.
+  useOnReturnToApp(Boolean(activeVoucher), () => {
+    for (const query of [POINTS_QUERY, VOUCHER_QUERY, ACTIVE_VOUCHER_QUERY])
+      client.query<unknown>({ query }).catch(() => {}); // what shows stays
+  });
   if (showConfirmCancelSheet && activeVoucher === null) setConfirming(false);
 
   const [onConfirmCancelVoucher, isCancelling] = useOneAtATime(async () => {

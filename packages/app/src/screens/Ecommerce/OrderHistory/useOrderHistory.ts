@@ -1,10 +1,16 @@
 import { useMemo } from 'react';
+import { client } from '~/client/client';
 import { usePagination } from '~/client/usePagination';
 import { useSeenOrder } from '~/components/order/useSeenOrder';
+import { ORDER_DETAILS_QUERY } from '~/graphql/orders/orderDetails';
 import { useOrdersQuery, type ListedOrder } from '~/graphql/orders/orders';
 import { useOnReturnToApp } from '~/hooks/useOnReturnToApp';
 
 const pageSize = 10;
+
+/** Loads an order again in its place: to load the list again would shorten it to its first page. */
+const reload = ({ id }: ListedOrder) =>
+  void client.query({ query: ORDER_DETAILS_QUERY, variables: { orderId: id } }).catch(() => {});
 
 /** Loads the customer's orders page by page. While the newest one is active, it is returned apart from the list. */
 export function useOrderHistory() {
@@ -18,7 +24,8 @@ export function useOrderHistory() {
     return [...new Map(results.map((order): [string, ListedOrder] => [order.id, order])).values()];
   }, [data]);
   const orderActive = orders[0]?.active ? orders[0] : undefined;
-  useOnReturnToApp(Boolean(orderActive?.pendingPayment), () => void pages.onRefetch());
+  const inProgress = orders.filter(({ active }) => active);
+  useOnReturnToApp(inProgress.length > 0, () => inProgress.forEach(reload));
 
   return {
     ...pages,

@@ -242,7 +242,7 @@ test('whoever has saved or paid something goes on in the shop, and “back” ne
   await expect(page.getByText('Senha alterada com sucesso.')).toBeVisible();
 
   await page.goto(`${home}/checkout/pix?id=48172`);
-  await page.getByTestId('paid').click();
+  await page.getByRole('button', { name: 'Ver detalhes da compra' }).click();
   await expect(page.getByRole('heading', { name: 'Detalhes da compra' })).toBeVisible();
   await page.goBack();
   await expect(page).toHaveURL(home);

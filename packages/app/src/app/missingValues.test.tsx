@@ -67,6 +67,7 @@ test.each<[missing: string, route: RouteName, shown: string | RegExp]>([
   ['cart', 'cart', 'Seu carrinho está vazio'],
   ['cartDeliverySchedule', 'checkout', /^Não há horários de entrega/],
   ['ecommerceProducts.records', 'search', /^Leite/],
+  ['order.pendingPayment', 'pix', 'Falta pouco:'],
   ['appSales', 'club_offers', 'Nenhuma oferta cadastrada.'],
   ['walletBenefits.records', 'coupons_wallet', /^[1-9] CUPONS DISPONÍVEIS$/],
   ['benefitInWallet.products', 'coupon_details', /aplicável a todos os produtos/],

@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
-import { AppState, Linking, Text } from 'react-native';
+import { Linking, Text } from 'react-native';
 import type { Gateway } from '../../../../../gateway/src/gateway';
 import { client } from '~/client/client';
 import { selectedStoreIdReactiveVar } from '~/client/variables';
@@ -9,6 +9,7 @@ import { Animation } from '~/components/kit/Animation/Animation';
 import { CART_QUERY } from '~/graphql/cart/cart';
 import { changeAnswers } from '~/testing/leaveOut';
 import { logInAs, openGateway, renderWithGateway } from '~/testing/renderWithGateway';
+import { turnTo } from '~/testing/turnTo';
 import { OrderHistory } from '../OrderHistory/OrderHistory';
 import { Pix } from '../Pix/Pix';
 import { OrderDetails } from './OrderDetails';
@@ -124,25 +125,51 @@ test('an order that can’t be loaded says so, and an unpaid card payment has no
 
 test.each([
   ['order_details', 'Itens da compra'],
-  ['pix', /^000201/],
-])('an order that is missing in the answer can be asked for again (%s)', async (name, text) => {
-  let hasOrder = false;
-  changeAnswers((data) => ('order' in data && !hasOrder ? { order: null } : data));
-  await open([{ name, params: { id: '48172' } }]);
-  const again = await screen.findByRole('button', { name: 'Tentar novamente' });
-  hasOrder = true;
-  await userEvent.press(again);
-  expect(await screen.findByText(text)).toBeOnTheScreen();
+  ['pix', 'Pagamento confirmado!'],
+])(
+  'an order that is missing in the answer can be asked for again, and then stays (%s)',
+  async (name, text) => {
+    let hasOrder = false;
+    const isWaiting = changeAnswers((data) => ('order' in data && !hasOrder ? { order: null } : data));
+    await open([{ name, params: { id: '48172' } }]);
+    const again = await screen.findByRole('button', { name: 'Tentar novamente' });
+    hasOrder = true;
+    await userEvent.press(again);
+    expect(await screen.findByText(text)).toBeOnTheScreen();
+
+    hasOrder = false;
+    await turnTo('active');
+    do await act(() => new Promise((resolve) => setTimeout(resolve, 10)));
+    while (isWaiting());
+    expect(screen.getByText(text)).toBeOnTheScreen();
+  },
+);
+
+test('orders that were left open overnight show the right day and state', async () => {
+  const tell = (id: string, status: 'IN_SEPARATION' | 'CANCELED') =>
+    gateway.control.changeOrder({ account: 'pomarim', id, status });
+  tell('48210', 'IN_SEPARATION');
+  await open([{ name: 'orders' }]);
+  expect(await screen.findByText('Amanhã - 08:00 às 10:00')).toBeOnTheScreen();
+
+  const tomorrow = Date.now() + 24 * 60 * 60 * 1000;
+  jest.useFakeTimers({
+    now: tomorrow,
+    doNotFake: ['setImmediate', 'setTimeout', 'nextTick', 'queueMicrotask'],
+  });
+  tell('48172', 'CANCELED');
+  await turnTo('active');
+  expect(await screen.findByText('Hoje - 08:00 às 10:00')).toBeOnTheScreen();
+  expect(await screen.findByRole('link', { name: /^Pedido número: 48172, .*Cancelado/ })).toBeOnTheScreen();
 });
 
 test('what was paid outside the app counts as soon as the customer is back', async () => {
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
-  const listen = jest.spyOn(AppState, 'addEventListener');
   await open([{ name: 'orders' }], 'compras@padariaipe.com.br');
   await press('Pagar com PicPay');
   const [page] = openURL.mock.calls[0];
   await gateway.fetch(page, { method: 'POST' });
-  await act(async () => listen.mock.calls.forEach(([, tell]) => tell('active')));
+  await turnTo('active');
   expect(await screen.findByRole('button', { name: 'Acompanhar compra' })).toBeOnTheScreen();
 });
 
@@ -170,6 +197,22 @@ describe('Pix', () => {
     await act(() => jest.advanceTimersByTimeAsync(10_500));
     expect(await screen.findByText('Pagamento confirmado!')).toBeOnTheScreen();
     await act(() => jest.advanceTimersByTimeAsync(3_000));
+    await screen.findByText('Itens da compra');
+    await userEvent.press(screen.getByTestId('backButton'));
+    expect(await screen.findByText('Rota tab_menu')).toBeOnTheScreen();
+  });
+
+  test.each([
+    ['IN_SEPARATION', 'Pagamento confirmado!'],
+    ['CANCELED', 'Cancelado'],
+  ] as const)('an order that needn’t be paid any more shows no code (%s)', async (status, outcome) => {
+    await open([payment]);
+    expect(await screen.findByText(/^000201/)).toBeOnTheScreen();
+    gateway.control.changeOrder({ account: 'pomarim', id: '48172', status });
+    await turnTo('active');
+    expect(await screen.findByText(outcome)).toBeOnTheScreen();
+    expect(screen.queryByText(/^000201/)).toBeNull();
+    await press('Ver detalhes da compra');
     await screen.findByText('Itens da compra');
     await userEvent.press(screen.getByTestId('backButton'));
     expect(await screen.findByText('Rota tab_menu')).toBeOnTheScreen();

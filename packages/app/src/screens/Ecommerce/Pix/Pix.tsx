@@ -6,7 +6,7 @@ import { Button } from '~/components/kit/Button/Button';
 import { Card } from '~/components/kit/Card/Card';
 import { Image } from '~/components/kit/Image/Image';
 import { TryAgain } from '~/components/kit/NegativeScreen/TryAgain';
-import { Shimmer } from '~/components/kit/Shimmer/Shimmer';
+import { Shimmer, type Shape } from '~/components/kit/Shimmer/Shimmer';
 import { Text } from '~/components/kit/Text/Text';
 import { useConsumer } from '~/contexts/session/ConsumerProvider';
 import { useNavigator } from '~/navigation/useNavigator';
@@ -14,6 +14,7 @@ import { platformSwitch } from '~/platform/platformSwitch';
 import { makeStyles } from '~/theme/ThemeContext';
 import { radius, space } from '~/theme/tokens';
 import { currency } from '~/utils/currency';
+import { PixOutcome } from './PixOutcome';
 import { PixSteps } from './PixSteps';
 import { circle } from './PixStyles';
 import { usePix } from './usePix';
@@ -26,31 +27,56 @@ export function Pix() {
   return <PixScreen key={params?.id} />;
 }
 
+/** The line that asks for the payment. Until the order is known, it may be paid already. */
+const request: Shape = {
+  width: 320,
+  maxWidth: '100%',
+  height: 22,
+  alignSelf: 'center',
+  marginTop: space['t1/2'],
+  marginBottom: space.t4,
+};
+
 const statusBar = { bgStatusBar: 'client.primary.backgroundColor' } as const;
 
 function PixScreen() {
-  const { hasFailed, onTryAgain, onPaid, ...pix } = usePix();
+  const pix = usePix();
   const styles = useStyles();
   return (
     <Screen {...statusBar} ScrollViewProps={{ contentContainerStyle: styles.content }}>
-      {hasFailed ? (
-        <TryAgain onPress={onTryAgain} />
-      ) : (
-        <>
-          <Text raw fontSize="md" textAlign="center" mt="t1/2" mb="t4">
-            <Text fontSize="md">screen.pix.subtitle_1</Text>{' '}
-            <Text fontSize="md" fontWeight="700">
-              screen.pix.subtitle_2
-            </Text>
-          </Text>
-          <CodeCard {...pix} />
-          <PixSteps />
-          <Button variant="cancel" mt="t3" testID="paid" loading={pix.state.loading} onPress={onPaid}>
-            screen.pix.paid
-          </Button>
-        </>
-      )}
+      <Payment {...pix} />
     </Screen>
+  );
+}
+
+function Payment({
+  settled,
+  hasFailed,
+  onTryAgain,
+  onPaid,
+  onOpenDetails,
+  ...pix
+}: ReturnType<typeof usePix>) {
+  if (settled) return <PixOutcome {...settled} onOpenDetails={onOpenDetails} />;
+  if (hasFailed) return <TryAgain onPress={onTryAgain} />;
+  return (
+    <>
+      {pix.order ? (
+        <Text raw fontSize="md" textAlign="center" mt="t1/2" mb="t4">
+          <Text fontSize="md">screen.pix.subtitle_1</Text>{' '}
+          <Text fontSize="md" fontWeight="700">
+            screen.pix.subtitle_2
+          </Text>
+        </Text>
+      ) : (
+        <Shimmer shape={request} />
+      )}
+      <CodeCard {...pix} />
+      <PixSteps />
+      <Button variant="cancel" mt="t3" testID="paid" loading={pix.state.loading} onPress={onPaid}>
+        screen.pix.paid
+      </Button>
+    </>
   );
 }
 

@@ -7,13 +7,17 @@ import type { OrderStatus } from '~/graphql/enums';
 import { useSeenOrder } from '~/components/order/useSeenOrder';
 import { useOrderDetailsQuery } from '~/graphql/orders/orderDetails';
 import { useOneAtATime } from '~/hooks/useOneAtATime';
+import { useOnReturnToApp } from '~/hooks/useOnReturnToApp';
 import { translate } from '~/i18n/translate';
+import { useOnReturnToScreen } from '~/navigation/useOnReturnToScreen';
 import { useRouter } from '~/navigation/useRouter';
 import { copyToClipboard } from '~/platform/copyToClipboard';
 
 /** Milliseconds that a payment may take to reach the store. */
 const paymentDelay = 10_000;
 const failures: OrderStatus[] = ['DENIED', 'CANCELED', 'REFUNDED'];
+const outcomeOf = (status: OrderStatus | null) =>
+  status !== null && failures.includes(status) ? 'error' : 'success';
 
 const say = (name: string) => translate(`screen.pix.${name}`);
 
@@ -22,19 +26,31 @@ export function usePix() {
   const { query: { id = '', back } = {}, ...router } = useRouter<'pix'>();
   const { showSnackbar } = useSnackBar();
   const [codeCopied, setCodeCopied] = useState(false);
-  const { data, loading: isLoading, refetch } = useOrderDetailsQuery({ variables: { orderId: id } });
-  const order = data?.order;
+  const {
+    data,
+    previousData,
+    loading: isLoading,
+    refetch,
+  } = useOrderDetailsQuery({ variables: { orderId: id } });
+  // where an answer is silent, the one before it still holds
+  const lastOrder = previousData?.order;
+  const order = data?.order ?? lastOrder;
+  const isDue = order?.pendingPayment ?? lastOrder?.pendingPayment;
   useSeenOrder(order?.id);
+
+  const askAgain = () => void refetch().catch(() => {}); // what the screen shows stays
+  useOnReturnToScreen(askAgain);
+  useOnReturnToApp(true, askAgain);
 
   /** Whether the customer is still here. If not, a late answer must not open another screen. */
   const isHere = () => router.navigation.isFocused();
 
-  function goToOrderDetail() {
-    if (back) return router.back();
-    router.push('/order_details', { query: { next: '/home', id } });
+  function openDetails() {
+    router.push('/order_details', { query: back ? { id } : { next: '/home', id } });
     router.removeFromHistory('pix');
   }
-  useGoBack(goToOrderDetail);
+  const leave = () => (back ? router.back() : openDetails());
+  useGoBack(leave);
 
   async function reloadOrder() {
     const answer = await refetch();
@@ -43,9 +59,9 @@ export function usePix() {
   }
 
   function showOutcome(status: OrderStatus | null) {
-    const hasFailed = status !== null && failures.includes(status);
-    if (!hasFailed) showSnackbar(say('payment_success'), 'success');
-    Animation.show(hasFailed ? 'error' : 'success', { callback: () => isHere() && goToOrderDetail() });
+    const outcome = outcomeOf(status);
+    if (outcome === 'success') showSnackbar(say('payment_success'), 'success');
+    Animation.show(outcome, { callback: () => isHere() && leave() });
   }
 
   const [onPaid, loading] = useOneAtATime(async () => {
@@ -76,8 +92,11 @@ export function usePix() {
   return {
     state: { loading, codeCopied },
     order,
+    /** Only a clear answer ends the payment: some gateways don't say whether it is due. */
+    settled: order && isDue === false ? { order, outcome: outcomeOf(order.orderStatus) } : undefined,
     hasFailed: !isLoading && !order,
-    onTryAgain: () => void refetch().catch(() => {}), // the screen shows that the order is missing
+    onTryAgain: askAgain,
+    onOpenDetails: openDetails,
     onCopyCode,
     onPaid,
   };

@@ -121,6 +121,10 @@ test('the customer is asked before an unfinished sign-up is lost, and a failing 
   await page.goto(shop(account, 'pomarim-palmeiras/conta/login'));
   await type('Informe seu usuário', '168.995.350-09');
   await page.keyboard.press('Enter');
+  await expect(page.getByLabel('Nome completo', { exact: true })).toBeVisible();
+  await page.goto(shop(account)); // by its address
+  await expect(page.locator('[data-asleep]')).toHaveCount(0);
+  await page.goBack();
   await type('Nome completo', 'Rita Prado');
 
   const asked: string[] = [];
@@ -275,16 +279,27 @@ test('the terms stay open while the login leads to the next page', async ({ page
 });
 
 test('going back closes what is open over the page, and then leaves it', async ({ page }) => {
+  const list = page.getByRole('heading', { name: 'Ofertas da semana', level: 1 });
+  const home = page.getByRole('heading', { name: 'Direto da horta' });
   await page.goto(shop('pomarim', 'pomarim-palmeiras'));
   await page.getByRole('link', { name: 'Ver mais' }).first().click();
-  await expect(page.getByRole('heading', { name: 'Ofertas da semana', level: 1 })).toBeVisible();
+  await expect(list).toBeVisible();
+  await page.goto(shop('pomarim', 'pomarim-palmeiras/categorias')); // by its address
+  await expect(page.locator('[data-asleep]')).toHaveCount(0);
+  await page.goBack();
+  await expect(page.locator('[data-asleep]')).toHaveCount(0);
+  await page.goBack();
+  await expect(home).toBeVisible();
+  await page.goForward();
+  await expect(list).toBeVisible();
+
   await page.getByRole('button', { name: 'Aumentar a quantidade' }).first().click();
   await expect(page.getByText('Entre para continuar')).toBeVisible();
   await page.goBack();
   await expect(page.getByText('Entre para continuar')).toBeHidden();
-  await expect(page.getByRole('heading', { name: 'Ofertas da semana', level: 1 })).toBeVisible();
+  await expect(list).toBeVisible();
   await page.goBack();
-  await expect(page.getByRole('heading', { name: 'Direto da horta' })).toBeVisible();
+  await expect(home).toBeVisible();
 });
 
 test('a tap that could not be saved before a reload is saved after it', async ({ page }) => {

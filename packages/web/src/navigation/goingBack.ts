@@ -1,34 +1,40 @@
 import Router from 'next/router';
 import { dismissTopmost } from '~/platform/dismissKey.web';
-import { tabStorage } from '~/platform/tabStorage';
-import { isListOf, isObject, isText, readJson } from '~/utils/readJson';
+
+/** What an entry of the browser's history keeps about itself, also when the browser loads its page anew. */
+interface Entry {
+  /** Each page that the customer opens has the next number. */
+  place: number;
+  /** The store of the page from which they have opened this one. */
+  storeBefore?: string;
+}
 
 const isServer = typeof window === 'undefined';
 
-const storageKey = 'entries';
-/** The entries of the browser's history in their order. The framework gives each a key. */
-let entries =
-  readJson(tabStorage.read(storageKey), isListOf(isObject({ key: isText, storeId: isText }))) ?? [];
-
-const placeOf = (key?: string) => entries.findIndex((entry) => entry.key === key);
-
-/** The place of the page that shows. After a reload it is the entry's, although the framework gives that a new key. */
-let shown = isServer ? -1 : placeOf(history.state?.key);
-let isReloaded = shown >= 0;
+/**
+ * The entry at which the browser is. A page that is opened by its address begins a new count: going back from it loads
+ * a whole page, too, so the numbers before it are never needed.
+ */
+let entry: Entry = (!isServer && history.state?.entry) || { place: 0 };
+let shownStoreId: string | undefined;
 
 /** Called when a page shows. */
-export function noteEntry(storeId: string) {
-  const { key } = history.state;
-  const known = placeOf(key);
-  if (known >= 0) shown = known;
-  else if (!isReloaded) entries = entries.slice(0, ++shown);
-  isReloaded = false;
-  entries[shown] = { key, storeId };
-  tabStorage.write(storageKey, JSON.stringify(entries));
+export function noteStore(storeId: string) {
+  shownStoreId = storeId;
 }
 
-/** The store of the page to which going back would lead. */
-export const storeBefore = () => entries[shown - 1]?.storeId;
+/** The store of the page to which going back would lead. Unknown on a page that was opened by its address. */
+export const storeBefore = () => entry.storeBefore;
+
+/** Adds what an entry keeps about itself to what the framework writes into it. */
+function extend(method: 'pushState' | 'replaceState', next: () => Entry) {
+  const write = history[method].bind(history);
+  history[method] = (state, title, address) => {
+    const written = next();
+    write({ ...state, entry: written }, title, address);
+    entry = written;
+  };
+}
 
 const holds = new Set<() => boolean>();
 
@@ -38,13 +44,14 @@ export function holdPage(hold: () => boolean) {
   return () => void holds.delete(hold);
 }
 
-let isOwnStep = false;
-/** The page that shows, while the browser is on its way back to it. */
-let returningTo: string | undefined;
+/** The place to which the shop itself goes back. */
+let ownStep: number | undefined;
+/** Whether the browser is on its way back to the page that shows. */
+let isReturning = false;
 
 /** Goes back even if something is still open over the page. */
 export function goBack() {
-  isOwnStep = true;
+  ownStep = entry.place - 1;
   Router.back();
 }
 
@@ -54,23 +61,27 @@ export function goBack() {
  * asked for, and the next step back would lead out of the shop.
  */
 function onStep(event: PopStateEvent) {
-  const key = event.state?.key;
-  const hasReturned = key === returningTo;
-  const mayHold = !isOwnStep;
-  returningTo = undefined;
-  isOwnStep = false;
-  if (!key) return;
+  const next: Entry = event.state?.entry ?? entry;
+  const steps = entry.place - next.place;
+  const hasReturned = isReturning && steps === 0;
+  const mayHold = steps !== 0 && next.place !== ownStep;
+  isReturning = false;
+  ownStep = undefined;
   if (hasReturned) return event.stopImmediatePropagation();
 
-  const place = placeOf(key);
-  const steps = shown - place;
-  if (place < 0 || !steps || !mayHold) return;
-  const isHeld = dismissTopmost() || [...holds].some((hold) => hold());
-  if (!isHeld) return;
+  const isHeld = mayHold && (dismissTopmost() || [...holds].some((hold) => hold()));
+  if (!isHeld) {
+    entry = next;
+    return;
+  }
   event.stopImmediatePropagation();
-  returningTo = entries[shown]!.key;
+  isReturning = true;
   history.go(steps);
 }
 
-// in the capture phase, before the framework opens the page
-if (!isServer) window.addEventListener('popstate', onStep, { capture: true });
+if (!isServer) {
+  extend('pushState', () => ({ place: entry.place + 1, storeBefore: shownStoreId }));
+  extend('replaceState', () => entry);
+  // in the capture phase, before the framework opens the page
+  window.addEventListener('popstate', onStep, { capture: true });
+}

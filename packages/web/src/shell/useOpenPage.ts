@@ -1,5 +1,5 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
-import { noteEntry } from '../navigation/goingBack';
+import { noteStore } from '../navigation/goingBack';
 import { returnToPlace } from '../navigation/scrollPlace';
 import type { PageProps } from '../server/pageProps';
 import { openPage, settlePage } from './pageClient';
@@ -48,7 +48,7 @@ export function useOpenPage<Next extends { pageProps: PageProps }>(next: Next) {
     };
   });
   useBeforePaint(returnToPlace, [page]);
-  useEffect(() => noteEntry(page.pageProps.storeId), [page]);
+  useEffect(() => noteStore(page.pageProps.storeId), [page]);
   useEffect(settlePage, [page]);
   return page;
 }

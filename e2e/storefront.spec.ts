@@ -507,6 +507,13 @@ test('what is pressed or typed before the scripts have loaded is done afterwards
   answer();
   await expect(page.getByRole('heading', { name: 'Carrinho' })).toBeVisible();
   await expect(page.locator('[data-leaving]')).toHaveCount(0);
+
+  awake = new Promise((resolve) => (wake = resolve));
+  await page.reload({ waitUntil: 'commit' });
+  await expect(page.locator('[data-asleep]')).toHaveCount(1);
+  await page.goBack({ waitUntil: 'commit' });
+  await expect(page).toHaveTitle(/^leite/);
+  wake();
 });
 
 test("a customer's page shows the gateway's current data, even if it was open a moment ago", async ({

@@ -32,6 +32,9 @@
   addEventListener('submit', submit);
   // a customer who goes back may get this page exactly as it was left
   addEventListener('pageshow', ({ persisted }) => persisted && page.removeAttribute('data-leaving'));
+  // before the framework has begun, going back within the shop changes only the address
+  const address = location.href;
+  addEventListener('popstate', () => window.next?.router || location.href === address || location.reload());
 
   const wake = () => {
     removeEventListener('click', press, true);

@@ -4,11 +4,15 @@ import { createPhone } from '~/testing/phone';
 
 const mockPhone = createPhone();
 jest.mock('~/platform/storage', () => ({ storage: mockPhone.storage }));
+jest.mock('~/platform/tabStorage', () => ({ tabStorage: mockPhone.storage }));
 jest.mock('~/platform/secureStorage', () => ({ secureStorage: mockPhone.secureStorage }));
 jest.mock('~/platform/appState', () => ({ onForegroundChange: mockPhone.onForegroundChange }));
 jest.mock('~/platform/pushToken', () => ({ pushToken: async () => 'push-token' }));
 
 const gateway = createGateway();
+
+/** A remark and a number for the invoice, typed in the summary of a purchase. */
+const typed = ['na portaria', '111.444.777-35'];
 
 const settled = (time = 50) => new Promise((resolve) => setTimeout(resolve, time));
 
@@ -20,6 +24,7 @@ async function start() {
   const session: typeof import('./login') = require('./login');
   const { readSession }: typeof import('./readSession') = require('./readSession');
   const { hold }: typeof import('../order/sentOrders') = require('../order/sentOrders');
+  const notes: typeof import('./purchaseNotes') = require('./purchaseNotes');
   const documents: typeof import('~/graphql') = require('~/graphql');
   const local: typeof import('~/client/localState') = require('~/client/localState');
   globalThis.fetch = gateway.fetch; // set after the modules have loaded, because some of them replace it
@@ -50,9 +55,16 @@ async function start() {
       await client.query({ query: documents.PUSH_MESSAGES_QUERY, variables: days });
       await client.query({ query: documents.GET_ALL_STORES_QUERY });
       client.writeQuery({ query: local.RECENT_SEARCHES, data: { searchTerms: ['fralda'] } });
+      client.writeQuery({ query: local.CART_SUMMARY_REMARK_QUERY, data: { cartSummaryRemark: typed[0] } });
+      notes.writePurchaseNotes({ customer: 'maria', invoiceDocument: typed[1] });
       const store = { id: '101', ecommerceId: '7001' };
       hold({ customer: 'maria', store, total: 9, quantityOfItems: 1, cartChangedAt: '', sentAt: Date.now() });
     },
+    /** What the summary shows of `typed`. */
+    typed: () => [
+      client.readQuery({ query: local.CART_SUMMARY_REMARK_QUERY })?.cartSummaryRemark,
+      notes.readPurchaseNotes(readSession().consumer?.id).invoiceDocument,
+    ],
     /** The queries whose answers are in the cache. */
     cachedQueries() {
       const { ROOT_QUERY = {} } = client.cache.extract() as NormalizedCacheObject;
@@ -90,12 +102,14 @@ it('lasts from a login to the logout, through a restart', async () => {
 it('comes back whole when the gateway refuses the logout', async () => {
   const app = await start();
   await app.logIn('maria@exemplo.com.br');
+  await app.lookAround();
   gateway.control.next({ operation: 'Logout', delay: 100, error: { message: 'Not now' } });
   await app.logOut();
   expect([app.who(), app.address()]).toEqual([false, '248']);
 
   await settled(150);
   expect([app.who(), app.address()]).toEqual(['Maria Oliveira', '248']);
+  expect(app.typed()).toEqual(typed);
 });
 
 const leave: [string, (app: Awaited<ReturnType<typeof start>>) => Promise<unknown>][] = [
@@ -155,4 +169,9 @@ it.each(leave)('leaves nothing of the customer after %s', async (name, end) => {
   expect(app.cachedQueries().filter((query) => /^(cart|pushMessages|address)/.test(query))).toEqual([]);
   // an order without an answer must be found after the customer's next login
   expect(Boolean(mockPhone.stored.get('sentOrders')?.includes('maria'))).toBe(!name.includes('logout'));
+
+  expect(app.typed().filter(Boolean)).toEqual([]);
+  await app.logIn('maria@exemplo.com.br');
+  const isEnd = name.startsWith('the gateway');
+  expect(app.typed().filter(Boolean)).toEqual(isEnd ? typed : []);
 });

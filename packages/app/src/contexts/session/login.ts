@@ -2,6 +2,7 @@ import type { ApolloCache } from '@apollo/client';
 import { client } from '~/client/client';
 import {
   ADDRESS_QUERY,
+  CART_SUMMARY_REMARK_QUERY,
   REFRESH_TOKEN_QUERY,
   TOKEN_QUERY,
   TYPED_ADDRESS_QUERY,
@@ -15,9 +16,13 @@ import { isSamePlace } from '~/rules/addresses';
 import { letGoUnseen, sentOrders } from '../order/sentOrders';
 import { logoutRefused } from './logoutRefused';
 import { removeOwnRecords } from './ownRecords';
+import { readPurchaseNotes, writePurchaseNotes } from './purchaseNotes';
 
 export const chooseAddress = (address: DeliveryAddress | null) =>
   client.writeQuery({ query: ADDRESS_QUERY, data: { address } });
+
+/** The remark on the order of a customer whose session the gateway has ended. Nobody else may get it. */
+let remarkLeft: { customer: string; cartSummaryRemark: string | null } | undefined;
 
 /** Also cancels a logout that the gateway hasn't answered yet: see the client's session link. */
 export function logIn(token: string, refreshToken: string, consumer: Consumer) {
@@ -35,8 +40,13 @@ export function logIn(token: string, refreshToken: string, consumer: Consumer) {
       writeMeCache(consumer);
       const address = consumer.addresses.find(({ main }) => main) ?? consumer.addresses[0];
       if (address) chooseAddress(address);
+
+      if (remarkLeft?.customer === consumer.id)
+        cache.writeQuery({ query: CART_SUMMARY_REMARK_QUERY, data: remarkLeft });
+      remarkLeft = undefined;
     },
   });
+  writePurchaseNotes(readPurchaseNotes(consumer.id)); // deletes another customer's
   letGoUnseen();
 }
 
@@ -57,6 +67,8 @@ export async function logOut() {
   // only a logout deletes these notes: after any other end of the session, the customer's next login needs them
   const unanswered = sentOrders().filter((sent) => sent.customer === customer);
   sentOrders(sentOrders().filter((sent) => !unanswered.includes(sent)));
+  const onPurchase = readPurchaseNotes(customer);
+  writePurchaseNotes({});
   const answer = client.mutate({
     mutation: LOGOUT_MUTATION,
     variables: { refreshToken, pushToken: await pushToken() },
@@ -69,11 +81,20 @@ export async function logOut() {
   answer.catch((error) => {
     console.warn('erro no logout', error);
     logoutRefused();
-    if (customerId() === customer) sentOrders([...sentOrders(), ...unanswered]);
+    if (customerId() !== customer) return;
+    sentOrders([...sentOrders(), ...unanswered]);
+    writePurchaseNotes(onPurchase);
   });
 }
 
 const isLoggedIn = () => Boolean(client.readQuery({ query: TOKEN_QUERY })?.token);
+
+function removeAfterLeaving() {
+  const customer = customerId(); // a logout has already deleted it
+  const remark = client.readQuery({ query: CART_SUMMARY_REMARK_QUERY });
+  remarkLeft = customer && remark ? { ...remark, customer } : undefined;
+  removeOwnRecords(client.cache);
+}
 
 let isWatching = false;
 
@@ -89,7 +110,7 @@ function deleteRecordsOnLeave() {
       const hasLeft = wasLoggedIn && !result?.token;
       wasLoggedIn = Boolean(result?.token);
       // waits, because the cache is still informing its other watchers
-      if (hasLeft) queueMicrotask(() => isLoggedIn() || removeOwnRecords(client.cache));
+      if (hasLeft) queueMicrotask(() => isLoggedIn() || removeAfterLeaving());
     },
   });
 }

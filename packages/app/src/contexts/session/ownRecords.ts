@@ -10,7 +10,6 @@ import {
 } from '~/client/localState';
 import { ME_QUERY } from '~/graphql/consumer/me';
 import { forgetTaps } from '../cart/unsavedTaps';
-import { writePurchaseNotes } from './purchaseNotes';
 
 /** The queries whose answers are about one customer. */
 export const ownFields = [
@@ -45,9 +44,11 @@ export const ownFields = [
   'walletBenefits',
 ];
 
-/** Deletes everything about a customer, so that the next one doesn't see it. Shared data and the chosen store stay. */
+/**
+ * Deletes everything about a customer, so that the next one doesn't see it. Shared data and the chosen store stay. What
+ * must outlast the end of a session, such as the notes on a purchase, bears the customer's id.
+ */
 export function removeOwnRecords(cache: ApolloCache) {
-  writePurchaseNotes({});
   forgetTaps();
   cache.batch({
     update() {

@@ -1,6 +1,6 @@
 import { graphQLErrors } from '~/client/graphQLErrors';
 import { timeLimits, type RequestContext } from '~/client/requestContext';
-import type { Cart } from '~/rules/product';
+import type { Cart, CatalogueProduct } from '~/rules/product';
 import { isLost } from '../order/orderRefusal';
 import type { LiveCart } from './liveCart';
 
@@ -39,14 +39,33 @@ export async function fillCart<T>(
 /** All quantities added up, whether pieces or kilograms. */
 const amountIn = (cart?: Cart) => (cart?.cartItems ?? []).reduce((sum, { quantity }) => sum + quantity, 0);
 
-/** Whether the cart holds more than `before`. The gateway leaves out what is sold out, and doesn't say so. */
-export async function holdsMoreThan(
+export type Products = readonly Pick<CatalogueProduct, 'modelId'>[];
+
+/** Whether one of the products is missing in the cart. A line without a `modelId` could be any of them. */
+function lacks({ cartItems }: Cart, products: Products) {
+  const held = cartItems.map(({ product }) => product.modelId);
+  return held.every(Boolean) && products.some(({ modelId }) => modelId && !held.includes(modelId));
+}
+
+/**
+ * Tells how much of `products` has come into the cart since it was `before`. The gateway leaves out what is sold out, and
+ * doesn't say so. Where nobody knows, it counts as all. `reload` fetches the products again, if they may have changed.
+ */
+export async function whatWasAdded(
   liveCart: LiveCart | undefined,
   before: Cart | undefined,
-): Promise<boolean> {
-  const isFuller = (cart?: Cart) => amountIn(cart) > amountIn(before);
-  if (isFuller(await liveCart?.whenAtRest())) return true;
+  products: Products,
+  reload = async () => products,
+): Promise<'all' | 'some' | 'nothing'> {
+  const judge = (cart: Cart | undefined, wanted: Products) => {
+    if (!cart || amountIn(cart) <= amountIn(before)) return 'nothing';
+    return lacks(cart, wanted) ? 'some' : 'all';
+  };
+  if (judge(await liveCart?.whenAtRest(), products) === 'all') return 'all';
   // the shown cart may be from before the change
-  const confirmed = await liveCart?.whenConfirmed(Date.now() + timeLimits.press);
-  return !confirmed || isFuller(confirmed);
+  const [confirmed, latest] = await Promise.all([
+    liveCart?.whenConfirmed(Date.now() + timeLimits.press),
+    reload().catch(() => []),
+  ]);
+  return confirmed ? judge(confirmed, latest) : 'all';
 }

@@ -6,7 +6,7 @@ import { AppEvents, Emitter } from '~/utils/emitter';
 import { CartContext } from './CartContext';
 import { changeCoupon } from './coupon';
 import { saveDeliveryType } from './deliveryType';
-import { fillCart, holdsMoreThan } from './fillCart';
+import { fillCart, whatWasAdded, type Products } from './fillCart';
 import type { LiveCart } from './liveCart';
 
 interface CartLineChange {
@@ -66,7 +66,8 @@ const operations = (liveCart?: LiveCart, latest?: RefObject<LiveCart | undefined
 
   fillCart: <T>(run: (context: RequestContext) => Promise<T>) => fillCart(liveCart ?? latest?.current, run),
 
-  holdsMoreThan: (before: Cart | undefined) => holdsMoreThan(liveCart ?? latest?.current, before),
+  whatWasAdded: (before: Cart | undefined, products: Products, reload?: () => Promise<Products>) =>
+    whatWasAdded(liveCart ?? latest?.current, before, products, reload),
 
   /** Runs the mutation that moves the cart to the chosen store. What was tapped there is added afterwards. */
   async moveCart<T>(run: () => Promise<T>): Promise<T> {

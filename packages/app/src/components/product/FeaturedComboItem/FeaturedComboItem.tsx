@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ActionLink } from '~/contexts/actionLink/actionTarget';
 import { useActionAddress } from '~/contexts/actionLink/useActionAddress';
 import { useActionLink } from '~/contexts/actionLink/useActionLink';
+import type { Products } from '~/contexts/cart/fillCart';
 import { useBreakpointValue } from '~/hooks/useBreakpointValue';
 import { useReducedMotion } from '~/hooks/useReducedMotion';
 import { textsIn } from '~/i18n/textsIn';
@@ -22,6 +23,7 @@ export interface FeaturedCombo {
   image?: string | null;
   name?: string | null;
   aggregatePrice?: number | string | null;
+  comboItems?: Products | null;
   action?: ActionLink | null;
 }
 
@@ -40,6 +42,7 @@ export function FeaturedComboItem({ combo }: { combo: FeaturedCombo }) {
   const { addCombo, isAdding } = useAddCombo(
     comboId,
     'component.products_carousel.featured_combo_item.added_to_cart',
+    combo.comboItems,
   );
 
   if (!image) return null;

@@ -10,6 +10,7 @@ export const cart = {
   select_store: 'Select a store',
   on_updating_cart: 'Updating your cart...',
   nothing_added: "Nothing was added to the cart: the products aren't available.",
+  some_added: "Not everything was added to the cart: some products aren't available.",
   add_items: 'Add products',
   item_missing: 'If out of stock:',
   similar_item: 'I accept a similar one',

@@ -10,6 +10,7 @@ export const cart = {
   select_store: 'Selecione uma loja',
   on_updating_cart: 'Atualizando o carrinho...',
   nothing_added: 'Nada foi adicionado ao carrinho: os produtos não estão disponíveis.',
+  some_added: 'Nem tudo foi adicionado ao carrinho: alguns produtos não estão disponíveis.',
   add_items: 'Adicionar produtos',
   item_missing: 'Se faltar:',
   similar_item: 'aceito um similar',

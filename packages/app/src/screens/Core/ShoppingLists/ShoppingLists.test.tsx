@@ -201,16 +201,26 @@ test.each([
   expect(await screen.findByText(text)).toBeOnTheScreen();
 });
 
-test('a list goes into the cart, and a message says when all of it is sold out', async () => {
-  const soldOut = { stock: 0 };
+test('a message says whether all of a list, some of it or nothing has gone into the cart', async () => {
+  const steak = 'Picanha Estância resfriada';
+  const beer = 'Cerveja lager Serra Clara 350 ml';
   await open();
-  await choose('Adicionar ao carrinho', 'Churrasco');
-  expect(await screen.findByText('Lista adicionada ao carrinho')).toBeOnTheScreen();
-  gateway.account('pomarim').changes.products = {
-    'Picanha Estância resfriada': soldOut,
-    'Cerveja lager Serra Clara 350 ml': soldOut,
+  const [, barbecue] = await listsOnGateway();
+  const add = async (...soldOut: string[]) => {
+    gateway.account('pomarim').changes.products = Object.fromEntries(
+      soldOut.map((name) => [name, { stock: 0 }]),
+    );
+    await choose('Adicionar ao carrinho', 'Churrasco');
   };
-  await choose('Adicionar ao carrinho', 'Churrasco');
+  await add(beer);
+  expect(await screen.findByText(/^Nem tudo foi adicionado/)).toBeOnTheScreen();
+  await elsewhere(DELETE_SHOPPING_LIST_ITEMS_MUTATION, {
+    shoppingListId: barbecue.id,
+    modelIds: [barbecue.items[1].modelId],
+  });
+  await add(beer);
+  expect(await screen.findByText('Lista adicionada ao carrinho')).toBeOnTheScreen();
+  await add(steak, beer);
   expect(await screen.findByText(/^Nada foi adicionado/)).toBeOnTheScreen();
 });
 

@@ -14,7 +14,7 @@ function useComboValue() {
     skip: !id || !storeId,
     fetchPolicy: 'cache-and-network',
   });
-  const { addCombo, isAdding } = useAddCombo(id, 'screen.combo.added_to_cart');
+  const { addCombo, isAdding } = useAddCombo(id, 'screen.combo.added_to_cart', data?.combo?.comboItems);
   return {
     hasStore: Boolean(storeId),
     data: data?.combo,

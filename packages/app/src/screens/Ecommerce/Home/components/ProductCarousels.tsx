@@ -47,7 +47,7 @@ const StoreProducts = memo(function StoreProducts({ carousel, isFirst }: StorePr
     <ProductsCarousel
       title={name}
       products={(imageUrl ? comboItems : products) ?? []}
-      combo={imageUrl ? { image: imageUrl, name, aggregatePrice, action } : undefined}
+      combo={imageUrl ? { image: imageUrl, name, aggregatePrice, comboItems, action } : undefined}
       seeMoreAction={action}
       paddingHorizontal="t4"
       isFirst={isFirst}

@@ -111,12 +111,12 @@ test('a guest logs in at the search results, and the quantities there stay right
 
 test('a spoken word is searched for; a refused microphone is explained', async ({ page }) => {
   await page.addInitScript(() => {
-    let isRefused = true;
-    /** Imitates speech recognition: refuses the first time, then understands "Pão Francês". */
+    let refusals = 2;
+    /** Imitates speech recognition: refuses the first times, then understands "Pão Francês". */
     class Recognition extends EventTarget {
       start() {
         this.dispatchEvent(new Event('start'));
-        if (isRefused) {
+        if (refusals-- > 0) {
           const refuse = () =>
             this.dispatchEvent(Object.assign(new Event('error'), { error: 'not-allowed' }));
           setTimeout(refuse, 100); // the sheet that says "listening" is open by then
@@ -124,7 +124,6 @@ test('a spoken word is searched for; a refused microphone is explained', async (
           const heard = Object.assign([{ transcript: 'Pão Francês', confidence: 1 }], { isFinal: true });
           this.dispatchEvent(Object.assign(new Event('result'), { results: [heard], resultIndex: 0 }));
         }
-        isRefused = false;
       }
       abort() {}
     }
@@ -137,6 +136,14 @@ test('a spoken word is searched for; a refused microphone is explained', async (
   await press(page, 'Cancelar');
   await expect(page.getByRole('button', { name: 'Buscar por voz' })).toBeFocused();
 
+  await searchFor(page, 'mel');
+  await field(page).fill('');
+  await press(page, 'Buscar por voz');
+  await page.getByRole('dialog').getByRole('button', { name: 'Cancelar' }).click();
+  await count(page, 'Resultados para "mel"');
+  await expect(field(page)).toHaveValue('mel');
+
+  await field(page).fill('');
   await press(page, 'Buscar por voz');
   await expect(page.getByText('"Pão Francês"')).toBeVisible();
   await count(page, 'para "pão francês"');

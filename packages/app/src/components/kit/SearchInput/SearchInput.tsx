@@ -1,5 +1,5 @@
 import { useEffect, useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
-import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
+import { StyleSheet, TextInput, View, type TextInputProps, type ViewStyle } from 'react-native';
 import { stylePropsOf, type StyleProps } from '~/theme/styleProps';
 import { useTheme } from '~/theme/ThemeContext';
 import { space, touchSize } from '~/theme/tokens';
@@ -107,32 +107,34 @@ export function SearchInput({
         <AwesomeIcon icon="search" size="2xl" color="gray.500" />
       </View>
       {loading && <Spinner testID="searchLoading" style={styles.spinner} />}
-      {value ? (
-        canClear && (
-          <View style={styles.end}>
-            <IconButton
-              iconName="xmark"
-              iconSize="lg"
-              accessibilityLabel="component.button.clear"
-              testID={testID && `${testID}-clear`}
-              onPress={() => {
-                onChangeText?.('');
-                input.current?.focus();
-              }}
-            />
-          </View>
-        )
-      ) : (
-        <View
-          style={styles.buttons}
-          onLayout={({ nativeEvent }) => setButtonsWidth(nativeEvent.layout.width)}
-        >
-          {children}
+      {value && canClear ? (
+        <View style={styles.end}>
+          <IconButton
+            iconName="xmark"
+            iconSize="lg"
+            accessibilityLabel="component.button.clear"
+            testID={testID && `${testID}-clear`}
+            onPress={() => {
+              onChangeText?.('');
+              input.current?.focus();
+            }}
+          />
         </View>
-      )}
+      ) : null}
+      {/* hidden, not removed: a button's sheet may be open */}
+      <View
+        aria-hidden={Boolean(value)}
+        style={[styles.buttons, Boolean(value) && hidden]}
+        onLayout={({ nativeEvent }) => setButtonsWidth(nativeEvent.layout.width)}
+      >
+        {children}
+      </View>
     </Container>
   );
 }
+
+/** A phone doesn't know `visibility`. In a browser it also keeps the keyboard's focus out. */
+const hidden = { visibility: 'hidden', opacity: 0, pointerEvents: 'none' } as ViewStyle;
 
 const styles = StyleSheet.create({
   input: {

@@ -8,12 +8,13 @@ import { FieldButton } from '../FieldButton/FieldButton';
 import { PermissionSheet } from '../PermissionSheet/PermissionSheet';
 
 /** Opens the screen that reads a barcode, once the customer allows the camera. */
-export function BarcodeButton() {
+export function BarcodeButton({ onOpen }: { onOpen?: () => void }) {
   const { navigate } = useNavigator();
   const isShown = useIsShown();
   const [isRefused, setRefused] = useState(false);
 
   const onBarcodePress = async () => {
+    onOpen?.();
     const isAllowed = await askForCamera();
     if (!isShown()) return;
     if (isAllowed) navigate('barcode_scanner');

@@ -55,8 +55,8 @@ export const SearchBar = memo(function SearchBar({
           canClear={isInputFocused}
           testID="search"
         >
-          <VoiceRecognizer onRecognitionEnd={bar.onSubmitSearch} />
-          {showBarcode && <BarcodeButton />}
+          <VoiceRecognizer onRecognitionEnd={bar.onSubmitSearch} onOpen={keepResults} />
+          {showBarcode && <BarcodeButton onOpen={keepResults} />}
         </SearchInput>
         {isInputFocused && !autoFocus && (
           <Button size="xs" variant="cancel" px="t2" onPress={bar.onCancel}>

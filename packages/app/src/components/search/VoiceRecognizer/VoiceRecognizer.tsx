@@ -10,18 +10,20 @@ import { PermissionSheet } from '../PermissionSheet/PermissionSheet';
 import { MicButton } from './MicButton';
 import { useVoiceRecognizer, type VoiceRecognizerOptions } from './useVoiceRecognizer';
 
+type VoiceRecognizerProps = VoiceRecognizerOptions & { onOpen?: () => void };
+
 const subscribe = () => () => {};
 
 const permissions = platformSwitch({ iOS: 'ios_permissions', mobile: 'android_permissions' });
 
 /** A button to search by voice. Devices without speech recognition don't show it. */
-export function VoiceRecognizer(options: VoiceRecognizerOptions) {
+export function VoiceRecognizer(options: VoiceRecognizerProps) {
   // the server can't know whether the browser recognises speech
   const isAvailable = useSyncExternalStore(subscribe, speech.isAvailable, () => false);
   return isAvailable ? <Recognizer {...options} /> : null;
 }
 
-function Recognizer(options: VoiceRecognizerOptions) {
+function Recognizer({ onOpen, ...options }: VoiceRecognizerProps) {
   const voice = useVoiceRecognizer(options);
   const { openSheet, isRecognizing, result } = voice;
   return (
@@ -30,7 +32,10 @@ function Recognizer(options: VoiceRecognizerOptions) {
         icon="microphone"
         accessibilityLabel="accessibility.component.search_bar.voice"
         testID="voice_search_trigger"
-        onPress={() => void voice.onTrigger()}
+        onPress={() => {
+          onOpen?.();
+          void voice.onTrigger();
+        }}
       />
       <ContentSheet
         open={openSheet === 'listening'}

@@ -30,7 +30,7 @@ export const privatePages: Record<string, PrivatePage> = {
     route: 'auth',
     visitors: 'guests',
     tab: 'screen.web.password_recovery.title',
-    params: { form: 'recovery' },
+    params: { form: 'recovery', redirecting: 'true' },
   },
   '/conta/dados-pessoais': forCustomers('my_profile', 'screen.my_profile.title_web'),
   '/conta/meus-enderecos': forCustomers('my_addresses'),

@@ -35,6 +35,9 @@ function useAuthValue() {
     goOn('passwordRecoveryMethodForm');
   }
 
+  /** A customer who has come back from the recovery to the first form logs in, although the address stays the same. */
+  const isRecovery = params?.form === 'recovery' && !availableRecoveryChannels;
+
   async function checkConsumer(username: string) {
     const { data } = await client.query({
       query: CHECK_CONSUMER_HAS_LOGIN_AND_PASSWORD_QUERY,
@@ -47,7 +50,7 @@ function useAuthValue() {
     const type = usernameType(username);
     setCheckedUser({ type, username, ...consumer });
     if (!consumer.consumerExists) navigate('register', { type, username });
-    else if (consumer.consumerHasPassword && params?.form !== 'recovery') goOn('passwordForm');
+    else if (consumer.consumerHasPassword && !isRecovery) goOn('passwordForm');
     else await showRecoveryChannels();
   }
 

@@ -157,6 +157,19 @@ test('a customer switches between SMS and e-mail, and from there to the shop’s
   expect(await screen.findByTestId('loginInputPasswordForm')).toBeOnTheScreen();
 });
 
+test('a recovery asks for no password, but a customer who has gone back from it can log in', async () => {
+  gateway.control.next({ operation: 'PasswordRecoveryChannels', error: { message: 'Fora do ar' } });
+  await openAuth({ form: 'recovery' }, gateway);
+  await giveName('40291576885');
+  await message(/erro inesperado/);
+  await press('Avançar');
+  await message('Como você quer recuperar sua senha?');
+  for (const _ of [1, 2]) await press('Voltar');
+  await userEvent.clear(await screen.findByTestId('loginInputUsernameForm'));
+  await giveName('52998224725');
+  expect(await screen.findByTestId('loginInputPasswordForm')).toBeOnTheScreen();
+});
+
 test.each([
   ['e-mail', 'RequestEmailPasswordRecover', 'maria@exemplo.com.br'],
   ['SMS', 'RequestSmsPasswordRecover', '19991550101'],

@@ -15,7 +15,8 @@ const place = { pageX: 300, pageY: 800 };
 let now = 0;
 
 test.each([
-  ['something else that has come under the finger', { pageX: 320, pageY: 810 }, 1000, {}, false],
+  ['something else that has come under the finger', place, 1000, {}, false],
+  ['something else by a quick finger that has moved', { pageX: 315, pageY: 815 }, 400, {}, false],
   ['something else after a moment', place, 1200, {}, true],
   ['something else beside it', { pageX: 300, pageY: 750 }, 300, {}, true],
   ['something else by a key or a screen reader', {}, 300, {}, true],

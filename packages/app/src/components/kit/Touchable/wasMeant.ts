@@ -9,8 +9,11 @@ export type PlacedPress = {
   time: number;
 };
 
-/** How far apart two presses of one finger at the same place may be, in points. */
-const spread = 30;
+/**
+ * How much later a press seems for each point that it is away from the last one. A finger that presses twice hardly
+ * moves, and a customer who has looked in between aims anew.
+ */
+const perPoint = 25;
 
 let last: PlacedPress | undefined;
 
@@ -26,8 +29,8 @@ export function wasMeant(
   const isMeant =
     !last ||
     last.control === press.control ||
-    press.time - last.time >= duration.secondTap ||
-    Math.hypot(press.x - last.x, press.y - last.y) >= spread ||
+    press.time - last.time + perPoint * Math.hypot(press.x - last.x, press.y - last.y) >=
+      duration.secondTap ||
     isStillThere(last);
   if (!isMeant) last = { ...press, control: last?.control }; // so that a third press does nothing either
   else if (press.control) last = press;

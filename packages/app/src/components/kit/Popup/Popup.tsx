@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { Modal, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { onDismissKey } from '~/platform/dismissKey';
+import { PressArea } from '../Touchable/PressArea';
 import type { Place, Size } from './placement';
 
 type PopupProps = {
@@ -28,8 +29,7 @@ function OpenPopup({ onClose, place, style, children }: PopupProps) {
 
   return (
     <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={onClose}>
-      {/* not a button: the browser would focus it and draw a ring around the window */}
-      <View style={styles.fill} onStartShouldSetResponder={() => true} onResponderRelease={onClose}>
+      <PressArea accessible={false} tabIndex={-1} hitSlop={0} dimTo={1} onPress={onClose} style={styles.fill}>
         <View
           tabIndex={-1}
           style={[styles.box, style, place(box, window)]}
@@ -37,12 +37,12 @@ function OpenPopup({ onClose, place, style, children }: PopupProps) {
         >
           {children}
         </View>
-      </View>
+      </PressArea>
     </Modal>
   );
 }
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
+  fill: { flex: 1, cursor: 'auto' },
   box: { position: 'absolute', backgroundColor: '#fff', outlineStyle: 'solid', outlineWidth: 0 },
 });

@@ -34,7 +34,8 @@ export function SnackBar({ message, type, edition, onClose }: SnackBarProps) {
       // the message covers the header's back button, so a press closes it
       onStartShouldSetPanResponder: () => true,
       onPanResponderMove: (_, { dx }) => follow(dx),
-      onPanResponderRelease: (_, { dx, vx }) => {
+      onPanResponderRelease: (event, { dx, vx }) => {
+        event.preventDefault(); // a browser on a phone would also press what lies below the message
         const leaves = Math.abs(dx) > 100 || Math.abs(vx) > 0.5;
         if (Math.abs(dx) < 8) onClose();
         else if (leaves) slideTo(Math.sign(dx) * 500, onClose);

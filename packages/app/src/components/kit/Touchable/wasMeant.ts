@@ -32,7 +32,7 @@ export function wasMeant(
     press.time - last.time + perPoint * Math.hypot(press.x - last.x, press.y - last.y) >=
       duration.secondTap ||
     isStillThere(last);
-  if (!isMeant) last = { ...press, control: last?.control }; // so that a third press does nothing either
-  else if (press.control) last = press;
+  // a press that did nothing isn't kept: a customer who goes on pressing would never get through
+  if (isMeant && press.control) last = press;
   return isMeant;
 }

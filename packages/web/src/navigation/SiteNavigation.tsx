@@ -15,7 +15,7 @@ import type { RouteName } from '~/navigation/routeNames';
 import { SiteAddresses } from '~/navigation/useLink.site';
 import { addressOf } from './addressOf';
 import { isFirstPage, noteFirstPage } from './firstPage';
-import { goBack } from './goingBack';
+import { goBack, pathBefore } from './goingBack';
 import { replacePage } from './scrollPlace';
 import { storePath } from './storePaths';
 import { useSiteLinks } from './useSiteLinks';
@@ -72,7 +72,8 @@ export function SiteNavigation({ slug, route, children }: SiteNavigationProps) {
 
     const open = async (address: string) => {
       await null; // a screen opens the next one first, and then removes itself from the history
-      if (isRemoved) replacePage(address);
+      if (isRemoved && address === pathBefore()) goBack(); // otherwise that page would come twice
+      else if (isRemoved) replacePage(address);
       else void Router.push(address);
     };
 

@@ -7,6 +7,7 @@ interface Entry {
   place: number;
   /** The store of the page from which they have opened this one. */
   storeBefore?: string;
+  pathBefore?: string;
 }
 
 const isServer = typeof window === 'undefined';
@@ -25,6 +26,9 @@ export function noteStore(storeId: string) {
 
 /** The store of the page to which going back would lead. Unknown on a page that was opened by its address. */
 export const storeBefore = () => entry.storeBefore;
+
+/** The path of that page. */
+export const pathBefore = () => entry.pathBefore;
 
 /** Adds what an entry keeps about itself to what the framework writes into it. */
 function extend(method: 'pushState' | 'replaceState', next: () => Entry) {
@@ -80,7 +84,11 @@ function onStep(event: PopStateEvent) {
 }
 
 if (!isServer) {
-  extend('pushState', () => ({ place: entry.place + 1, storeBefore: shownStoreId }));
+  extend('pushState', () => ({
+    place: entry.place + 1,
+    storeBefore: shownStoreId,
+    pathBefore: location.pathname,
+  }));
   extend('replaceState', () => entry);
   // in the capture phase, before the framework opens the page
   window.addEventListener('popstate', onStep, { capture: true });

@@ -203,20 +203,31 @@ describe('Pix', () => {
   });
 
   test.each([
-    ['IN_SEPARATION', 'Pagamento confirmado!'],
-    ['CANCELED', 'Cancelado'],
-  ] as const)('an order that needn’t be paid any more shows no code (%s)', async (status, outcome) => {
-    await open([payment]);
-    expect(await screen.findByText(/^000201/)).toBeOnTheScreen();
-    gateway.control.changeOrder({ account: 'pomarim', id: '48172', status });
-    await turnTo('active');
-    expect(await screen.findByText(outcome)).toBeOnTheScreen();
-    expect(screen.queryByText(/^000201/)).toBeNull();
-    await press('Ver detalhes da compra');
-    await screen.findByText('Itens da compra');
-    await userEvent.press(screen.getByTestId('backButton'));
-    expect(await screen.findByText('Rota tab_menu')).toBeOnTheScreen();
-  });
+    ['IN_SEPARATION', 'Pagamento confirmado!', [payment]],
+    [
+      'CANCELED',
+      'Cancelado',
+      [
+        { name: 'cart' },
+        { name: 'order_details', params: { id: '48172', next: '/home' } },
+        { name: 'pix', params: { id: '48172', back: 'true' } },
+      ],
+    ],
+  ] as const)(
+    'an order that needn’t be paid any more shows no code (%s)',
+    async (status, outcome, history) => {
+      await open([...history]);
+      expect(await screen.findByText(/^000201/)).toBeOnTheScreen();
+      gateway.control.changeOrder({ account: 'pomarim', id: '48172', status });
+      await turnTo('active');
+      expect(await screen.findByText(outcome)).toBeOnTheScreen();
+      expect(screen.queryByText(/^000201/)).toBeNull();
+      await press('Ver detalhes da compra');
+      await screen.findByText('Itens da compra');
+      await userEvent.press(screen.getByTestId('backButton'));
+      expect(await screen.findByText('Rota tab_menu')).toBeOnTheScreen();
+    },
+  );
 
   test('a check that ends after the customer has gone back changes nothing', async () => {
     await open([{ name: 'order_details', params: { id: '48172' } }]);

@@ -9,6 +9,7 @@ import { useOrderDetailsQuery } from '~/graphql/orders/orderDetails';
 import { useOneAtATime } from '~/hooks/useOneAtATime';
 import { useOnReturnToApp } from '~/hooks/useOnReturnToApp';
 import { translate } from '~/i18n/translate';
+import { openRoute } from '~/navigation/navigationActions';
 import { useOnReturnToScreen } from '~/navigation/useOnReturnToScreen';
 import { useRouter } from '~/navigation/useRouter';
 import { copyToClipboard } from '~/platform/copyToClipboard';
@@ -46,7 +47,9 @@ export function usePix() {
   const isHere = () => router.navigation.isFocused();
 
   function openDetails() {
-    router.push('/order_details', { query: back ? { id } : { next: '/home', id } });
+    const params = back ? { id } : { next: '/home', id };
+    // details that are open below keep their own way back
+    router.navigation.dispatch(openRoute('order_details', params, { merge: true }));
     router.removeFromHistory('pix');
   }
   const leave = () => (back ? router.back() : openDetails());

@@ -33,8 +33,6 @@ export function Touchable({
   return (
     <PressArea
       role="button"
-      // a chosen tab may scroll, and bring the next one under the finger
-      series={props.role === 'tab' ? 'tabs' : undefined}
       {...rest}
       aria-label={accessibilityLabel === null ? undefined : textOf(accessibilityLabel)}
       aria-busy={busy || undefined}

@@ -15,6 +15,7 @@ export const Tab = ({ label, isSelected, onPress }: TabProps) => (
     accessibilityLabel={null}
     role="radio"
     actsAtOnce
+    series="tabs" // the chosen one moves to the middle, and brings another under the finger
     aria-checked={isSelected}
     borderBottomColor={isSelected ? 'gray.800' : 'transparent'}
     onPress={onPress}

@@ -23,7 +23,7 @@ export function Pill({ label, isSelected, isOneOfMany, variant = 'secondary', on
     <Touchable
       accessibilityLabel={null}
       {...(isOneOfMany
-        ? { role: 'radio', 'aria-checked': isSelected, actsAtOnce: true }
+        ? { role: 'radio', 'aria-checked': isSelected, actsAtOnce: true, series: 'pills' }
         : { 'aria-pressed': isSelected, accessibilityState: { selected: isSelected } })}
       onPress={onPress}
       style={[styles.pill, isSelected && styles[variant]]}

@@ -1,5 +1,5 @@
 import { expect, test, type Page, type Request } from '@playwright/test';
-import { control, gateway, identify, logIn, ownShop, press, reachShop } from './customer';
+import { control, enter, gateway, identify, logIn, ownShop, press, reachShop } from './customer';
 
 const { STOREFRONT_PORT = '8182' } = process.env;
 
@@ -13,7 +13,7 @@ async function reachSummary(page: Page, payment: string) {
     .last()
     .click();
   await press(page, 'Avançar');
-  await press(page, payment);
+  await enter(page, [payment]);
   await expect(page.getByText(`Online - ${payment}`)).toBeVisible();
 }
 

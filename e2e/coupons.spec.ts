@@ -24,6 +24,7 @@ test('a member adds a coupon by its code, activates it instead of another, and u
   await page.keyboard.press('Enter');
   await press(page, 'Ver condições');
   await expectAccessible(page, 'a coupon');
+  await look(page);
   await press(page, 'Ativar cupom');
   await look(page);
   await press(page, 'Continuar, quero substituir');

@@ -191,6 +191,7 @@ test('a reload loses nothing of a purchase but its card, and "back" never leads 
   await page.reload();
   await expect(slot).toBeChecked();
   await advance.click();
+  await look(page);
   await tap(page, /^Mastercard/);
   await page.getByTestId('cardFormCvvInput').fill('123');
   await page.getByTestId('confirmSavedCard').click();

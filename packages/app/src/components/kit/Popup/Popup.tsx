@@ -43,6 +43,7 @@ function OpenPopup({ onClose, place, style, children }: PopupProps) {
 }
 
 const styles = StyleSheet.create({
-  fill: { flex: 1, cursor: 'auto' },
+  // a browser focuses it when the menu opens, and would draw a ring around the window
+  fill: { flex: 1, cursor: 'auto', outlineStyle: 'solid', outlineWidth: 0 },
   box: { position: 'absolute', backgroundColor: '#fff', outlineStyle: 'solid', outlineWidth: 0 },
 });

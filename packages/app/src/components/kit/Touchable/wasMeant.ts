@@ -9,11 +9,13 @@ export type PlacedPress = {
   time: number;
 };
 
+/** A finger that presses twice stays within so many points. A browser on a phone moves the place by some, too. */
+const spread = 8;
 /**
- * How much later a press seems for each point that it is away from the last one. A finger that presses twice hardly
- * moves, and a customer who has looked in between aims anew.
+ * How many milliseconds later a press seems for each further point. Customers who have looked in between aim anew, and
+ * hit another place.
  */
-const perPoint = 25;
+const perPoint = 50;
 
 let last: PlacedPress | undefined;
 
@@ -26,12 +28,11 @@ export function wasMeant(
   press: PlacedPress,
   isStillThere: (last: PlacedPress) => boolean = () => false,
 ): boolean {
-  const isMeant =
-    !last ||
-    last.control === press.control ||
-    press.time - last.time + perPoint * Math.hypot(press.x - last.x, press.y - last.y) >=
-      duration.secondTap ||
-    isStillThere(last);
+  const isSecondTap = ({ x, y, time }: PlacedPress) => {
+    const distance = Math.hypot(press.x - x, press.y - y);
+    return press.time - time + perPoint * Math.max(0, distance - spread) < duration.secondTap;
+  };
+  const isMeant = !last || last.control === press.control || !isSecondTap(last) || isStillThere(last);
   // a press that did nothing isn't kept: a customer who goes on pressing would never get through
   if (isMeant && press.control) last = press;
   return isMeant;

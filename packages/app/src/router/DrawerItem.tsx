@@ -10,11 +10,27 @@ type DrawerItemProps = Pick<MenuButton, 'icon' | 'iconType'> & {
   title: string;
   hasDot?: boolean;
   testID: string;
+  needsLook?: boolean;
   onPress: () => void;
 };
 
-export const DrawerItem = ({ title, icon, iconType, hasDot, testID, onPress }: DrawerItemProps) => (
-  <Touchable accessibilityLabel={title} testID={testID} hitSlop={0} onPress={onPress} style={styles.item}>
+export const DrawerItem = ({
+  title,
+  icon,
+  iconType,
+  hasDot,
+  testID,
+  needsLook,
+  onPress,
+}: DrawerItemProps) => (
+  <Touchable
+    accessibilityLabel={title}
+    testID={testID}
+    hitSlop={0}
+    needsLook={needsLook}
+    onPress={onPress}
+    style={styles.item}
+  >
     <View style={styles.icon}>
       <MenuIcon icon={icon} iconType={iconType} size="lg" pictureSize={16} />
       {hasDot && <UnreadDot top={2} left={20} />}

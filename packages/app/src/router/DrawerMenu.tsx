@@ -58,6 +58,7 @@ export function DrawerMenu({ onClose }: { onClose: () => void }) {
             icon="power-off"
             iconType="EXTERNAL"
             testID="DrawerButtonHome"
+            needsLook={isLoggedIn}
             onPress={authControl}
           />
           <VersionTag styles={{ flex: 1, px: 't5' }} />

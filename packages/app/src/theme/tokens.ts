@@ -71,8 +71,13 @@ export const duration = {
   sheet: 250,
   slide: 300,
   tab: 400,
-  /** Customers who press everything twice do so up to a second apart, and a press itself takes a moment. */
-  secondTap: 1100,
+  /** For so long, a second press at the same place may still be meant for what stood there at the first. */
+  secondTap: 500,
+  /**
+   * The same where a mistake would cost something. Some customers press everything twice, up to a second apart, and a
+   * press itself takes a moment.
+   */
+  lateSecondTap: 1100,
   shimmer: 1400,
 } as const;
 

@@ -48,7 +48,7 @@ function Dialog() {
 
   return (
     <div className="modal">
-      <div className="backdrop" aria-hidden tabIndex={-1} onClick={dismiss} />
+      <div className="backdrop" aria-hidden tabIndex={-1} data-needs-look onClick={dismiss} />
       <SheetDialog label={title} onDismiss={dismiss} style={inPlace}>
         <section className="dialog" style={{ maxWidth }}>
           {title || canClose ? (

@@ -23,7 +23,14 @@ export function TermsConditionsBottomSheet(props: TermsConditionsBottomSheetProp
       isClosable={!agreementRequired || Boolean(props.action)}
     >
       <TermsText onEndReached={onEndReached}>{agreementTerms}</TermsText>
-      <Button testID="termsReadAndAgree" my={20} size="lg" disabled={!canAccept} onPress={onAccept}>
+      <Button
+        testID="termsReadAndAgree"
+        my={20}
+        size="lg"
+        disabled={!canAccept}
+        needsLook={agreementRequired}
+        onPress={onAccept}
+      >
         {agreementRequired ? 'screen.home.terms_condiction_confirm' : 'screen.home.close_terms_condiction'}
       </Button>
     </BottomSheet>

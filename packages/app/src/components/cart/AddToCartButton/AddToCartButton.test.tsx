@@ -53,7 +53,7 @@ test('the quantity ends at the stock, and can’t change while the store is clos
   expect(screen.getByText('Loja fechada para compras no momento.')).toBeOnTheScreen();
 });
 
-test('pressing − once too often doesn’t add the product again', async () => {
+test('one press too many on − adds nothing, but each on “Adicionar” and the + in its place does', async () => {
   const gateway = await openStore();
   await logInAs();
   await renderScreens({ details: Details }, { gateway });
@@ -65,10 +65,11 @@ test('pressing − once too often doesn’t add the product again', async () => 
     });
   };
   await pressAt('Diminuir a quantidade', 10_000);
-  await pressAt('Adicionar', 10_500);
+  await pressAt('Adicionar', 10_900);
   expect(quantity()).toBe('0');
   await pressAt('Adicionar', 12_000);
-  expect(quantity()).toBe('1');
+  await pressAt('Aumentar a quantidade', 12_300);
+  expect(quantity()).toBe('2');
 });
 
 test('a guest is asked to log in first', async () => {

@@ -1,3 +1,4 @@
+import { useId } from 'react';
 import { useReducedMotion } from '~/hooks/useReducedMotion';
 import { textsIn } from '~/i18n/textsIn';
 import { translate } from '~/i18n/translate';
@@ -10,7 +11,7 @@ import { Touchable, type TouchableProps } from '~/components/kit/Touchable/Touch
 import { atOnce, edge, opening, useStepperStyles } from './styles';
 import { useStepper, type AddToCartButtonProps } from './useStepper';
 
-type RoundButtonProps = Pick<TouchableProps, 'onPress' | 'style'> & {
+type RoundButtonProps = Pick<TouchableProps, 'series' | 'needsLook' | 'onPress' | 'style'> & {
   name: string;
   icon: IconName;
   side: number;
@@ -20,14 +21,14 @@ type RoundButtonProps = Pick<TouchableProps, 'onPress' | 'style'> & {
 
 const spoken = textsIn('accessibility.component.add_to_cart');
 
-function RoundButton({ name, icon, side, isOff = false, about, onPress, style }: RoundButtonProps) {
+function RoundButton({ name, icon, side, isOff = false, about, style, ...props }: RoundButtonProps) {
   const styles = useStepperStyles();
   return (
     <Touchable
+      {...props}
       accessibilityLabel={[translate(spoken(name)), about].filter(Boolean).join(': ')}
       testID={translate(spoken(name))}
       hitSlop={Math.max(0, (44 - side) / 2)}
-      onPress={onPress}
       style={[styles.round, { width: side, height: side }, isOff && styles.off, style]}
     >
       <AwesomeIcon
@@ -43,6 +44,7 @@ function RoundButton({ name, icon, side, isOff = false, about, onPress, style }:
 export function AddToCartButton({ about, ...props }: AddToCartButtonProps) {
   const styles = useStepperStyles();
   const isStill = useReducedMotion();
+  const adding = useId(); // "+" takes the place of "Adicionar", and customers press on
   const { quantity, onIncrement, onDecrement, totalLabel, showTrashIcon, disableAdd, ...form } =
     useStepper(props);
   const isWide = form.isAddWithSubtotal;
@@ -53,6 +55,7 @@ export function AddToCartButton({ about, ...props }: AddToCartButtonProps) {
       <Button
         size="lg"
         testID={translate(spoken('increment_button'))}
+        series={adding}
         onPress={onIncrement}
         {...(disableAdd && { bgColor: 'gray.100', color: 'gray.500' })}
       >
@@ -75,6 +78,7 @@ export function AddToCartButton({ about, ...props }: AddToCartButtonProps) {
             icon={showTrashIcon ? 'trash' : 'minus'}
             side={side}
             about={about}
+            needsLook={showTrashIcon && 'around'}
             onPress={onDecrement}
             style={[styles.minus, { left: padding }]}
           />
@@ -107,6 +111,7 @@ export function AddToCartButton({ about, ...props }: AddToCartButtonProps) {
         side={side}
         isOff={disableAdd}
         about={about}
+        series={adding}
         onPress={onIncrement}
       />
     </MovingView>

@@ -17,7 +17,7 @@ export function ProductChanges() {
           component.button.cancel
         </Button>
       )}
-      <Button flex={1} testID="continue" loading={isLoadingStores} onPress={onConfirm}>
+      <Button flex={1} testID="continue" loading={isLoadingStores} needsLook onPress={onConfirm}>
         component.button.continue
       </Button>
     </ChangesSheet>

@@ -63,6 +63,7 @@ export function SlidingPanel(props: SlidingPanelProps) {
             testID="sheetGround"
             hitSlop={0}
             dimTo={1}
+            needsLook
             onPress={() => sheet.current?.close()}
             style={StyleSheet.absoluteFill}
           />

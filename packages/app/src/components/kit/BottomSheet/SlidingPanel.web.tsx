@@ -70,6 +70,7 @@ export function SlidingPanel(props: SlidingPanelProps) {
       <Pressable
         aria-hidden
         tabIndex={-1}
+        {...{ dataSet: { needsLook: true } }}
         disabled={!isClosable}
         onPress={() => setSnapIndex(slidingOut)}
         style={[styles.ground, { opacity: isSlidingOut ? 0 : 0.5 }, isStill && (still as object)]}

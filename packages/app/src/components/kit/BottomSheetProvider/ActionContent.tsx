@@ -45,12 +45,13 @@ export function ActionContent({
         </Text>
       </Container>
       <Container flexDirection="row" gap="t2">
-        <Button flex={1} variant="cancel" testID="cancelAction" onPress={onClose}>
+        <Button flex={1} variant="cancel" testID="cancelAction" needsLook onPress={onClose}>
           component.button.cancel
         </Button>
         <Button
           flex={1}
           testID="confirmAction"
+          needsLook
           bgColor={`client.${backgroundButton}.backgroundColor`}
           color={`client.${backgroundButton}.color`}
           loading={isRunning}

@@ -29,7 +29,15 @@ function OpenPopup({ onClose, place, style, children }: PopupProps) {
 
   return (
     <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={onClose}>
-      <PressArea accessible={false} tabIndex={-1} hitSlop={0} dimTo={1} onPress={onClose} style={styles.fill}>
+      <PressArea
+        accessible={false}
+        tabIndex={-1}
+        hitSlop={0}
+        dimTo={1}
+        needsLook
+        onPress={onClose}
+        style={styles.fill}
+      >
         <View
           tabIndex={-1}
           style={[styles.box, style, place(box, window)]}

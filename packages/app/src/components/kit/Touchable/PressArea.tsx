@@ -20,6 +20,7 @@ export function PressArea({
   dimTo,
   holdsButtons,
   series,
+  needsLook,
   style,
   hitSlop,
   onLayout,
@@ -51,7 +52,7 @@ export function PressArea({
       onPress={(event) => {
         const { pageX: x, pageY: y, timestamp: time } = event.nativeEvent;
         const hasPlace = Boolean(x || y); // a screen reader presses without one
-        if (!hasPlace || wasMeant({ control: series ?? id, x, y, time })) onPress?.(event);
+        if (!hasPlace || wasMeant({ control: id, series, needsLook, x, y, time })) onPress?.(event);
       }}
       onPressIn={(event) => {
         fadeTo(dimTo);

@@ -7,13 +7,13 @@ import { useOneStop } from './useOneStop.web';
 
 /** Browsers have no `hitSlop`: a transparent child that reaches beyond the edges takes its place. */
 export function PressArea(all: PressAreaProps) {
-  const { dimTo, actsAtOnce: _, series, style, hitSlop, children, ...props } = all;
+  const { dimTo, actsAtOnce: _, series, needsLook, style, hitSlop, children, ...props } = all;
   const option = useOneStop(all);
   return (
     <Pressable
       {...props}
       {...(option && { ref: option })}
-      {...(series && { dataSet: { series } })}
+      {...((series || needsLook) && { dataSet: { series, needsLook: needsLook || undefined } })}
       {...(props.role !== 'button' && { onKeyDown: props.role === 'link' ? pressOnEnter : pressOnSpace })}
       style={({ pressed }) => [styles.area, style, pressed && { opacity: dimTo }]}
     >

@@ -15,9 +15,11 @@ const place = { pageX: 300, pageY: 800 };
 let now = 0;
 
 test.each([
-  ['something else that has come under the finger', place, 1000, {}, false],
-  ['something else by a quick finger that has moved', { pageX: 315, pageY: 815 }, 400, {}, false],
-  ['something else after a moment', place, 1200, {}, true],
+  ['something else that has come under the finger', place, 400, {}, false],
+  ['something else after a moment', place, 600, {}, true],
+  ['what can’t be taken back', place, 1000, { needsLook: true }, false],
+  ['that by a quick finger that has moved', { pageX: 315, pageY: 815 }, 400, { needsLook: true }, false],
+  ['that after a longer moment', place, 1200, { needsLook: true }, true],
   ['something else beside it', { pageX: 300, pageY: 750 }, 300, {}, true],
   ['something else by a key or a screen reader', {}, 300, {}, true],
   ['the next button of a series', place, 300, { series: 'back' }, true],

@@ -1,10 +1,5 @@
 import { wasMeant, type PlacedPress } from './wasMeant';
 
-function controlAt(target: Element) {
-  const control = target.closest<HTMLElement>('a, button, [tabindex]');
-  return control?.dataset.series ?? control ?? undefined;
-}
-
 const isStillThere = ({ control, x, y }: PlacedPress) =>
   control instanceof Element && control.contains(document.elementFromPoint(x, y));
 
@@ -12,7 +7,9 @@ const isStillThere = ({ control, x, y }: PlacedPress) =>
 function guard(event: MouseEvent) {
   if (event.detail === 0) return; // a key, a screen reader or a script
   const { clientX: x, clientY: y, timeStamp: time } = event;
-  if (wasMeant({ control: controlAt(event.target as Element), x, y, time }, isStillThere)) return;
+  const control = (event.target as Element).closest<HTMLElement>('a, button, [tabindex]') ?? undefined;
+  const { series, needsLook } = control?.dataset ?? {};
+  if (wasMeant({ control, series, needsLook, x, y, time }, isStillThere)) return;
   event.preventDefault();
   event.stopImmediatePropagation();
 }

@@ -17,6 +17,11 @@ export type PressAreaProps = Omit<PressableProps, 'style' | 'children'> & {
    * screens. Otherwise a quick press on the second one is taken for a double press on the first.
    */
   series?: string;
+  /**
+   * For what can't be taken back, and for what would close a question unread: the second half of a double press does
+   * nothing here even if it comes late. With "around", it also does nothing to what takes the place of this button.
+   */
+  needsLook?: boolean | 'around';
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };

@@ -4,6 +4,8 @@ import { duration } from '~/theme/tokens';
 export type PlacedPress = {
   /** What was pressed; undefined beside all controls. */
   control: unknown;
+  series?: string;
+  needsLook?: boolean | string;
   x: number;
   y: number;
   time: number;
@@ -28,11 +30,14 @@ export function wasMeant(
   press: PlacedPress,
   isStillThere: (last: PlacedPress) => boolean = () => false,
 ): boolean {
-  const isSecondTap = ({ x, y, time }: PlacedPress) => {
+  const isSame = ({ control, series }: PlacedPress) =>
+    control === press.control || (series !== undefined && series === press.series);
+  const isSecondTap = ({ x, y, time, needsLook }: PlacedPress) => {
     const distance = Math.hypot(press.x - x, press.y - y);
-    return press.time - time + perPoint * Math.max(0, distance - spread) < duration.secondTap;
+    const limit = press.needsLook || needsLook === 'around' ? duration.lateSecondTap : duration.secondTap;
+    return press.time - time + perPoint * Math.max(0, distance - spread) < limit;
   };
-  const isMeant = !last || last.control === press.control || !isSecondTap(last) || isStillThere(last);
+  const isMeant = !last || isSame(last) || !isSecondTap(last) || isStillThere(last);
   // a press that did nothing isn't kept: a customer who goes on pressing would never get through
   if (isMeant && press.control) last = press;
   return isMeant;

@@ -27,7 +27,7 @@ export const SavedCardDeleteBottomSheet = ({
       <Button variant="cancel" flex={1} testID="cancel" onPress={onClose}>
         component.button.cancel
       </Button>
-      <Button flex={1} loading={deleting} testID="delete" onPress={onConfirm}>
+      <Button flex={1} loading={deleting} testID="delete" needsLook onPress={onConfirm}>
         component.button.delete
       </Button>
     </Container>

@@ -63,6 +63,7 @@ export function CashbackActivation() {
             variant="primary"
             testID="voucher_activation_confirm"
             loading={isActivating}
+            needsLook
             onPress={() => void onConfirmActivation()}
           >
             component.button.continue

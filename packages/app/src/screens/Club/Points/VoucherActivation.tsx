@@ -84,6 +84,7 @@ export function VoucherActivation() {
               testID="confirm_voucher_activation"
               disabled={!selectedUnit}
               loading={isActivating}
+              needsLook
               onPress={() => void activation.onConfirmActivation()}
             >
               component.button.confirm

@@ -122,6 +122,7 @@ const Item = ({ item: { name, checked }, index, onToggle, onDelete }: ItemProps)
           iconSize="lg"
           iconColor="gray.600"
           accessibilityLabel={`${textOf('component.button.delete')}: ${name}`}
+          needsLook="around"
           onPress={onDelete}
         />
       }

@@ -36,7 +36,7 @@ export function Config() {
         <Menu options={generalMenu} />
       </Panel>
       {isLoggedIn && (
-        <Button variant="cancel" testID="logout_button" onPress={() => void handleLogout()}>
+        <Button variant="cancel" testID="logout_button" needsLook onPress={() => void handleLogout()}>
           screen.config.log_out_button
         </Button>
       )}

@@ -37,6 +37,7 @@ export const AddressConfirmSheet = ({ currentAddress, canDelete, ...sheet }: Add
         variant="cancel"
         testID="delete"
         disabled={!canDelete}
+        needsLook
         onPress={() => void sheet.onDeleteAddress()}
       >
         component.button.delete

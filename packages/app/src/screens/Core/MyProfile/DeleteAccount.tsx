@@ -31,7 +31,7 @@ export function DeleteAccount() {
           <Button flex={1} variant="cancel" onPress={deletion.onCancel}>
             component.button.cancel
           </Button>
-          <Button flex={1} variant="primary" loading={isSending} onPress={deletion.onConfirm}>
+          <Button flex={1} variant="primary" loading={isSending} needsLook onPress={deletion.onConfirm}>
             component.button.confirm
           </Button>
         </Container>
@@ -45,7 +45,7 @@ export function DeleteAccount() {
           {texts('delete_success_msg')}
         </Text>
         <Separator my="t4" />
-        <Button variant="primary" onPress={deletion.onClose}>
+        <Button variant="primary" needsLook onPress={deletion.onClose}>
           component.button.close
         </Button>
       </ContentSheet>

@@ -52,6 +52,7 @@ export function CheckoutTotalizer({
           variant={disabled ? 'disabled' : 'secondary'}
           disabled={disabled}
           loading={isLoading}
+          needsLook={showTotal}
           onPress={() => void advanceAction()}
         >
           {buttonLabel}

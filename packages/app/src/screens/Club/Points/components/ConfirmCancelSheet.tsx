@@ -46,6 +46,7 @@ export function ConfirmCancelSheet({ activeVoucher, ...points }: ReturnType<type
           variant="primary"
           testID="confirm_voucher_activation"
           loading={points.isCancelling}
+          needsLook
           onPress={() => void points.onConfirmCancelVoucher()}
         >
           {texts('button_yes')}

@@ -24,7 +24,7 @@ export const ReorderSheets = ({ reorder }: { reorder: Reorder }) => (
         >
           component.button.no
         </Button>
-        <Button flex={1} testID="edit" loading={reorder.rebuyLoading} onPress={reorder.onConfirm}>
+        <Button flex={1} testID="edit" loading={reorder.rebuyLoading} needsLook onPress={reorder.onConfirm}>
           component.button.yes
         </Button>
       </Container>

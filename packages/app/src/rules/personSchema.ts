@@ -1,10 +1,10 @@
-import { differenceInYears } from 'date-fns/differenceInYears';
 import * as v from 'valibot';
 import { EcommerceUserGender } from '~/graphql/enums';
 import { textsIn } from '~/i18n/textsIn';
 import { translate } from '~/i18n/translate';
 import { dateHelper } from '~/utils/dates';
 import { masks } from '~/utils/masks';
+import { ageAt, oldestAge } from './age';
 
 const texts = textsIn('screen.register');
 const person = textsIn(texts('natural_person_validation'));
@@ -28,11 +28,9 @@ const completeName = v.pipe(
 const isWhole = (date: string) => /^\d{2}\/\d{2}\/\d{4}$/.test(date);
 const readDate = (text: string) => (isWhole(text) ? dateHelper.parseDate(text, 'dd/MM/yyyy') : new Date(NaN));
 
-const ageAt = (birthDate: Date) => differenceInYears(new Date(), birthDate);
-
 const adultsBirthDate = v.pipe(
   v.date(person('birth_date_invalid')),
-  v.check((date) => ageAt(date) <= 105, person('birth_date_max')),
+  v.check((date) => ageAt(date) <= oldestAge, person('birth_date_max')),
   v.check((date) => date.getTime() < Date.now() - 1000, person('birth_date_invalid')),
   v.check((date) => ageAt(date) >= 18, person('birth_date_min')),
 );

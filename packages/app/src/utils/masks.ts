@@ -60,19 +60,20 @@ function phone(text: Text): string {
 }
 
 /**
- * The digits of a date. The "/" behind a day or month such as "5" gives it its 0, unless the customer has just deleted
- * the digit beside it.
+ * The digits of a date. The "/" behind a day or month such as "5" gives it its 0. Behind the caret stands what the mask
+ * wrote for another date: there a single digit may be a piece of the year.
  */
-function dateDigits(text: Text, before: string): string {
+function dateDigits(text: Text, caret?: number): string {
   const typed = text ?? '';
-  return onlyNumbers(typed.length < before.length ? typed : typed.replace(/\b[1-9](?=[\s./-])/g, '0$&'));
+  const start = typed.slice(0, caret);
+  return onlyNumbers(start.replace(/\b[1-9](?=[\s./-])/g, '0$&') + typed.slice(start.length));
 }
 
-const date = (text: Text, before = '') => fill('00/00/0000', dateDigits(text, before));
+const date = (text: Text, caret?: number) => fill('00/00/0000', dateDigits(text, caret));
 
 /** Browsers and many customers write the expiry date with four digits for the year. */
-function expirationDate(text: Text, before = ''): string {
-  const digits = dateDigits(text, before).replace(/^(\d\d)20(\d\d)$/, '$1$2');
+function expirationDate(text: Text, caret?: number): string {
+  const digits = dateDigits(text, caret).replace(/^(\d\d)20(\d\d)$/, '$1$2');
   return fill(/^\d\d20\d$/.test(digits) ? '00/000' : '00/00', digits);
 }
 

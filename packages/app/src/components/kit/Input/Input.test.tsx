@@ -1,5 +1,5 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
-import { render, screen, userEvent } from '@testing-library/react-native';
+import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { useForm, useWatch } from 'react-hook-form';
 import { Text } from 'react-native';
 import * as v from 'valibot';
@@ -55,6 +55,16 @@ test.each<[mask: InputProps<Values>['mask'], typed: string, shown: string]>([
   expect(field()).toHaveDisplayValue(shown);
   expect(held()).toBe(shown);
   expect(onChangeText).toHaveBeenLastCalledWith(shown);
+});
+
+test.each([
+  ['a "/" typed behind a month', '12/71/977', '12/7/1/977', '12/07/1977'],
+  ['the 0 of a month deleted', '12/05/1977', '12/5/1977', '12/51/977'],
+  ['another date pasted', '12/05/1977', '3/5/1977', '03/05/1977'],
+])('a date after %s', async (_, value, typed, shown) => {
+  await render(<Form mask="DATE" value={value} />);
+  await fireEvent.changeText(field(), typed);
+  expect(held()).toBe(shown);
 });
 
 test('the clear button leaves what the mask writes for an empty text', async () => {

@@ -105,8 +105,8 @@ export function Input<Values extends FieldValues, Output = Values>({
   const shownLabel = labelText(label, required);
   const spokenLabel = shownLabel?.replace(/[:*]/g, '');
 
-  const applyMask = (typed: string, before: string) => {
-    let text = mask ? mask.apply(typed, before) : typed;
+  const applyMask = (typed: string, caret: number) => {
+    let text = mask ? mask.apply(typed, caret) : typed;
     if (!metrics.is_android) {
       if (isUppercase) text = text.toUpperCase();
       if (removeAccents) text = withoutAccents(text);

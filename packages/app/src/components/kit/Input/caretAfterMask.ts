@@ -1,4 +1,5 @@
 const isDigit = (character = '') => character >= '0' && character <= '9';
+const digitsIn = (text: string) => [...text].filter((character) => isDigit(character)).length;
 
 /** Where the caret belongs once a mask has rewritten the typed text. */
 export function caretAfterMask(typed: string, caret: number, masked: string): number {
@@ -13,7 +14,8 @@ export function caretAfterMask(typed: string, caret: number, masked: string): nu
     return at;
   }
 
-  let digitsBefore = [...typed.slice(0, caret)].filter((character) => isDigit(character)).length;
+  const added = Math.max(0, digitsIn(masked) - digitsIn(typed)); // the 0 of a month
+  let digitsBefore = digitsIn(typed.slice(0, caret)) + added;
   let at = 0;
   while (digitsBefore > 0 && at < masked.length) {
     if (isDigit(masked[at])) digitsBefore--;

@@ -2,8 +2,7 @@ import type { TextInputProps } from 'react-native';
 import { masks } from '~/utils/masks';
 
 type InputMask = {
-  /** `before` is what the field showed until now. */
-  apply: (text: string, before: string) => string;
+  apply: (text: string, caret: number) => string;
   /** The keyboard and the autofill that suit the masked text. */
   hints?: Pick<TextInputProps, 'keyboardType' | 'autoComplete' | 'autoCapitalize' | 'autoCorrect'>;
 };

@@ -46,7 +46,8 @@ export const useMaskedText = ((field, value, mask, onChangeText) => {
   return {
     value: shown,
     onChangeText(typed) {
-      const masked = mask(typed, shown);
+      const { selectionStart } = elementOf(field.current) as HTMLInputElement;
+      const masked = mask(typed, selectionStart ?? typed.length);
       if (isComposing.current) setComposed(masked === typed ? undefined : typed);
       else write(field.current, masked);
       onChangeText?.(masked);

@@ -36,6 +36,7 @@ test.each<[Partial<CardValues>, string | null]>([
   [{ cpf: '529.982.247-26' }, 'CPF ou CNPJ inválido.'],
   [{ birthday: '14/05' }, 'Data inválida.'],
   [{ birthday: '31/02/1990' }, 'Data inválida.'],
+  [{ birthday: '12/07/0197' }, 'Data inválida.'],
   [{ birthday: '15/05/2026' }, 'A data precisa ser anterior a hoje.'],
   [{ installments: '' }, 'Escolha as parcelas.'],
 ])('%j', (values, fault) => expect(faults(values)).toEqual(fault ? [fault] : []));

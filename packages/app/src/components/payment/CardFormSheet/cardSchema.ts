@@ -2,6 +2,7 @@ import { isValid } from 'date-fns/isValid';
 import * as v from 'valibot';
 import type { TypedCard } from '~/client/localState';
 import { textsIn } from '~/i18n/textsIn';
+import { ageAt, oldestAge } from '~/rules/age';
 import { hasExpired, numberFault } from '~/rules/paymentCard';
 import { dateHelper } from '~/utils/dates';
 import { Validate } from '~/utils/validate';
@@ -40,6 +41,9 @@ function isStillValid(text: string): boolean {
 
 const birthday = (text: string) => dateHelper.parseDate(text, 'dd/MM/yyyy');
 
+const isBirthday = (text: string) =>
+  text.length === 10 && isValid(birthday(text)) && ageAt(birthday(text)) <= oldestAge;
+
 const fields = {
   card_number: required(
     'card_number',
@@ -56,7 +60,7 @@ const fields = {
   cpf: required('cpf', [Validate.cpfOrCnpj, 'screen.checkout.summary.validation.document_invalid']),
   birthday: required(
     'birthday',
-    [(text) => text.length === 10 && isValid(birthday(text)), texts('birthday_invalid')],
+    [isBirthday, texts('birthday_invalid')],
     [(text) => dateHelper.differenceInDays(birthday(text), new Date()) < 0, texts('birthday_geater_today')],
   ),
   installments: required('installments'),

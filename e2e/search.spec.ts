@@ -142,6 +142,7 @@ test('a spoken word is searched for; a refused microphone is explained', async (
   await page.getByRole('dialog').getByRole('button', { name: 'Cancelar' }).click();
   await count(page, 'Resultados para "mel"');
   await expect(field(page)).toHaveValue('mel');
+  await expect(field(page)).toBeFocused();
 
   await field(page).fill('');
   await press(page, 'Buscar por voz');

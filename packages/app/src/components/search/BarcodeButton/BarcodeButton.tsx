@@ -7,8 +7,14 @@ import { askForCamera } from '~/platform/barcodeCamera/permission';
 import { FieldButton } from '../FieldButton/FieldButton';
 import { PermissionSheet } from '../PermissionSheet/PermissionSheet';
 
+interface BarcodeButtonProps {
+  onOpen?: () => void;
+  /** Runs once the sheet about a refused camera has closed. */
+  onClosed?: () => void;
+}
+
 /** Opens the screen that reads a barcode, once the customer allows the camera. */
-export function BarcodeButton({ onOpen }: { onOpen?: () => void }) {
+export function BarcodeButton({ onOpen, onClosed }: BarcodeButtonProps) {
   const { navigate } = useNavigator();
   const isShown = useIsShown();
   const [isRefused, setRefused] = useState(false);
@@ -39,6 +45,7 @@ export function BarcodeButton({ onOpen }: { onOpen?: () => void }) {
         activateLabel="component.button.active"
         name="camera"
         onClose={() => setRefused(false)}
+        onClosed={onClosed}
       >
         <Button outline variant="cancel" mb="t3" testID="manualType" onPress={typeCode}>
           screen.barcode_scanner.manual_type

@@ -17,18 +17,22 @@ interface PermissionSheetProps {
   /** The first part of the buttons' test ids. */
   name: string;
   onClose: () => void;
+  onClosed?: () => void;
   /** Ways to go on without the permission. */
   children?: ReactNode;
 }
 
 /** Says that the app lacks a permission, and opens the phone's settings to grant it. */
-export const PermissionSheet = ({ isOpen, title, ...content }: PermissionSheetProps) => (
+export const PermissionSheet = ({ isOpen, title, onClosed, ...content }: PermissionSheetProps) => (
   <ContentSheet
     open={isOpen}
     title={title}
     titleColor="danger.color"
     isClosable={false}
-    onClose={content.onClose}
+    onClose={() => {
+      content.onClose();
+      onClosed?.();
+    }}
   >
     <Content {...content} />
   </ContentSheet>
@@ -40,7 +44,7 @@ function Content({
   name,
   onClose,
   children,
-}: Omit<PermissionSheetProps, 'isOpen' | 'title'>) {
+}: Omit<PermissionSheetProps, 'isOpen' | 'title' | 'onClosed'>) {
   const { showSnackbar } = useSnackBar();
   // the customer comes back from the settings
   const onReturn = useEffectEvent((inForeground: boolean) => inForeground && onClose());

@@ -46,8 +46,9 @@ export const SearchBar = memo(function SearchBar({
           ContainerProps={{ flex: 1 }}
           minHeight={40}
           value={search}
-          onChangeText={bar.onChangeSearch}
+          onChangeText={bar.onChangeText}
           onFocus={() => onToggleInputFocused(true)}
+          onPointerDown={() => onToggleInputFocused(true)}
           onSubmitEditing={() => bar.onSubmitSearch()}
           placeholder="screen.search.search_placeholder"
           autoCapitalize="none"
@@ -55,8 +56,12 @@ export const SearchBar = memo(function SearchBar({
           canClear={isInputFocused}
           testID="search"
         >
-          <VoiceRecognizer onRecognitionEnd={bar.onSubmitSearch} onOpen={keepResults} />
-          {showBarcode && <BarcodeButton onOpen={keepResults} />}
+          <VoiceRecognizer
+            onRecognitionEnd={bar.onSubmitSearch}
+            onOpen={keepResults}
+            onClosed={bar.returnToField}
+          />
+          {showBarcode && <BarcodeButton onOpen={keepResults} onClosed={bar.returnToField} />}
         </SearchInput>
         {isInputFocused && !autoFocus && (
           <Button size="xs" variant="cancel" px="t2" onPress={bar.onCancel}>

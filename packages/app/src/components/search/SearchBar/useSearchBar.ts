@@ -5,6 +5,7 @@ import { RECENT_SEARCHES } from '~/client/localState';
 import { useCached } from '~/client/useCached';
 import { useBottomSheet } from '~/components/kit/BottomSheetProvider/BottomSheetProvider';
 import { useNavigation } from '~/navigation/library';
+import { platformSwitch } from '~/platform/platformSwitch';
 import { afterPress } from './afterPress';
 import { withTerm } from './recentTerms';
 
@@ -15,6 +16,8 @@ export interface SearchBarOptions {
 }
 
 const none: string[] = [];
+
+const isBrowser = platformSwitch({ web: true });
 
 export function useSearchBar({ onSearch, initialSearch = '' }: SearchBarOptions) {
   const [search, onChangeSearch] = useState(initialSearch);
@@ -42,6 +45,16 @@ export function useSearchBar({ onSearch, initialSearch = '' }: SearchBarOptions)
     [searched],
   );
 
+  /**
+   * Takes the keyboard's focus when the sheet of one of the field's buttons has closed, because the field's text hides
+   * that button by now. The results stay in sight until the customer goes on with the field.
+   */
+  const returnToField = () => {
+    if (!isBrowser || !search || !navigation.isFocused()) return; // a phone would open its keyboard
+    inputRef.current?.focus();
+    onToggleInputFocused(false);
+  };
+
   const { isBottomSheetOpen } = useBottomSheet();
   const hasLeftEmpty = !isInputFocused && !search.trim() && Boolean(searched);
   useEffect(() => {
@@ -57,10 +70,14 @@ export function useSearchBar({ onSearch, initialSearch = '' }: SearchBarOptions)
 
   return {
     search,
-    onChangeSearch,
+    onChangeText(text: string) {
+      onToggleInputFocused(true);
+      onChangeSearch(text);
+    },
     isInputFocused,
     onToggleInputFocused,
     keepResults,
+    returnToField,
     inputRef,
     recentSearches,
     onRecentSearchClick,

@@ -10,7 +10,11 @@ import { PermissionSheet } from '../PermissionSheet/PermissionSheet';
 import { MicButton } from './MicButton';
 import { useVoiceRecognizer, type VoiceRecognizerOptions } from './useVoiceRecognizer';
 
-type VoiceRecognizerProps = VoiceRecognizerOptions & { onOpen?: () => void };
+type VoiceRecognizerProps = VoiceRecognizerOptions & {
+  onOpen?: () => void;
+  /** Runs once the customer has closed its sheet. */
+  onClosed?: () => void;
+};
 
 const subscribe = () => () => {};
 
@@ -23,7 +27,7 @@ export function VoiceRecognizer(options: VoiceRecognizerProps) {
   return isAvailable ? <Recognizer {...options} /> : null;
 }
 
-function Recognizer({ onOpen, ...options }: VoiceRecognizerProps) {
+function Recognizer({ onOpen, onClosed, ...options }: VoiceRecognizerProps) {
   const voice = useVoiceRecognizer(options);
   const { openSheet, isRecognizing, result } = voice;
   return (
@@ -40,7 +44,10 @@ function Recognizer({ onOpen, ...options }: VoiceRecognizerProps) {
       <ContentSheet
         open={openSheet === 'listening'}
         label="component.voice_recognizer.title"
-        onClose={voice.onClose}
+        onClose={() => {
+          if (openSheet === 'listening') onClosed?.(); // otherwise it has closed by itself
+          voice.onClose();
+        }}
       >
         <Container alignItems="center" gap="t5" pb="t5">
           <Text role="heading" fontSize="xl" fontWeight="600" textAlign="center">
@@ -63,6 +70,7 @@ function Recognizer({ onOpen, ...options }: VoiceRecognizerProps) {
         activateLabel="component.voice_recognizer.inactive_sheet.activate_button"
         name="voice"
         onClose={voice.onCloseRefusal}
+        onClosed={onClosed}
       />
     </>
   );

@@ -422,12 +422,15 @@ test('a login or logout applies to all tabs of the browser', async ({ context })
   await expect(one.getByRole('button', { name: 'Olá, Maria' })).toBeVisible();
   await expect(name).toHaveValue('Maria Clara');
 
+  const typed = JSON.stringify({ customer: 'maria', invoiceDocument: '111.444.777-35' });
+  await other.evaluate((notes) => sessionStorage.setItem('purchase', notes), typed);
   await control(one, 'next', { account, operation: 'Logout', error: { message: 'Fora do ar' } });
   await tap(one, 'Olá, Maria');
   await one.getByRole('menuitem', { name: 'Sair' }).click();
   await expect(one.getByText(/^Um erro inesperado aconteceu/)).toBeVisible();
   await expect(other.getByRole('button', { name: 'Minha conta' })).toBeVisible();
   await expect(other.getByRole('link', { name: /^Carrinho/ })).toBeHidden();
+  expect(await other.evaluate(() => JSON.stringify(sessionStorage))).not.toContain('111.444');
 });
 
 test('a page that is left takes no lock along, and another’s lock holds nobody up for long', async ({

@@ -11,7 +11,10 @@ import {
 import { whenRestored } from '~/client/restored';
 import { LOGOUT_MUTATION } from '~/graphql/consumer/logout';
 import { ME_QUERY, writeMeCache, type Consumer } from '~/graphql/consumer/me';
+import { onStoredElsewhere } from '~/platform/otherWindows';
 import { pushToken } from '~/platform/pushToken';
+import { storage } from '~/platform/storage';
+import { tabStorage } from '~/platform/tabStorage';
 import { isSamePlace } from '~/rules/addresses';
 import { letGoUnseen, sentOrders } from '../order/sentOrders';
 import { logoutRefused } from './logoutRefused';
@@ -55,6 +58,17 @@ function writeTokens(cache: ApolloCache, token: string | null, refreshToken: str
   cache.writeQuery({ query: REFRESH_TOKEN_QUERY, data: { refreshToken } });
 }
 
+/** The key of a time, which the browser and each tab that has heard of it store. */
+const lastLogout = 'lastLogout';
+
+/** Deletes the notes on a purchase if the customer has logged out in another browser tab since. */
+function followLogout() {
+  const last = storage.read(lastLogout);
+  if (!last || last === tabStorage.read(lastLogout)) return;
+  tabStorage.write(lastLogout, last);
+  writePurchaseNotes({});
+}
+
 const customerId = () => client.readQuery({ query: ME_QUERY })?.me?.id;
 
 /**
@@ -69,6 +83,8 @@ export async function logOut() {
   sentOrders(sentOrders().filter((sent) => !unanswered.includes(sent)));
   const onPurchase = readPurchaseNotes(customer);
   writePurchaseNotes({});
+  const now = String(Date.now());
+  for (const each of [storage, tabStorage]) each.write(lastLogout, now);
   const answer = client.mutate({
     mutation: LOGOUT_MUTATION,
     variables: { refreshToken, pushToken: await pushToken() },
@@ -102,6 +118,10 @@ let isWatching = false;
 function deleteRecordsOnLeave() {
   if (isWatching) return;
   isWatching = true;
+  onStoredElsewhere(lastLogout, () => {
+    followLogout();
+    client.writeQuery({ query: CART_SUMMARY_REMARK_QUERY, data: { cartSummaryRemark: null } });
+  });
   let wasLoggedIn = isLoggedIn();
   client.cache.watch({
     query: TOKEN_QUERY,
@@ -121,6 +141,7 @@ function deleteRecordsOnLeave() {
  */
 export async function resumeSession() {
   deleteRecordsOnLeave();
+  followLogout();
   await whenRestored();
   if (isLoggedIn()) await client.query({ query: ME_QUERY }).catch(() => {}); // the saved record is good enough
   else if (customerId()) removeOwnRecords(client.cache);

@@ -1,6 +1,9 @@
 import { expect, test, type Locator, type Page } from '@playwright/test';
 import { gateway, logIn, openMenu, ownShop, press, reachHome, reachShop } from './customer';
 
+// an answer may still be on its way when a test ends
+test.afterEach(({ page }) => page.unrouteAll({ behavior: 'ignoreErrors' }));
+
 const amounts = ['price', 'discounted_price', 'total_value', 'total_spend', 'total_discount'];
 
 /** Makes everything in the gateway's answers cost as much. */

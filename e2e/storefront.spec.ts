@@ -527,6 +527,8 @@ test("a customer's page shows the gateway's current data, even if it was open a 
   await page.goto(shop(account, 'pomarim-palmeiras/conta/login'));
   await identify(page, 'maria@exemplo.com.br');
   const openOrders = async () => {
+    // the menu would close when the home comes
+    await expect(page.getByRole('heading', { name: 'Ofertas da semana' })).toBeVisible();
     await tap(page, 'Olá, Maria');
     await page.getByRole('menuitem', { name: 'Compras' }).click();
   };

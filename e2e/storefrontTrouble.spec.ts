@@ -1,6 +1,9 @@
 import { expect, test } from '@playwright/test';
 import { control, gateway, identify, ownShop, shop } from './customer';
 
+// an answer may still be on its way when a test ends
+test.afterEach(({ page }) => page.unrouteAll({ behavior: 'ignoreErrors' }));
+
 test('a shop that fails or is closed says so at once', async ({ page }) => {
   const crashes: Error[] = [];
   page.on('pageerror', (error) => crashes.push(error));

@@ -38,6 +38,8 @@ for (const width of [390, 768, 1024, 1440]) {
     await page.setViewportSize({ width, height: 900 });
     await page.goto(shop(ownShop('pomarim'), 'pomarim-palmeiras/conta/login'));
     await identify(page, 'maria@exemplo.com.br');
+    // the menu would close when the home comes
+    await expect(page.getByRole('heading', { name: 'Ofertas da semana' })).toBeVisible();
     await page.getByRole('button', { name: 'Olá, Maria' }).click();
     await expect(page.getByRole('menuitem', { name: 'Sair' })).toBeInViewport({ ratio: 1 });
     await expect(page.getByRole('link', { name: /^Carrinho/ })).toBeInViewport({ ratio: 1 });

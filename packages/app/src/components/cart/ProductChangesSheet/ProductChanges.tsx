@@ -13,7 +13,7 @@ export function ProductChanges() {
       changedItems={changedItems}
     >
       {isExpiredCart ? null : (
-        <Button flex={1} variant="cancel" loading={isLoadingStores} onPress={onClose}>
+        <Button flex={1} variant="cancel" loading={isLoadingStores} needsLook onPress={onClose}>
           component.button.cancel
         </Button>
       )}

@@ -6,9 +6,13 @@ import { placeOfMenu } from '../Popup/placement';
 import { Popup } from '../Popup/Popup';
 import { useAnchor } from '../Popup/useAnchor';
 import { Text, textOf } from '../Text/Text';
-import { Touchable } from '../Touchable/Touchable';
+import { Touchable, type TouchableProps } from '../Touchable/Touchable';
 
-export type MenuOption = { label: string; onClick: () => void; hideOption?: boolean };
+export type MenuOption = Pick<TouchableProps, 'needsLook'> & {
+  label: string;
+  onClick: () => void;
+  hideOption?: boolean;
+};
 
 type DropdownButtonProps = {
   menuOptions: MenuOption[];
@@ -76,11 +80,12 @@ export function DropdownButton({
       >
         {menuOptions
           .filter(({ hideOption }) => !hideOption)
-          .map(({ label: option, onClick }, index) => (
+          .map(({ label: option, onClick, needsLook }, index) => (
             <Touchable
               key={index}
               accessibilityLabel={option}
               hitSlop={0}
+              needsLook={needsLook}
               px="t6"
               py="t3"
               onPress={() => {

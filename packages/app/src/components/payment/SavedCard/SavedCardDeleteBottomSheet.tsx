@@ -24,7 +24,7 @@ export const SavedCardDeleteBottomSheet = ({
     <Text fontSize="md">{texts('confirm_saved_card_delete_message')}</Text>
     <Separator my="t4" />
     <Container flexDirection="row" gap="t2">
-      <Button variant="cancel" flex={1} testID="cancel" onPress={onClose}>
+      <Button variant="cancel" flex={1} testID="cancel" needsLook onPress={onClose}>
         component.button.cancel
       </Button>
       <Button flex={1} loading={deleting} testID="delete" needsLook onPress={onConfirm}>

@@ -54,6 +54,7 @@ export function CashbackActivation() {
             variant="cancel"
             testID="voucher_activation_cancel"
             disabled={isActivating}
+            needsLook
             onPress={onCancelActivation}
           >
             component.button.cancel

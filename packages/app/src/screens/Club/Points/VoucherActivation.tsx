@@ -74,6 +74,7 @@ export function VoucherActivation() {
               variant="cancel"
               testID="cancel_voucher_activation"
               disabled={isActivating}
+              needsLook
               onPress={activation.onLeave}
             >
               component.button.cancel

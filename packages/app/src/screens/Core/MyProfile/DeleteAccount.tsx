@@ -28,7 +28,7 @@ export function DeleteAccount() {
         <Text fontSize="md">{texts('delete_account_msg')}</Text>
         <Separator my="t4" />
         <Container flexDirection="row" gap="t2">
-          <Button flex={1} variant="cancel" onPress={deletion.onCancel}>
+          <Button flex={1} variant="cancel" needsLook onPress={deletion.onCancel}>
             component.button.cancel
           </Button>
           <Button flex={1} variant="primary" loading={isSending} needsLook onPress={deletion.onConfirm}>

@@ -40,7 +40,11 @@ export function ShoppingListDetailsItem({ item, index, onToggle, onDelete }: Sho
               about={product.name}
               menuOptions={[
                 { label: 'screen.shopping_list_details.actions.add_to_cart', onClick: addItemToCart },
-                { label: 'screen.shopping_list_details.actions.delete', onClick: onDelete },
+                {
+                  label: 'screen.shopping_list_details.actions.delete',
+                  onClick: onDelete,
+                  needsLook: 'around',
+                },
               ]}
             />
           </View>

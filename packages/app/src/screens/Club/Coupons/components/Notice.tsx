@@ -31,6 +31,7 @@ export const Notice = <Action extends string>({ notice, actions }: NoticeProps<A
         <Button
           key={text}
           variant={look === 'strong' ? 'secondary' : 'cancel'}
+          needsLook={notice.icon === 'question'}
           onPress={() => void actions[action]()}
         >
           {text}

@@ -37,6 +37,7 @@ export function ConfirmCancelSheet({ activeVoucher, ...points }: ReturnType<type
           variant="cancel"
           testID="cancel_voucher_activation"
           disabled={points.isCancelling}
+          needsLook
           onPress={close}
         >
           {texts('button_no')}

@@ -20,6 +20,7 @@ export const ReorderSheets = ({ reorder }: { reorder: Reorder }) => (
           variant="cancel"
           testID="delete"
           disabled={reorder.rebuyLoading}
+          needsLook
           onPress={reorder.onDecline}
         >
           component.button.no

@@ -290,13 +290,12 @@ test('the filters of a list are in its address, and the list keeps its position'
   await tap(page, 'Aplicar');
   await expect(page).toHaveURL(/sortBy=HIGHER_PRICE/);
   const end = () => page.evaluate(() => window.scrollTo(0, document.body.scrollHeight));
-  const last = page.getByRole('link', { name: 'Cenoura', exact: false }).last(); // the list may still grow
-  await expect.poll(() => end().then(() => last.count())).toBeGreaterThan(0);
-  const name = await last.textContent();
-  await last.click();
-  await expect(page.getByRole('heading', { name: name!, exact: true })).toBeVisible();
+  const carrots = page.getByRole('link', { name: 'Cenoura', exact: true });
+  await expect.poll(() => end().then(() => carrots.count())).toBe(1);
+  await carrots.click();
+  await expect(page.getByRole('heading', { name: 'Cenoura', exact: true })).toBeVisible();
   await page.goBack();
-  await expect(page.getByRole('link', { name: name!, exact: true }).first()).toBeInViewport();
+  await expect(carrots).toBeInViewport();
   await page.getByRole('link', { name: 'Frutas', exact: true }).click();
   await expect(page).toHaveURL(/frutas\?sortBy=HIGHER_PRICE/);
 });

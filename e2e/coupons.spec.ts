@@ -1,6 +1,6 @@
 import { expect, test } from '@playwright/test';
 import { expectAccessible } from './accessible';
-import { control, logIn, look, openMenu, ownShop, press, reachHome } from './customer';
+import { control, logIn, openMenu, ownShop, press, reachHome } from './customer';
 
 // otherwise colours are checked while elements still fade in
 test.use({ contextOptions: { reducedMotion: 'reduce' } });
@@ -24,9 +24,7 @@ test('a member adds a coupon by its code, activates it instead of another, and u
   await page.keyboard.press('Enter');
   await press(page, 'Ver condições');
   await expectAccessible(page, 'a coupon');
-  await look(page);
   await press(page, 'Ativar cupom');
-  await look(page);
   await press(page, 'Continuar, quero substituir');
   await expect(page.getByText('Cupom ativado!')).toBeVisible();
   await page.getByTestId('backButton').last().click();

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { expect, type Page } from '@playwright/test';
+import { expect, type Locator, type Page } from '@playwright/test';
 
 const { APP_PORT = '8181', GATEWAY_PORT = '4100', STOREFRONT_PORT = '8182' } = process.env;
 
@@ -24,18 +24,45 @@ export async function control(page: Page, what: string, data: object) {
 const ready = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).and(page.locator(':not([aria-busy=true])'));
 
-export const press = (page: Page, name: string | RegExp) => ready(page, name).click();
+/**
+ * How many milliseconds customers take to look at what has come under the mouse. A press at once would do nothing,
+ * because it would be taken for the second half of a double press.
+ */
+const timeToLook = 1200;
+
+const lastPresses = new WeakMap<Page, { name: string; time: number }>();
+
+/** Presses a button with the mouse, at the pace of a customer who looks before pressing another one. */
+export async function press(page: Page, name: string | RegExp) {
+  const last = lastPresses.get(page);
+  const wait = last && last.name !== String(name) ? last.time + timeToLook - Date.now() : 0;
+  if (wait > 0) await page.waitForTimeout(wait);
+  await ready(page, name).click();
+  lastPresses.set(page, { name: String(name), time: Date.now() });
+}
 
 /** Presses buttons by key, one after the other. The mouse would have to wait before it presses again at the same place. */
 export async function enter(page: Page, names: readonly (string | RegExp)[]) {
   for (const name of names) await ready(page, name).press('Enter');
 }
 
-/**
- * Waits until the customer has looked at what has come under the mouse. A press at once would do nothing, because it
- * would be taken for the second half of a double press.
- */
-export const look = (page: Page) => page.waitForTimeout(1200);
+/** For presses without `press`, where something else has come under the mouse. */
+export const look = (page: Page) => page.waitForTimeout(timeToLook);
+
+/** Scrolls a list by its first part, as fast as a thumb does, and returns the mouse's place. */
+export async function swipe(page: Page, parts: Locator, way: { xDistance: number } | { yDistance: number }) {
+  await parts.first().scrollIntoViewIfNeeded();
+  const box = (await parts.first().boundingBox())!;
+  const place = { x: box.x + box.width / 2, y: box.y + box.height / 2 };
+  const browser = await page.context().newCDPSession(page);
+  await browser.send('Input.synthesizeScrollGesture', {
+    ...place,
+    ...way,
+    speed: 800,
+    gestureSourceType: 'mouse',
+  });
+  return place;
+}
 
 export const tab = (page: Page, name: string | RegExp) => page.getByRole('tab', { name, selected: true });
 

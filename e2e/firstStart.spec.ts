@@ -9,7 +9,6 @@ async function deliverTo(page: Page, postalCode: string) {
   await expect(page.getByLabel('Informe a cidade')).toHaveValue('Campinas, SP');
   await page.getByLabel('Informe o número').fill('12');
   await press(page, 'Salvar o endereço');
-  await look(page);
   await press(page, 'Confirmar endereço');
 }
 
@@ -44,7 +43,6 @@ test('an address that nobody serves leads to the stores for picking up', async (
   await open(page, 'pomarim');
   await deliverTo(page, '13084012');
   await expect(page.getByText('não entregamos na área do seu endereço')).toBeVisible();
-  await look(page);
   await press(page, 'Selecione uma loja para retirada');
   await enter(page, [/Minas Gerais/, /Pomarim Mantiqueira/]);
   await expect(tab(page, 'Loja')).toBeVisible();
@@ -62,7 +60,6 @@ test('an address is found by its words, even if the library for maps is lost at 
   await field.fill('Avenida do Batel');
   await expect(page.getByText('O termo ou endereço pesquisado não foi encontrado.')).toBeVisible();
   await field.fill('Avenida do Batel, 1868');
-  await look(page);
   await press(page, /Avenida do Batel, 1868/);
   await expect(page.getByLabel('Informe a rua ou avenida')).toHaveValue('Avenida do Batel');
   await expect(page.getByLabel('Informe a cidade')).toHaveValue('Curitiba');

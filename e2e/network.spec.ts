@@ -1,5 +1,5 @@
 import { expect, test, type Page } from '@playwright/test';
-import { control, enter, logIn, look, openMenu, ownShop, press, reachHome, tab } from './customer';
+import { control, enter, logIn, openMenu, ownShop, press, reachHome, tab } from './customer';
 
 interface Request {
   operation: string;
@@ -74,7 +74,6 @@ test('an address is created only once and counts as saved, even if the answer ge
   await expect(page.getByLabel('Informe a cidade')).toHaveValue('Campinas, SP');
   await page.getByLabel('Informe o número').fill('12');
   await press(page, 'Salvar o endereço');
-  await look(page);
   await press(page, 'Confirmar endereço');
   await expect(page.getByRole('button', { name: /^Entregar em Rua das Acácias, 12/ })).toBeVisible();
   expect(await received(['CreateAddress'])).toHaveLength(1);

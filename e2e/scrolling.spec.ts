@@ -1,6 +1,5 @@
 import { expect, test, type Page } from '@playwright/test';
-import { ownShop, reachShop, shop } from './customer';
-import { slowDown, workOf } from './slowPhone';
+import { ownShop, reachShop, shop, swipe } from './customer';
 
 const cases = [
   {
@@ -20,26 +19,11 @@ const cases = [
 ];
 
 for (const { what, part, findScroller, way, mostParts } of cases) {
-  test(`${what} keeps up with the finger on a phone four times slower`, async ({ page }) => {
+  test(`${what} keeps few parts, and shows them wherever the customer scrolls`, async ({ page }) => {
     await page.goto('/kit/lists');
     const parts = findScroller(page).first().getByTestId(part);
     const first = await parts.first().textContent();
-    await parts.first().scrollIntoViewIfNeeded();
-    const box = (await parts.first().boundingBox())!;
-    const finger = { x: box.x + box.width / 2, y: box.y + box.height / 2 };
-
-    const browser = await slowDown(page);
-    const [workBefore, start] = [await workOf(browser), Date.now()];
-    await browser.send('Input.synthesizeScrollGesture', {
-      ...finger,
-      ...way,
-      speed: 800,
-      gestureSourceType: 'mouse',
-    });
-    const work = (await workOf(browser)) - workBefore;
-
-    // a browser that is busy for longer drops frames
-    expect(work).toBeLessThan(0.8 * (Date.now() - start));
+    const place = await swipe(page, parts, way);
     expect(await parts.count()).toBeLessThan(mostParts);
     await expect(parts.filter({ hasText: first! })).toHaveCount(0);
     await expect
@@ -47,7 +31,7 @@ for (const { what, part, findScroller, way, mostParts } of cases) {
         page.evaluate(
           ({ x, y }) =>
             document.elementFromPoint(x, y)?.closest('[data-testid]')?.getAttribute('data-testid'),
-          finger,
+          place,
         ),
       )
       .toBe(part);

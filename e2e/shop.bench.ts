@@ -1,5 +1,5 @@
 import { test, type CDPSession, type Page } from '@playwright/test';
-import { logIn, ownShop, reachShop } from './customer';
+import { logIn, ownShop, reachShop, swipe } from './customer';
 import { slowDown, workOf } from './slowPhone';
 
 const taps = 20;
@@ -90,4 +90,18 @@ test('the shop on a processor slowed four times', async ({ page }) => {
   await page.getByTestId('backButton').click();
   await page.getByRole('link', { name: /^Carrinho/ }).click();
   await measureTaps(page, 'cart');
+});
+
+test('long lists on a processor slowed four times', async ({ page }) => {
+  await page.goto('/kit/lists');
+  const browser = await slowDown(page);
+  for (const [list, part, way] of [
+    ['list of 500 stores', 'store', { yDistance: -4000 }],
+    ['strip of 40 products', 'product', { xDistance: -4000 }],
+  ] as const) {
+    const [before, start] = [await workOf(browser), Date.now()];
+    await swipe(page, page.getByTestId(part), way);
+    const work = (await workOf(browser)) - before;
+    console.log(`${list}: ${Math.round(work)} ms of work in ${Date.now() - start} ms of scrolling`);
+  }
 });

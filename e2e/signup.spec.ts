@@ -1,6 +1,6 @@
 import { expect, test, type Page } from '@playwright/test';
 import { expectAccessible } from './accessible';
-import { control, look, openMenu, ownShop, press, reachShop, tab } from './customer';
+import { control, openMenu, ownShop, press, reachShop, tab } from './customer';
 
 // otherwise colours are checked while elements still fade in
 test.use({ contextOptions: { reducedMotion: 'reduce' } });
@@ -20,7 +20,6 @@ async function tellAddress(page: Page) {
   await expect(page.getByLabel('Informe a rua ou avenida')).toHaveValue('Rua das Acácias');
   await fill(page, 'Informe o número', '12');
   await press(page, 'Avançar');
-  await look(page);
   await press(page, 'Confirmar endereço');
 }
 

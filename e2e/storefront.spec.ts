@@ -630,7 +630,8 @@ test('pages requested by many customers of several retailers at once are the sam
     expect(text).not.toContain(customer);
     // only the visible part: the order of the data behind it can differ
     const [drawn = ''] = text.split('<script id="__NEXT_DATA__"');
-    return drawn.replace(/<style[^]*?<\/style>/g, '');
+    // the gateway moves the last days of its products on at midnight
+    return drawn.replace(/<style[^]*?<\/style>|VAL [\d/]+/g, '');
   };
   const alone: string[] = [];
   for (const page of pages) alone.push(await read(page, 'nobody-yet'));

@@ -1,6 +1,8 @@
 import { expect, test, type Locator, type Page } from '@playwright/test';
 import { control, identify, ownShop, press, reachShop } from './customer';
 
+test.use({ hasTouch: true });
+
 const field = (page: Page) => page.getByRole('searchbox', { name: 'Buscar produtos' });
 const count = (page: Page, text: string | RegExp) => expect(page.getByText(text).first()).toBeVisible();
 
@@ -137,6 +139,11 @@ test('a spoken word is searched for; a refused microphone is explained', async (
   await expect(page.getByRole('button', { name: 'Buscar por voz' })).toBeFocused();
 
   await searchFor(page, 'mel');
+  await count(page, 'Resultados para "mel"');
+  const box = (await field(page).boundingBox())!;
+  await page.touchscreen.tap(box.x + box.width - 80, box.y + box.height / 2);
+  await expect(field(page)).toBeFocused();
+  await expect(field(page)).toHaveValue('mel');
   await field(page).fill('');
   await press(page, 'Buscar por voz');
   await page.getByRole('dialog').getByRole('button', { name: 'Cancelar' }).click();

@@ -48,7 +48,8 @@ export const SearchBar = memo(function SearchBar({
           value={search}
           onChangeText={bar.onChangeText}
           onFocus={() => onToggleInputFocused(true)}
-          onPointerDown={() => onToggleInputFocused(true)}
+          // the field may have had the focus before; while the finger is down, nothing may move under it
+          {...{ onClick: () => onToggleInputFocused(true) }}
           onSubmitEditing={() => bar.onSubmitSearch()}
           placeholder="screen.search.search_placeholder"
           autoCapitalize="none"

@@ -429,7 +429,7 @@ test('a login or logout applies to all tabs of the browser', async ({ context })
   await expect(one.getByText(/^Um erro inesperado aconteceu/)).toBeVisible();
   await expect(other.getByRole('button', { name: 'Minha conta' })).toBeVisible();
   await expect(other.getByRole('link', { name: /^Carrinho/ })).toBeHidden();
-  expect(await other.evaluate(() => JSON.stringify(sessionStorage))).not.toContain('111.444');
+  await expect.poll(() => other.evaluate(() => JSON.stringify(sessionStorage))).not.toContain('111.444');
 });
 
 test('a page that is left takes no lock along, and another’s lock holds nobody up for long', async ({

@@ -4,7 +4,12 @@ import { createPhone } from '~/testing/phone';
 
 const mockPhone = createPhone();
 jest.mock('~/platform/storage', () => ({ storage: mockPhone.storage }));
-jest.mock('~/platform/tabStorage', () => ({ tabStorage: mockPhone.storage }));
+/** The storage of the browser tab in which the app is started, and what each tab does when another one stores something. */
+const mockTab = { storage: createPhone().storage, listeners: [] as (() => void)[] };
+jest.mock('~/platform/tabStorage', () => ({ tabStorage: mockTab.storage }));
+jest.mock('~/platform/otherWindows', () => ({
+  onStoredElsewhere: (_: string, listener: () => void) => void mockTab.listeners.push(listener),
+}));
 jest.mock('~/platform/secureStorage', () => ({ secureStorage: mockPhone.secureStorage }));
 jest.mock('~/platform/appState', () => ({ onForegroundChange: mockPhone.onForegroundChange }));
 jest.mock('~/platform/pushToken', () => ({ pushToken: async () => 'push-token' }));
@@ -78,6 +83,7 @@ beforeEach(() => {
   gateway.control.reset();
   mockPhone.stored.clear();
   mockPhone.secrets.clear();
+  Object.assign(mockTab, { storage: createPhone().storage, listeners: [] });
   jest.spyOn(console, 'warn').mockImplementation(() => {});
 });
 
@@ -174,4 +180,25 @@ it.each(leave)('leaves nothing of the customer after %s', async (name, end) => {
   await app.logIn('maria@exemplo.com.br');
   const isEnd = name.startsWith('the gateway');
   expect(app.typed().filter(Boolean)).toEqual(isEnd ? typed : []);
+});
+
+const inOtherTab: [string, string, string[]][] = [
+  ['goes when the customer logs out', 'maria@exemplo.com.br', []],
+  ['stays when somebody else logs out', 'joao@exemplo.com.br', typed],
+  ['stays when the gateway refuses the logout', 'maria@exemplo.com.br', typed],
+];
+it.each(inOtherTab)('what was typed for a purchase %s in another tab', async (name, who, left) => {
+  const app = await start();
+  await app.logIn('maria@exemplo.com.br');
+  await app.lookAround();
+
+  const [told] = mockTab.listeners;
+  mockTab.storage = createPhone().storage;
+  const other = await start();
+  await other.logIn(who);
+  if (name.includes('refuses')) gateway.control.next({ operation: 'Logout', error: { message: 'Not now' } });
+  await other.logOut();
+  await settled();
+  told();
+  expect(app.typed().filter(Boolean)).toEqual(left);
 });

@@ -19,7 +19,7 @@ import { isSamePlace } from '~/rules/addresses';
 import { letGoUnseen, sentOrders } from '../order/sentOrders';
 import { logoutRefused } from './logoutRefused';
 import { removeOwnRecords } from './ownRecords';
-import { readPurchaseNotes, writePurchaseNotes } from './purchaseNotes';
+import { readPurchaseNotes, whoseNotes, writePurchaseNotes } from './purchaseNotes';
 
 export const chooseAddress = (address: DeliveryAddress | null) =>
   client.writeQuery({ query: ADDRESS_QUERY, data: { address } });
@@ -58,15 +58,28 @@ function writeTokens(cache: ApolloCache, token: string | null, refreshToken: str
   cache.writeQuery({ query: REFRESH_TOKEN_QUERY, data: { refreshToken } });
 }
 
-/** The key of a time, which the browser and each tab that has heard of it store. */
+/** The key of a text about the last logout, which the browser and each tab that has heard of it store. */
 const lastLogout = 'lastLogout';
 
-/** Deletes the notes on a purchase if the customer has logged out in another browser tab since. */
+/** Tells customers apart, but not who they are, because it stays in the browser after they have left. */
+const codeOf = (customer: string) =>
+  [...customer].reduce((code, letter) => (31 * code + letter.charCodeAt(0)) % 1_000_003, 0);
+
+function tellOtherTabs(customer: string | undefined) {
+  if (!customer) return;
+  const logout = `${codeOf(customer)} ${Date.now()}`;
+  for (const each of [storage, tabStorage]) each.write(lastLogout, logout);
+}
+
+const wasLastToLogOut = (customer = '') =>
+  Boolean(storage.read(lastLogout)?.startsWith(`${codeOf(customer)} `));
+
+/** Deletes a customer's notes on a purchase if they have logged out in another browser tab since. */
 function followLogout() {
-  const last = storage.read(lastLogout);
-  if (!last || last === tabStorage.read(lastLogout)) return;
-  tabStorage.write(lastLogout, last);
-  writePurchaseNotes({});
+  const logout = storage.read(lastLogout);
+  if (!logout || logout === tabStorage.read(lastLogout)) return;
+  tabStorage.write(lastLogout, logout);
+  if (wasLastToLogOut(whoseNotes())) writePurchaseNotes({});
 }
 
 const customerId = () => client.readQuery({ query: ME_QUERY })?.me?.id;
@@ -83,8 +96,6 @@ export async function logOut() {
   sentOrders(sentOrders().filter((sent) => !unanswered.includes(sent)));
   const onPurchase = readPurchaseNotes(customer);
   writePurchaseNotes({});
-  const now = String(Date.now());
-  for (const each of [storage, tabStorage]) each.write(lastLogout, now);
   const answer = client.mutate({
     mutation: LOGOUT_MUTATION,
     variables: { refreshToken, pushToken: await pushToken() },
@@ -94,10 +105,11 @@ export async function logOut() {
       cache.writeQuery({ query: ME_QUERY, data: { me: null } });
     },
   });
-  answer.catch((error) => {
+  const hasLeft = () => tellOtherTabs(customer);
+  answer.then(hasLeft, (error) => {
     console.warn('erro no logout', error);
     logoutRefused();
-    if (customerId() !== customer) return;
+    if (customerId() !== customer) return hasLeft();
     sentOrders([...sentOrders(), ...unanswered]);
     writePurchaseNotes(onPurchase);
   });
@@ -120,7 +132,9 @@ function deleteRecordsOnLeave() {
   isWatching = true;
   onStoredElsewhere(lastLogout, () => {
     followLogout();
-    client.writeQuery({ query: CART_SUMMARY_REMARK_QUERY, data: { cartSummaryRemark: null } });
+    if (wasLastToLogOut(remarkLeft?.customer)) remarkLeft = undefined;
+    if (wasLastToLogOut(customerId()))
+      client.writeQuery({ query: CART_SUMMARY_REMARK_QUERY, data: { cartSummaryRemark: null } });
   });
   let wasLoggedIn = isLoggedIn();
   client.cache.watch({

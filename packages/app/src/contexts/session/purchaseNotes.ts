@@ -15,9 +15,14 @@ export interface PurchaseNotes {
   remark?: string;
 }
 
+const readStored = (): PurchaseNotes | undefined => readJson(tabStorage.read(key), isRecordOf(isText));
+
 export function readPurchaseNotes(customer: string | undefined): PurchaseNotes {
-  const notes: PurchaseNotes | undefined = readJson(tabStorage.read(key), isRecordOf(isText));
+  const notes = readStored();
   return notes && notes.customer === customer ? notes : { customer };
 }
+
+/** The id of the customer whose notes this tab holds. */
+export const whoseNotes = () => readStored()?.customer;
 
 export const writePurchaseNotes = (notes: PurchaseNotes) => void tabStorage.write(key, JSON.stringify(notes));

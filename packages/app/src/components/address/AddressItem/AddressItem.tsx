@@ -28,7 +28,9 @@ export function AddressItem({ data, type, currentAddressId, onPress, onPressMore
   );
   const place = [data.street, data.number, data.neighborhood].filter(Boolean).join(', ');
   const choice =
-    type === 'icon' ? {} : ({ role: 'radio', 'aria-checked': isSelected, actsAtOnce: true } as const);
+    type === 'icon'
+      ? {}
+      : ({ role: 'radio', 'aria-checked': isSelected, actsAtOnce: true, needsLook: true } as const);
   return (
     <View style={styles.row}>
       <Touchable

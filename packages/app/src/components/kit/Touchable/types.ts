@@ -18,8 +18,9 @@ export type PressAreaProps = Omit<PressableProps, 'style' | 'children'> & {
    */
   series?: string;
   /**
-   * For what can't be taken back, and for what would close a question unread: the second half of a double press does
-   * nothing here even if it comes late. With "around", it also does nothing to what takes the place of this button.
+   * For what can't be taken back, for what changes a delivery unnoticed, and for what would close a question unread: the
+   * second half of a double press does nothing here even if it comes late. With "around", it also does nothing to what
+   * takes the place of this button.
    */
   needsLook?: boolean | 'around';
   style?: StyleProp<ViewStyle>;

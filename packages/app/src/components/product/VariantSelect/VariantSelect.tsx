@@ -56,6 +56,7 @@ export function VariantSelect({ product, selectedVariant, onChangeVariant }: Var
                   raw
                   role="radio"
                   actsAtOnce
+                  needsLook
                   aria-checked={variant.id === selectedVariant?.id}
                   title={variant.name}
                   PrefixComponent={radioMark(variant.id === selectedVariant?.id)}

@@ -54,7 +54,7 @@ export function CashbackActivation() {
             variant="cancel"
             testID="voucher_activation_cancel"
             disabled={isActivating}
-            needsLook
+            needsLook="around"
             onPress={onCancelActivation}
           >
             component.button.cancel

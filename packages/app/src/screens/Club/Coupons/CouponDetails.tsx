@@ -58,6 +58,7 @@ function Details() {
               color="white"
               bgColor="success.color"
               loading={actions.isAsking}
+              needsLook
               onPress={() => void actions.handleActivate()}
             >
               {texts('activate_btn')}

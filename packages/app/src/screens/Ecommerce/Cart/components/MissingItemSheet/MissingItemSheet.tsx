@@ -14,6 +14,7 @@ export function MissingItemSheet() {
   const option = (isSimilar: boolean) => ({
     role: 'radio' as const,
     actsAtOnce: true,
+    needsLook: true,
     'aria-checked': isSimilar === acceptsSimilar,
     SuffixComponent: radioMark(isSimilar === acceptsSimilar),
     onPress() {

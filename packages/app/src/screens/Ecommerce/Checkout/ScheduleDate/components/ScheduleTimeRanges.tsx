@@ -32,6 +32,7 @@ export function ScheduleTimeRanges({
             aria-checked={isActive}
             accessibilityLabel={`${cost} ${hours}, ${day}`}
             disabled={disabled}
+            needsLook
             onPress={() => setScheduleTime(range)}
             style={[styles.range, isActive && styles.active, disabled && styles.disabled]}
           >

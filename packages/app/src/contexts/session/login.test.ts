@@ -4,7 +4,7 @@ import { createPhone } from '~/testing/phone';
 
 const mockPhone = createPhone();
 jest.mock('~/platform/storage', () => ({ storage: mockPhone.storage }));
-/** The storage of the browser tab in which the app is started, and what each tab does when another one stores something. */
+/** The storage of the tab in which the app starts, and what each tab does when another one stores something. */
 const mockTab = { storage: createPhone().storage, listeners: [] as (() => void)[] };
 jest.mock('~/platform/tabStorage', () => ({ tabStorage: mockTab.storage }));
 jest.mock('~/platform/otherWindows', () => ({

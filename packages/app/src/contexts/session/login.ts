@@ -105,11 +105,12 @@ export async function logOut() {
       cache.writeQuery({ query: ME_QUERY, data: { me: null } });
     },
   });
-  const hasLeft = () => tellOtherTabs(customer);
-  answer.then(hasLeft, (error) => {
+  const tellOthers = () => tellOtherTabs(customer);
+  answer.then(tellOthers, (error) => {
     console.warn('erro no logout', error);
     logoutRefused();
-    if (customerId() !== customer) return hasLeft();
+    // somebody else has logged in, or the storefront has ended the session all the same
+    if (customerId() !== customer) return tellOthers();
     sentOrders([...sentOrders(), ...unanswered]);
     writePurchaseNotes(onPurchase);
   });

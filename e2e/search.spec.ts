@@ -111,6 +111,17 @@ test('a guest logs in at the search results, and the quantities there stay right
   await expect(page.getByRole('link', { name: /^Carrinho/ })).toHaveText(/3 itens/);
 });
 
+/** The second click comes 300 ms after the first by the browser's clock, however slow the machine is. */
+async function doubleClick(page: Page, x: number, y: number) {
+  const browser = await page.context().newCDPSession(page);
+  const now = Date.now() / 1000;
+  for (const clickCount of [1, 2])
+    for (const type of ['mousePressed', 'mouseReleased'] as const) {
+      const timestamp = now + (clickCount - 2) * 0.3;
+      await browser.send('Input.dispatchMouseEvent', { type, x, y, button: 'left', clickCount, timestamp });
+    }
+}
+
 test('a spoken word is searched for; a refused microphone is explained', async ({ page }) => {
   await page.addInitScript(() => {
     let refusals = 2;
@@ -141,7 +152,12 @@ test('a spoken word is searched for; a refused microphone is explained', async (
   await searchFor(page, 'mel');
   await count(page, 'Resultados para "mel"');
   const box = (await field(page).boundingBox())!;
-  await page.touchscreen.tap(box.x + box.width - 80, box.y + box.height / 2);
+  const place = [box.x + box.width - 80, box.y + box.height / 2] as const;
+  await page.touchscreen.tap(...place);
+  await expect(field(page)).toBeFocused();
+  await expect(field(page)).toHaveValue('mel');
+  await field(page).press('Enter');
+  await doubleClick(page, ...place); // the field's buttons come under the second click
   await expect(field(page)).toBeFocused();
   await expect(field(page)).toHaveValue('mel');
   await field(page).fill('');

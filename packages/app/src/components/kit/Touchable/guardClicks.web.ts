@@ -1,17 +1,27 @@
-import { wasMeant, type PlacedPress } from './wasMeant';
+import { seemsMeant, wasMeant, type PlacedPress } from './wasMeant';
 
 const isStillThere = ({ control, x, y }: PlacedPress) =>
   control instanceof Element && control.contains(document.elementFromPoint(x, y));
 
-/** Runs before all handlers of the page. */
+/** When the mouse last went down. */
+let time = 0;
+
+/**
+ * Runs before all handlers of the page. The focus moves as soon as the mouse is down, and a text field that gets it may
+ * make room for its buttons before the click. Everything else is pressed by the click.
+ */
 function guard(event: MouseEvent) {
   if (event.detail === 0) return; // a key, a screen reader or a script
-  const { clientX: x, clientY: y, timeStamp: time } = event;
-  const control = (event.target as Element).closest<HTMLElement>('a, button, [tabindex]') ?? undefined;
+  const isClick = event.type === 'click';
+  if (!isClick) time = event.timeStamp;
+  const control =
+    (event.target as Element).closest<HTMLElement>('a, button, input, textarea, [tabindex]') ?? undefined;
   const { series, needsLook } = control?.dataset ?? {};
-  if (wasMeant({ control, series, needsLook, x, y, time }, isStillThere)) return;
+  const judge = isClick || control?.matches('input, textarea') ? wasMeant : seemsMeant;
+  if (judge({ control, series, needsLook, x: event.clientX, y: event.clientY, time }, isStillThere)) return;
   event.preventDefault();
-  event.stopImmediatePropagation();
+  if (isClick) event.stopImmediatePropagation();
 }
 
-if (typeof window !== 'undefined') window.addEventListener('click', guard, true);
+if (typeof window !== 'undefined')
+  for (const type of ['mousedown', 'click'] as const) window.addEventListener(type, guard, true);

@@ -22,11 +22,11 @@ const perPoint = 50;
 let last: PlacedPress | undefined;
 
 /**
- * Whether customers meant what they have pressed. Many press everything twice, and by then something else may have come
- * under the finger: the second press was still meant for what stood there before. A caller that can look at the screen
- * tells whether that `isStillThere`; the customer then goes on to its neighbour.
+ * Whether customers seem to mean what they are pressing. Many press everything twice, and by then something else may
+ * have come under the finger: the second press was still meant for what stood there before. A caller that can look at
+ * the screen tells whether that `isStillThere`; the customer then goes on to its neighbour.
  */
-export function wasMeant(
+export function seemsMeant(
   press: PlacedPress,
   isStillThere: (last: PlacedPress) => boolean = () => false,
 ): boolean {
@@ -37,7 +37,13 @@ export function wasMeant(
     const limit = press.needsLook || needsLook === 'around' ? duration.lateSecondTap : duration.secondTap;
     return press.time - time + perPoint * Math.max(0, distance - spread) < limit;
   };
-  const isMeant = !last || isSame(last) || !isSecondTap(last) || isStillThere(last);
+  return !last || isSame(last) || !isSecondTap(last) || isStillThere(last);
+}
+
+/** Also remembers the press, by which the next one is judged. */
+export function wasMeant(...args: Parameters<typeof seemsMeant>): boolean {
+  const isMeant = seemsMeant(...args);
+  const [press] = args;
   // a press that did nothing isn't kept: a customer who goes on pressing would never get through
   if (isMeant && press.control) last = press;
   return isMeant;

@@ -13,6 +13,9 @@ jest.mock('~/platform/otherWindows', () => ({
 jest.mock('~/platform/secureStorage', () => ({ secureStorage: mockPhone.secureStorage }));
 jest.mock('~/platform/appState', () => ({ onForegroundChange: mockPhone.onForegroundChange }));
 jest.mock('~/platform/pushToken', () => ({ pushToken: async () => 'push-token' }));
+/** Ends the customer's session in the storefront. */
+const mockRefused = jest.fn();
+jest.mock('./logoutRefused', () => ({ logoutRefused: mockRefused }));
 
 const gateway = createGateway();
 
@@ -116,6 +119,12 @@ it('comes back whole when the gateway refuses the logout', async () => {
   await settled(150);
   expect([app.who(), app.address()]).toEqual(['Maria Oliveira', '248']);
   expect(app.typed()).toEqual(typed);
+
+  // a login before the answer is no refusal, even if it is the same customer's
+  gateway.control.next({ operation: 'Logout', delay: 100 });
+  await app.logOut();
+  await app.logIn('maria@exemplo.com.br');
+  expect(mockRefused).toHaveBeenCalledTimes(1);
 });
 
 const leave: [string, (app: Awaited<ReturnType<typeof start>>) => Promise<unknown>][] = [

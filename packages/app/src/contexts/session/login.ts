@@ -9,6 +9,7 @@ import {
   type DeliveryAddress,
 } from '~/client/localState';
 import { whenRestored } from '~/client/restored';
+import { sessionCount } from '~/client/tokens';
 import { LOGOUT_MUTATION } from '~/graphql/consumer/logout';
 import { ME_QUERY, writeMeCache, type Consumer } from '~/graphql/consumer/me';
 import { onStoredElsewhere } from '~/platform/otherWindows';
@@ -91,6 +92,7 @@ const customerId = () => client.readQuery({ query: ME_QUERY })?.me?.id;
 export async function logOut() {
   const refreshToken = client.readQuery({ query: REFRESH_TOKEN_QUERY })?.refreshToken ?? '';
   const customer = customerId();
+  const session = sessionCount.value;
   // only a logout deletes these notes: after any other end of the session, the customer's next login needs them
   const unanswered = sentOrders().filter((sent) => sent.customer === customer);
   sentOrders(sentOrders().filter((sent) => !unanswered.includes(sent)));
@@ -108,7 +110,7 @@ export async function logOut() {
   const tellOthers = () => tellOtherTabs(customer);
   answer.then(tellOthers, (error) => {
     console.warn('erro no logout', error);
-    logoutRefused();
+    if (sessionCount.value === session) logoutRefused(); // a new login only cancels it
     // somebody else has logged in, or the storefront has ended the session all the same
     if (customerId() !== customer) return tellOthers();
     sentOrders([...sentOrders(), ...unanswered]);

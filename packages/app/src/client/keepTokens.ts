@@ -20,6 +20,13 @@ let kept: Session = { token: null, refreshToken: null, customer: null };
 let keptCount = sessionCount.value;
 let writing = Promise.resolve();
 
+let areRecordsOthers = false;
+/**
+ * Whether the last run has saved the records of another customer than that of the tokens. It happens when somebody else
+ * logs in in another browser tab, and this one saves its records later.
+ */
+export const hadOthersRecords = () => areRecordsOthers;
+
 /**
  * Puts the tokens of the last run back into the cache, and from then on stores the tokens that the screens see. So a
  * logout that still waits for the network holds after a restart, and one that the gateway refuses brings the tokens
@@ -29,9 +36,13 @@ export async function keepTokens(cache: ApolloCache) {
   const shownToken = () => cache.readQuery({ query: TOKEN_QUERY, optimistic: true })?.token;
   const before = shownToken();
   kept = await readAll();
-  const { token, refreshToken } = kept;
+  const { token, refreshToken, customer } = kept;
   const hasLoggedInMeanwhile = shownToken() !== before;
   if (token && !hasLoggedInMeanwhile) {
+    const saved = cache.readQuery({ query: SHOWN, returnPartialData: true })?.me?.id;
+    areRecordsOthers = Boolean(saved && customer && saved !== customer);
+    // at once, because the tokens would be stored as the other's
+    if (areRecordsOthers) cache.evict({ id: 'ROOT_QUERY', fieldName: 'me' });
     cache.writeQuery({ query: TOKEN_QUERY, data: { token } });
     if (refreshToken) cache.writeQuery({ query: REFRESH_TOKEN_QUERY, data: { refreshToken } });
     keptCount = sessionCount.value;

@@ -108,6 +108,20 @@ it('lasts from a login to the logout, through a restart', async () => {
   expect(gateway.control.requests({ operation: 'Me' })).toHaveLength(1); // only the start with a session has sent it
 });
 
+it('is that of the last login in any tab, whichever tab saved its records last', async () => {
+  const first = await start();
+  await first.logIn('compras@padariaipe.com.br');
+  await first.lookAround();
+  mockPhone.leaveForeground();
+  const records = mockPhone.stored.get('cache')!;
+  await (await start()).logIn('maria@exemplo.com.br');
+  mockPhone.leaveForeground();
+  mockPhone.stored.set('cache', records); // what the first tab saves when its customer goes on
+
+  const app = await start();
+  expect([app.who(), app.address(), app.typed()[0]]).toEqual(['Maria Oliveira', '248', null]);
+});
+
 it('comes back whole when the gateway refuses the logout', async () => {
   const app = await start();
   await app.logIn('maria@exemplo.com.br');

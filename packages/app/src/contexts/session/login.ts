@@ -8,6 +8,7 @@ import {
   TYPED_ADDRESS_QUERY,
   type DeliveryAddress,
 } from '~/client/localState';
+import { hadOthersRecords } from '~/client/keepTokens';
 import { whenRestored } from '~/client/restored';
 import { sessionCount } from '~/client/tokens';
 import { LOGOUT_MUTATION } from '~/graphql/consumer/logout';
@@ -24,6 +25,11 @@ import { readPurchaseNotes, whoseNotes, writePurchaseNotes } from './purchaseNot
 
 export const chooseAddress = (address: DeliveryAddress | null) =>
   client.writeQuery({ query: ADDRESS_QUERY, data: { address } });
+
+function chooseMainAddress({ addresses }: Consumer) {
+  const address = addresses.find(({ main }) => main) ?? addresses[0];
+  if (address) chooseAddress(address);
+}
 
 /** The remark on the order of a customer whose session the gateway has ended. Nobody else may get it. */
 let remarkLeft: { customer: string; cartSummaryRemark: string | null } | undefined;
@@ -42,8 +48,7 @@ export function logIn(token: string, refreshToken: string, consumer: Consumer) {
 
       writeTokens(cache, token, refreshToken);
       writeMeCache(consumer);
-      const address = consumer.addresses.find(({ main }) => main) ?? consumer.addresses[0];
-      if (address) chooseAddress(address);
+      chooseMainAddress(consumer);
 
       if (remarkLeft?.customer === consumer.id)
         cache.writeQuery({ query: CART_SUMMARY_REMARK_QUERY, data: remarkLeft });
@@ -154,12 +159,16 @@ function deleteRecordsOnLeave() {
 
 /**
  * Runs when the app starts, and loads the last customer again. If they have logged out, but the gateway never heard of
- * it, their records are still there and are deleted.
+ * it, their records are still there and are deleted. So are those of a customer after whom somebody else has logged in
+ * in another browser tab.
  */
 export async function resumeSession() {
   deleteRecordsOnLeave();
   followLogout();
   await whenRestored();
-  if (isLoggedIn()) await client.query({ query: ME_QUERY }).catch(() => {}); // the saved record is good enough
-  else if (customerId()) removeOwnRecords(client.cache);
+  if (hadOthersRecords() || (customerId() && !isLoggedIn())) removeOwnRecords(client.cache);
+  if (!isLoggedIn()) return;
+  const answer = await client.query({ query: ME_QUERY }).catch(() => undefined); // the saved record is good enough
+  const me = answer?.data?.me;
+  if (hadOthersRecords() && me && !client.readQuery({ query: ADDRESS_QUERY })?.address) chooseMainAddress(me);
 }

@@ -3,8 +3,8 @@ import { seemsMeant, wasMeant, type PlacedPress } from './wasMeant';
 const isStillThere = ({ control, x, y }: PlacedPress) =>
   control instanceof Element && control.contains(document.elementFromPoint(x, y));
 
-/** When the mouse last went down. */
-let time = 0;
+/** When the mouse went down for the next click. A page can keep that event back; then the click's own time counts. */
+let downTime = 0;
 
 /**
  * Runs before all handlers of the page. The focus moves as soon as the mouse is down, and a text field that gets it may
@@ -13,7 +13,8 @@ let time = 0;
 function guard(event: MouseEvent) {
   if (event.detail === 0) return; // a key, a screen reader or a script
   const isClick = event.type === 'click';
-  if (!isClick) time = event.timeStamp;
+  const time = (isClick && downTime) || event.timeStamp;
+  downTime = isClick ? 0 : time;
   const control =
     (event.target as Element).closest<HTMLElement>('a, button, input, textarea, [tabindex]') ?? undefined;
   const { series, needsLook } = control?.dataset ?? {};
